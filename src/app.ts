@@ -1,4 +1,4 @@
-// Starts the game on whatever host, screen and speaker it is given.
+// Starts the game with the given platform, screen and speaker.
 
 import { bundleSource, type SheetKeeper } from './bundles';
 import { world } from './engine';
@@ -14,7 +14,7 @@ export interface Surroundings {
   host: Host;
   sheets: SheetKeeper;
   speaker?: Speaker;
-  /** Told when a script cannot be had any more, however often this page asks for it. */
+  /** Called when a script can no longer be loaded in this page, however often it is retried. */
   onLost?: () => void;
 }
 

@@ -1,4 +1,4 @@
-// Modules that the build makes.
+// Modules that the build generates.
 
 declare module '*?sheet' {
   const sheet: import('./engine/picture').SheetData;
@@ -6,6 +6,6 @@ declare module '*?sheet' {
 }
 
 declare module 'virtual:letters' {
-  /** The parts of the typeface, those first that the first screens are written with. */
+  /** The parts of the font. Those that the first screens need come first. */
   export const faces: { family: string; url: string }[];
 }

@@ -1,4 +1,4 @@
-// The bundles of the game, each a chunk of the build that is loaded by name when it is first needed.
+// The bundles of the game. Each is a chunk of the build that is loaded by name when it is first needed.
 
 import files from 'virtual:scripts';
 import type { SheetData } from './engine';
@@ -10,15 +10,15 @@ interface BundleModule {
 
 export const screens = import.meta.glob<BundleModule>('./{resources,homeform,gameform,endform,catHouse}/bundle.ts');
 export const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
-/** Loaded before their scenes, from that level on that the game state names. */
+/** The rules of the levels, which are loaded before their scenes from level `remote_level_open` on. */
 export const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 
-/** A script that is at hand runs by then. */
+/** Timeout for running a script that has already been downloaded. */
 const RUN_TIMEOUT_MS = 20_000;
 
 /**
- * The page brings all files that a module stands on before it runs. Only where nothing at all is kept, the browser asks the
- * line again, which may fall silent.
+ * Downloads all files of a module with retries, then runs it. Only a browser without a cache requests them once more
+ * while it runs them; the timeout is for that case.
  */
 async function run<Module>(source: string, load: () => Promise<Module>): Promise<Module> {
   const addresses = (files[source] ?? []).map((file) => new URL(file, import.meta.url).href);
@@ -33,22 +33,25 @@ async function run<Module>(source: string, load: () => Promise<Module>): Promise
   return module;
 }
 
-/** Screens whose code runs before anybody asks for it; what cannot be had is asked for again then. */
+/** Screens whose code was loaded in advance. A failed one is removed, and loaded again when it is needed. */
 const ahead = new Map<string, Promise<BundleModule>>();
 
-/** Lets a bundle be loaded that no player needs. */
+/** Adds a bundle that is not part of the game, such as a template. */
 export function addBundle(name: string, load: () => Promise<BundleModule>) {
   screens[`./${name}/bundle.ts`] = load;
 }
 
-/** Puts pictures on the screen's side and takes them away again. */
+/** Loads and releases the textures of picture sheets. */
 export interface SheetKeeper {
   load(sheet: SheetData): Promise<void>;
   drop(sheet: SheetData): void;
 }
 
 export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
-  /** How often scripts that could be had have failed all the same. Most browsers try each only once in the life of a page. */
+  /**
+   * Number of failures per bundle, apart from lost connections. Most browsers never retry a script that has failed in
+   * the life of a page.
+   */
   const failures = new Map<string, number>();
 
   async function bring<Module>(name: string, load: () => Promise<Module>): Promise<Module> {
@@ -57,7 +60,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
       failures.delete(name);
       return module;
     } catch (error) {
-      // What the line has dropped on its way is asked for again.
+      // A download that the connection has dropped can be retried.
       if ((error as Error).name !== 'Offline') failures.set(name, (failures.get(name) ?? 0) + 1);
       throw error;
     }
@@ -65,7 +68,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
 
   async function load(name: string): Promise<BundleContent> {
     if (name.startsWith('script')) {
-      // A level that is data alone has none.
+      // Levels without rules of their own have no such module.
       const source = `./levels/${name.replace('script', 'level')}/rules.ts`;
       const rules = scripts[source];
       if (rules) await bring(name, () => run(source, rules));

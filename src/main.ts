@@ -1,4 +1,4 @@
-// The game in a browser.
+// Starts the game in a browser.
 
 import './older';
 import { startGame } from './app';
@@ -8,7 +8,7 @@ import { Lite } from './script/framework/Lite';
 import { BrowserSpeaker } from './sound/speaker';
 import { Stage } from './stage/stage';
 
-/** Not awaited by the page's module: the screens' scripts stand on it, and would wait as well. */
+/** Must not be awaited by this module: the scripts of the screens import it, and would wait as well. */
 async function begin() {
   const stage = await Stage.open().catch((error) => {
     document.getElementById('wait')!.textContent = '这里画不出小猫：请换一个新一点的浏览器，或者打开它的“硬件加速”';
@@ -31,14 +31,14 @@ async function begin() {
     if (isBlind) forgive = showExcuse('画面不见了，小猫也看不见你。别担心，进度都存好了！');
   };
 
-  /** Nobody is torn out of a level that is being played. */
+  /** Reload the page for a lost script, but never during a level. */
   const onLost = () => {
     const isPlaying = Lite?.myGame?.map && !Lite.myGame.isGameOver;
     if (!isPlaying) page!.startAnew();
   };
 
   const isWatched = import.meta.env.DEV && location.search !== '';
-  // Pictures are taken without a sound: nobody waits until sounds are made.
+  // Screenshots need no sound, and preparing it takes time.
   const isSilent = isWatched && new URLSearchParams(location.search).has('shot');
   startGame({ host, sheets: stage.sheets, speaker: isSilent ? undefined : speaker, onLost });
 

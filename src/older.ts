@@ -1,5 +1,5 @@
-// What some browsers still lack, in a line or two each. The README tells which browsers the game is for; `lib` in
-// tsconfig.json names what all of them have, so nothing newer passes the compiler that isn't declared and given here.
+// Polyfills for older browsers. The README lists the supported ones. `lib` in tsconfig.json contains only what all of
+// them have, so the compiler rejects newer functions that are not added here.
 
 declare global {
   interface ReadonlyArray<T> {

@@ -1,4 +1,4 @@
-// Modules that the build makes.
+// Modules that the build generates.
 
 declare module 'virtual:tables' {
   const file: import('./sheets/SheetManager').DataFile;
@@ -6,7 +6,10 @@ declare module 'virtual:tables' {
 }
 
 declare module 'virtual:scripts' {
-  /** By a module that is loaded by name, as src/bundles.ts calls it: its file and those it stands on, seen from the first script. */
+  /**
+   * For each module that src/bundles.ts loads by name: its file and all files that it imports, relative to the first
+   * script.
+   */
   const files: Record<string, string[]>;
   export default files;
 }

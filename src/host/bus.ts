@@ -1,8 +1,8 @@
-// The event bus on which the parts of the game talk to each other.
+// The event bus through which the parts of the game communicate.
 
 import { Component, guard } from '../engine';
 
-/** What each event carries. The owner of an event declares it here; without that nobody can send it or hear it. */
+/** The payload type of each event. The module that owns an event declares it here; undeclared events do not compile. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled where the events are owned
 export interface Payloads {}
 
@@ -14,11 +14,11 @@ interface Listener {
 
 const listeners = new Map<keyof Payloads, Listener[]>();
 
-/** Components whose listeners end with their node. */
+/** Components whose listeners are removed when their node is destroyed. */
 const watched = new WeakSet<object>();
 
 export const bus = {
-  /** Every listener has run when this returns. */
+  /** Calls all listeners before it returns. */
   sendEventImmediately<Name extends keyof Payloads>(name: Name, payload: Payloads[Name]) {
     for (const { owner, handler, off } of listeners.get(name) ?? []) {
       if (!off)
@@ -29,7 +29,10 @@ export const bus = {
     }
   },
 
-  /** The same handler listens once. A component's listeners end with its node. */
+  /**
+   * Adds a listener, unless the owner has already added the same handler. The listeners of a component are removed when
+   * its node is destroyed.
+   */
   addListener<Name extends keyof Payloads>(name: Name, owner: object, handler: (payload: Payloads[Name]) => void) {
     if (listeners.get(name)?.some((entry) => entry.owner === owner && entry.handler === handler)) return;
     listeners.set(name, [...(listeners.get(name) ?? []), { owner, handler, off: false }]);
@@ -39,7 +42,7 @@ export const bus = {
     }
   },
 
-  /** Removes all listeners that the owner has for that event. */
+  /** Removes all listeners of this owner for the event. */
   removeListener(name: keyof Payloads, owner: object) {
     const list = listeners.get(name);
     if (!list) return;
@@ -53,7 +56,7 @@ export const bus = {
     for (const name of [...listeners.keys()]) this.removeListener(name, owner);
   },
 
-  /** How many listen at the moment. */
+  /** Number of listeners. */
   get count() {
     let count = 0;
     for (const list of listeners.values()) count += list.length;

@@ -1,11 +1,11 @@
-// Which host the page runs in, by what it finds at the start. All of them are browsers that can do something more.
+// Detects the platform on which the page runs. All of them are browsers with additional services.
 
 import { log } from '../engine';
 import { type BrowserHostOptions, browserHost } from './browser/browser';
 import { type Films, hostFilms } from './films';
 import type { AndroidApp, Host, ShortVideo } from './host';
 
-/** What the other hosts put into the page. */
+/** Global objects that the other platforms provide. */
 interface Page {
   /** The short-video host. */
   tt?: ShortVideo & Films;
@@ -13,7 +13,7 @@ interface Page {
   qg?: Films & { exitApplication(): void };
   /** The "qq" host. */
   qq?: Films & { exitMiniProgram(): void };
-  /** The Android app's way to the static methods of its main activity. */
+  /** Bridge to the static methods of the Android app's main activity. */
   androidActivity?: AndroidApp;
 }
 

@@ -1,4 +1,4 @@
-// Rewarded videos of the hosts that bring their own.
+// Rewarded videos of the platforms that have their own.
 
 import { log } from '../engine';
 import type { Host, VideoOutcome } from './host';
@@ -17,13 +17,13 @@ export interface Films {
 
 const VIDEO_TIMEOUT_MS = 15_000;
 
-/** `hold` stops play, sound and touches, and answers how to go on. */
+/** `hold` pauses the game, its sound and touches. It returns a function that resumes them. */
 export function hostFilms(page: Films, hold: () => () => void): Pick<Host, 'prepareVideo' | 'showVideo'> {
   let film: RewardedVideo | undefined;
   let isShown = false;
   let answer: ((outcome: VideoOutcome) => void) | undefined;
 
-  /** The host keeps one film for all its showings. */
+  /** Creates the video object. The host reuses it for every showing. */
   function prepareVideo() {
     if (film) return;
     film = page.createRewardedVideoAd?.({ adUnitId: settings.videoUnit });
@@ -34,7 +34,7 @@ export function hostFilms(page: Films, hold: () => () => void): Pick<Host, 'prep
     });
   }
 
-  /** A video that is not loaded yet is loaded first. */
+  /** Shows the video, and loads it first if needed. */
   const show = async (video: RewardedVideo) => {
     await video.show().catch(() => video.load().then(() => video.show()));
     isShown = true;

@@ -1,4 +1,5 @@
-// What the place that the game runs in gives it. One of them is chosen at the start.
+// The platform API: what the game needs from the environment in which it runs. One implementation is chosen at the
+// start.
 
 export type VideoOutcome = 'finished' | 'closed' | 'failed';
 
@@ -6,52 +7,52 @@ export interface Storage {
   get(key: string): string | null;
   set(key: string, text: string): void;
   remove(key: string): void;
-  /** Told when somebody else may have written: the game in another window. */
+  /** Calls `run` when the data may have been changed from outside, by the game in another window. */
   onForeignChange?(run: () => void): void;
 }
 
 export interface Host {
-  /** "tt" is the short-video host, "qq" the mini-program host; elsewhere "web" or "android". */
+  /** "tt" is the short-video host, "qq" the mini-program host. Otherwise "web" or "android". */
   readonly platform: string;
-  /** The kind of program that the game is wrapped in, "oppo" among them. */
+  /** The kind of app around the game, for example "oppo". */
   readonly module: string;
   readonly config: {
-    /** Begins the addresses of files on the game's content server; empty where there is none. */
+    /** URL prefix of files on the content server. Empty if there is none. */
     contentServer: string;
     byte: { version: string };
-    /** For games to come: above 0, who takes a tick away is offered a video. */
+    /** For games to come: if above 0, clearing a checkbox opens a video offer. */
     checkBoxMistouch?: number;
   };
   readonly storage: Storage;
-  /** The services of the short-video host, where it is there. */
+  /** Services of the short-video host. Undefined on other platforms. */
   readonly shortVideo?: ShortVideo;
-  /** The static methods of the Android app around the game, where there is one. */
+  /** Static methods of the Android app around the game. Undefined on other platforms. */
   readonly androidApp?: AndroidApp;
 
   toast(text: string): void;
   prepareVideo(): void;
-  /** Plays one rewarded video and tells how it went, exactly once. */
+  /** Plays one rewarded video. Resolves exactly once, and never rejects. */
   showVideo(): Promise<VideoOutcome>;
-  /** A point of the game's analytics. */
+  /** Reports an analytics event. */
   report(point: string, details?: Record<string, string | number>): void;
   loadRemote(address: string): Promise<unknown>;
-  /** The game can be seen: whatever has stood in its place may go. */
+  /** Called when the first picture is on the screen, so that the page can remove its placeholder. */
   onFirstPicture?(): void;
-  /** The player does not want to wait any longer: what the line is silent about is asked for anew. */
+  /** Called when the player does not want to wait any longer: aborts stalled downloads, which are then retried. */
   hurry?(): void;
-  /** Leaves the game; false where the host cannot. */
+  /** Leaves the game. Returns false if the platform does not support this. */
   quit(): boolean;
 
-  // ---- for games to come: only `templates/` asks for them.
+  // ---- for games to come: used only by `templates/`.
 
-  /** Answers the banner's number, or -1 where there is none. */
+  /** Returns the banner's number, or -1 if there is none. */
   preloadBanner(): number;
   hideBanner(): void;
-  /** Advertisements around the game, where the host has any. */
+  /** Advertisements around the game, if the platform has any. */
   readonly adverts?: {
     show(place: 'rotate'): void;
     hide(): void;
-    /** A page of them. */
+    /** Opens a page of advertisements. */
     openSite(site: string): void;
   };
 }
@@ -82,9 +83,9 @@ export interface ShortVideo {
   openAwemeUserProfile(options: Outcome): void;
   showFavoriteGuide(options: Outcome<{ isFavorited: boolean }> & { type: string }): void;
   addShortcut(options: Outcome): void;
-  /** Players have a number there once the host's login service knows them. */
+  /** Returns the player's number, if the host's login service knows the player. */
   login?(options: Outcome<{ userUid?: string | number }>): void;
-  /** Asks the player which of these messages may be sent; the answer tells "accept" or "reject" for each. */
+  /** Asks the player for permission to send these messages. The result is "accept" or "reject" for each. */
   requestSubscribeMessage?(options: Outcome<Record<string, string>> & { tmplIds: string[] }): void;
   checkShortcut(options: Outcome<{ status?: { exist?: unknown } }>): void;
 }
@@ -93,9 +94,9 @@ export interface AndroidApp {
   call(method: 'showRewardedVideoAd' | 'show_FullScreenVideo' | 'showInterstitialAd' | 'taptapInitOnly'): void;
 }
 
-/** The host's words for a rewarded video that gives nothing. */
+/** The platform's messages after a rewarded video without a reward. */
 export const VIDEO_MESSAGE = {
-  /** Closed before its end. */
+  /** The video was closed too early. */
   ERR: '视频没有看完，拿不到奖励哦~',
   /** No video could be played. */
   NOTEND: '视频暂时放不出来，等会儿再试试吧',
@@ -107,8 +108,8 @@ export function useHost(next: Host) {
   host = next;
 }
 
-/** The services of the short-video host, if the game runs there. */
+/** The services of the short-video host, or undefined on other platforms. */
 export const shortVideo = () => (host.platform === 'tt' ? host.shortVideo : undefined);
 
-/** Nothing is around the game but a browser. */
+/** Whether the game runs in a plain browser, without an app around it. */
 export const isPlainBrowser = () => host.platform === 'web' && host.module === 'web';

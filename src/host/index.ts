@@ -1,4 +1,4 @@
-// The host behind one interface: what the rest of the game knows of the place it runs in.
+// The platform API, and everything else that the game uses to reach its environment.
 
 export * from './bus';
 export * from './host';

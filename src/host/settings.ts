@@ -1,4 +1,4 @@
-// What differs from one release of the game to the next. It is set when the game is built; the README tells about each.
+// Settings that can differ between releases. They are set at build time; README.md in this folder explains each.
 
 import { version } from '../../package.json';
 
@@ -8,13 +8,13 @@ const contentServer = set.VITE_CONTENT_SERVER || new URL('.', globalThis.documen
 
 export const settings = {
   version,
-  /** Begins the addresses of files that can change without a release; without a server of their own they lie beside the game. */
+  /** URL prefix of files that can change without a new release. By default, they lie next to the game. */
   contentServer: contentServer.replace(/\/?$/, '/'),
-  /** Begins the keys of saved progress. */
+  /** Prefix of all storage keys. */
   storeName: set.VITE_STORE_NAME || 'tidora',
-  /** The number under which the host knows the game's rewarded videos. */
+  /** ID of the rewarded videos on the platform. */
   videoUnit: set.VITE_VIDEO_UNIT ?? '',
-  /** The short-video host's template for shared videos, and the message that players can subscribe to. */
+  /** IDs on the short-video host: the template for shared videos, and the message to which players can subscribe. */
   shareTemplate: set.VITE_SHARE_TEMPLATE || 'tidora-level',
   newsTemplate: set.VITE_NEWS_TEMPLATE || 'tidora-news',
 };

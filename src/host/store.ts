@@ -1,5 +1,5 @@
-// Typed values in the host's storage. What is missing, damaged or of another type reads as its default,
-// and a store that is full or forbidden never stops the game.
+// Typed access to the platform's storage. Missing or damaged values, and values of the wrong type, read as their
+// default. Errors of the storage are logged, and the game goes on.
 
 import { log } from '../engine';
 import { host } from './host';
@@ -40,7 +40,7 @@ export const store = {
     return read(key) ?? fallback;
   },
 
-  /** `fallback` is JSON text; the answer is always a new object. */
+  /** Reads a JSON object. `fallback` is JSON text. Returns a new object each time. */
   getObject<T extends object>(key: string, fallback: string): T {
     try {
       const value: unknown = JSON.parse(read(key) ?? fallback);
@@ -52,7 +52,7 @@ export const store = {
     return JSON.parse(fallback);
   },
 
-  /** Null clears the key. */
+  /** Stores a value; null removes the key. Numbers are rounded. */
   setValue(key: string, value: number | string | null) {
     write(key, value === null ? null : typeof value === 'number' ? String(Math.round(value)) : value);
   },

@@ -1,13 +1,13 @@
-// A fresh page gets what this one cannot have any more.
+// Reloads the page when it can no longer load a file.
 
 import { SILENCE_SECONDS } from './line';
 
-/** An older start is forgotten. */
+/** Reloads before this time are ignored. */
 const MEMORY_MS = 900_000;
 
 /**
- * Loads the page again if it can be had, and answers whether it does. Whatever is missing for good makes it start ever more
- * seldom, unless the player asks for it.
+ * Reloads the page if the server answers. Returns whether it does. The pause between automatic reloads doubles each
+ * time; the player's own request (`isAsked`) is never delayed.
  */
 export async function startAnew(isAsked = false): Promise<boolean> {
   const now = Date.now();

@@ -1,4 +1,4 @@
-// Words under the paws for who waits, and a button where there is something to do.
+// Messages below the paws while the game loads, with a button if the player can do something.
 
 const STILL_SHORT_MS = 5000;
 
@@ -14,7 +14,7 @@ export function tell(words: string, act?: () => void) {
   button.onclick = act ?? null;
 }
 
-/** Until the game can be seen, whatever keeps it: who does not want to wait any longer has a button. */
+/** Shows that the game is loading. After a while, a button lets the player restart stalled downloads with `hurry`. */
 export function keepCompany(hurry: () => void) {
   tell('小猫正在赶来...');
   const act = () => {

@@ -1,22 +1,24 @@
-// The game's first script. The browser fetches and runs it by itself, which is the quickest way; here is what helps where
-// that fails.
+// Runs the game's first script. The browser's own loader is the fastest; if it fails, the script is downloaded here
+// with retries.
 
 import { startAnew } from './anew';
 import { keepCompany, tell } from './company';
 import { bring, hurry, isAsking, isSilent } from './line';
 
-/** Until the next try; it grows. */
+/** Pause before the next attempt. It grows with each one. */
 const PAUSE_MS = { first: 2000, longest: 30_000 };
 
-/** A browser remembers by its address that a script has failed, with all that stand on it. This one leads to the same file. */
+/**
+ * Browsers remember that a script at a URL has failed, with all its imports. This changed URL leads to the same file.
+ */
 const detour = (address: string) => address.replace('/assets/', '/%61ssets/');
 
 const run = (address: string): Promise<unknown> => import(/* @vite-ignore */ new URL(address, document.baseURI).href);
 
-/** For who does not want to wait any longer. */
+/** Called when the player does not want to wait any longer. */
 const hasten = () => void (isAsking() ? hurry() : startAnew(true));
 
-/** Where it fails, the pauses grow, and a button ends them. */
+/** Downloads and runs the script until it succeeds, with growing pauses. A button skips the pause. */
 async function rescue(address: string, pause = PAUSE_MS.first, hasFailed = false) {
   keepCompany(hasten);
   try {
@@ -36,12 +38,12 @@ async function rescue(address: string, pause = PAUSE_MS.first, hasFailed = false
   }
 }
 
-/** Answers when the script has run, or failed to; then it is brought in another way. */
+/** Resolves when the script has run or has failed. After a failure, `rescue` takes over. */
 export async function begin(script: string) {
   let giveUp = () => {};
   const silence = new Promise<never>((_, fail) => {
     giveUp = () => {
-      // Ends the request: what comes late after all would be a second game.
+      // Abort the request: if the script arrived later, a second game would start.
       window.stop();
       fail();
     };

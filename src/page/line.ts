@@ -1,17 +1,17 @@
-// The line to the server drops requests, or falls silent. What is asked for here is asked anew until it comes.
+// Downloads with retries, for connections that drop requests or stall.
 
-/** Without a sign of life for longer, a line counts as silent. */
+/** A connection without any data for this time counts as stalled. */
 export const SILENCE_SECONDS = 6;
-/** The same for a player who does not want to wait any longer. */
+/** The same limit for a player who does not want to wait any longer. */
 const IN_A_HURRY = 2;
 
-/** Seconds in which the page could listen: a phone that is busy for long hears nothing, and the line is not to blame. */
+/** Seconds counted by a timer, so time in which a busy phone could not receive anything is left out. */
 let now = 0;
-/** Requests on their way, with the time at which each has last brought something. */
+/** Running requests, with the time at which each last received data. */
 const heard = new Map<XMLHttpRequest, number>();
 let lastHeard = 0;
 
-/** Whether nothing at all has come for long; on a slow line, for as long as everything else has taken. */
+/** Whether nothing has arrived for long. On a slow connection, the limit is as long as everything before has taken. */
 export const isSilent = () => now - lastHeard >= Math.max(SILENCE_SECONDS, lastHeard);
 export const isAsking = () => heard.size > 0;
 
@@ -21,20 +21,20 @@ function watch(request: XMLHttpRequest) {
   request.addEventListener('loadend', () => heard.delete(request));
 }
 
-/** Gives up what has been silent for so long; whoever wants it asks anew. */
+/** Aborts requests that have been stalled for `silence` seconds. `fetchFile` retries them. */
 export function hurry(silence = IN_A_HURRY) {
   for (const [request, at] of heard) if (now - at >= silence) request.abort();
 }
 
 setInterval(() => {
   now++;
-  // While other files come, a silent one may only wait for its turn.
+  // While other files arrive, a stalled request may only be queued.
   if (now - lastHeard >= SILENCE_SECONDS) hurry(SILENCE_SECONDS);
 }, 1000);
 
 const rest = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
 
-/** Answers when the request is over, well or not. */
+/** Sends a request. Resolves when it is over, even if it has failed. */
 const ask = (address: string, type: XMLHttpRequestResponseType) =>
   new Promise<XMLHttpRequest>((end) => {
     const request = new XMLHttpRequest();
@@ -45,25 +45,26 @@ const ask = (address: string, type: XMLHttpRequestResponseType) =>
     request.send();
   });
 
-/** Asks as often as it takes, within reason. */
+/** Downloads a file, with several retries. */
 async function fetchFile(address: string, type: XMLHttpRequestResponseType): Promise<XMLHttpRequest> {
   for (let pause = 500; ; pause *= 2) {
     const request = await ask(address, type);
     if (request.status >= 200 && request.status < 300) return request;
-    // The server has a newer game; whoever asks again gets nothing else.
+    // The server has a newer version of the game. Retrying would not help.
     if (request.status === 404) throw new Error(`${address} is gone`);
     if (pause > 2000) throw Object.assign(new Error(`${address} does not come`), { name: 'Offline' });
     await rest(pause);
   }
 }
 
-/** A picture is unpacked beside the page's own thread. */
+/** Downloads a picture and decodes it in the background. */
 export const fetchPicture = async (address: string) =>
   createImageBitmap((await fetchFile(address, 'blob')).response, { premultiplyAlpha: 'premultiply' });
 
 /**
- * Safari's private windows run nothing that a request has fetched, and ask the line once more. There a link brings what
- * they run; others take it from their cache at once. Answers whether it has come; the request has taken so long.
+ * Adds a preload link, so that the browser can run the script without another download. Safari's private windows ignore
+ * what a request has downloaded; other browsers take the file from their cache. `took` is how long the request took, in
+ * milliseconds. Returns whether the link has loaded.
  */
 async function lay(address: string, took: number): Promise<boolean> {
   const link = document.createElement('link');
@@ -71,7 +72,8 @@ async function lay(address: string, took: number): Promise<boolean> {
   const isThere = await new Promise<boolean>((tell) => {
     const look = { rel: 'preload', as: 'script', crossOrigin: '', href: address };
     document.head.append(Object.assign(link, look, { onload: () => tell(true), onerror: () => tell(false) }));
-    // Removing a silent link does not always end its request. A phone that was busy for long first hears what has come.
+    // Removing a stalled link does not always abort its request. The second timer gives a busy phone time to handle its
+    // events first.
     const giveUp = () => {
       window.stop();
       tell(false);
@@ -79,7 +81,7 @@ async function lay(address: string, took: number): Promise<boolean> {
     timer = setTimeout(() => (timer = setTimeout(giveUp, 1000)), 1000 + 3 * took);
   });
   clearTimeout(timer);
-  // Safari forgets a link that has failed when the file is requested again.
+  // Safari retries a failed link only after it was removed.
   if (!isThere) link.remove();
   return isThere;
 }
@@ -95,8 +97,8 @@ async function fetchScript(address: string) {
 const brought = new Map<string, Promise<void>>();
 
 /**
- * Browsers remember for as long as a page lives that a script of it has failed. So each is fetched first, as often as it
- * takes, and run when it is at hand.
+ * Downloads a script, but does not run it. Browsers never retry a script that has failed in the life of a page, so each
+ * one must be in the cache before it runs.
  */
 export function bring(script: string): Promise<void> {
   const address = new URL(script, document.baseURI).href;
@@ -108,6 +110,6 @@ export function bring(script: string): Promise<void> {
   return coming;
 }
 
-/** Told when a script runs: the page has it for good, and its link may go. */
+/** Removes the preload link of a script that has run. */
 export const clearAway = (script: string) =>
   document.querySelector(`link[href="${new URL(script, document.baseURI).href}"]`)?.remove();

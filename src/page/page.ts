@@ -1,25 +1,25 @@
-// What runs in the page itself, before the game has come: it asks for whatever the first screens need, and helps where the
-// line does not. tools/page.ts compiles it into index.html; nothing else of the game is there by then.
+// Runs in the page before the game has loaded: starts the downloads that the first screens need, and retries them.
+// tools/page.ts compiles this module into index.html, so it must not import anything else of the game.
 
 import { startAnew } from './anew';
 import { openCanvas } from './canvas';
 import { begin } from './first';
 import { bring, clearAway, fetchPicture, hurry } from './line';
 
-/** Addresses. While the game is being made it asks for all but its first script itself. */
+/** URLs to load. The development server lists only the first script. */
 export interface Needs {
   script: string;
-  /** The cat's empty room: the first picture of all. */
+  /** The empty room, which is the first picture to appear. */
   room?: string;
-  /** For the loading screen. */
+  /** Pictures of the loading screen. */
   pictures: string[];
-  /** For the home screen. */
+  /** Files of the home screen. */
   later: { pictures: string[]; scripts: string[] };
 }
 
 declare const NEEDS: Needs;
 
-/** Pictures that are on their way before the game asks for them, by the names of their files. */
+/** Pictures that are already being downloaded, by file name. */
 const ahead = new Map<string, Promise<ImageBitmap>>();
 const nameOf = (address: string) => address.slice(address.lastIndexOf('/') + 1);
 
@@ -27,14 +27,14 @@ function prepare(pictures: string[], moment?: Promise<unknown>) {
   for (const address of pictures) {
     const picture = moment ? moment.then(() => fetchPicture(address)) : fetchPicture(address);
     ahead.set(nameOf(address), picture);
-    // The game asks anew.
+    // The game will download it again.
     picture.catch(() => ahead.delete(nameOf(address)));
   }
 }
 
 function bringPicture(address: string): Promise<ImageBitmap> {
   const picture = ahead.get(nameOf(address)) ?? fetchPicture(address);
-  // Whoever has it may close it.
+  // Hand out each picture only once, because the receiver may close it.
   ahead.delete(nameOf(address));
   return picture;
 }
@@ -42,7 +42,7 @@ function bringPicture(address: string): Promise<ImageBitmap> {
 const services = { bring, bringPicture, clearAway, hurry, startAnew };
 
 declare global {
-  /** What the page does for the game in a browser. */
+  /** Services of the page for the game. Undefined outside a browser. */
   var page: typeof services | undefined;
 }
 globalThis.page = services;
@@ -56,5 +56,5 @@ hasRun.then(() => {
   for (const script of later.scripts) bring(script).catch(() => {});
 });
 
-// The graphics card starts meanwhile, which takes a cheap phone as long as a picture.
+// Open the graphics card in the meantime. On a cheap phone this takes as long as loading a picture.
 setTimeout(openCanvas);

@@ -1,4 +1,4 @@
-// The plain browser as a host: its local storage, short messages, and a stand-in for rewarded videos.
+// The plain browser as a platform: local storage, toasts, and a substitute for rewarded videos.
 
 import { log } from '../../engine';
 import type { Host } from '../host';
@@ -10,7 +10,7 @@ import { playStandIn } from './video';
 const FILE_TIMEOUT_MS = 20_000;
 
 export interface BrowserHostOptions {
-  /** Stops play, sound and touches; answers how to go on. */
+  /** Pauses the game, its sound and touches. Returns a function that resumes them. */
   hold: () => () => void;
 }
 

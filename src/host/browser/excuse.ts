@@ -1,9 +1,9 @@
-// Words in the place of a game that cannot be seen, and the way to start it anew.
+// A message for players whose game cannot be drawn, with a button that reloads the page.
 
 import { layer } from './layer';
 import { CAT } from './video';
 
-/** Answers how to take them away, should the game come back by itself. */
+/** Shows the message. Returns a function that removes it, in case the game recovers. */
 export function showExcuse(words: string): () => void {
   const excuse = document.createElement('div');
   excuse.className = 'host-excuse';

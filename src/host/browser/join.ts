@@ -1,9 +1,9 @@
-// Two windows have changed the same saved text: what each of them has added is kept.
+// Merges a saved value that two windows have changed, so that neither loses its progress.
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b);
 
-/** Where both have changed one value it is the larger one: more stars, an open level. */
+/** If both windows have changed a value, the larger one wins: more stars, an unlocked level. */
 function joinValues(before: unknown, own: unknown, theirs: unknown): unknown {
   if (isSame(own, before)) return theirs;
   if (isSame(theirs, before)) return own;
@@ -13,7 +13,7 @@ function joinValues(before: unknown, own: unknown, theirs: unknown): unknown {
   return Object.fromEntries(keys.map((key) => [key, joinValues(old[key], own[key], theirs[key])]));
 }
 
-/** A text that is no JSON stands for itself. */
+/** Parses JSON. Any other text is returned unchanged. */
 function parse(text: string | null): unknown {
   try {
     return text === null ? undefined : JSON.parse(text);
@@ -22,7 +22,7 @@ function parse(text: string | null): unknown {
   }
 }
 
-/** `before` is the text from which both have started; null stands for none. */
+/** Merges two versions. `before` is the text from which both started. Null means that the key is missing. */
 export function join(before: string | null, own: string | null, theirs: string | null): string | null {
   const joined = joinValues(parse(before), parse(own), parse(theirs));
   for (const text of [own, theirs]) if (isSame(joined, parse(text))) return text;

@@ -1,5 +1,5 @@
-// The browser's storage, under keys that no other page of the same server has. What it does not take (it is full, or
-// forbidden) counts as long as the page, and is tried again.
+// Local storage, with a prefix that separates the game from other pages of the same server. If the browser refuses a
+// value (storage full or forbidden), it is kept in memory and retried.
 
 import { log } from '../../engine';
 import type { Storage } from '../host';
@@ -7,7 +7,7 @@ import { settings } from '../settings';
 import { join } from './join';
 import { unprefixed } from './unprefixed';
 
-/** The browser is asked again to take what it has refused. */
+/** Time between attempts to store refused values. */
 const RETRY_MS = 3000;
 
 const named = (key: string) => `${settings.storeName}/${key}`;
@@ -20,14 +20,16 @@ function read(name: string): string | null {
   }
 }
 
-/** `onRefused` hears when something cannot be stored, once. */
+/** `onRefused` is called once, when a value cannot be stored for the first time. */
 export function browserStorage(onRefused = () => {}): Storage {
-  /** What the browser has refused, null for what it should have forgotten, and what it held then. */
+  /** Refused changes: the new text (null: to be removed), and the text that was stored at that time. */
   const refused = new Map<string, { text: string | null; before: string | null }>();
   let isTold = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** Another window may have stored something since. */
+  /**
+   * Returns the stored text. A refused change is merged with it, because another window may have stored a newer one.
+   */
   function get(key: string) {
     const stored = read(named(key));
     const own = refused.get(key);
@@ -59,7 +61,8 @@ export function browserStorage(onRefused = () => {}): Storage {
     for (const [key, text] of unprefixed(read)) if (read(named(key)) === null) write(key, text);
   }
 
-  // Safari forgets after a week without a visit what is not meant to last. Firefox, which names no vendor, would ask the player.
+  // Safari deletes storage after a week without a visit, unless it is persistent. Firefox, which reports no vendor,
+  // would ask the player.
   if (globalThis.navigator?.vendor) navigator.storage?.persist?.().catch(() => {});
 
   return {
@@ -71,7 +74,8 @@ export function browserStorage(onRefused = () => {}): Storage {
         if (key === null || key.startsWith(named(''))) run();
       });
       document.addEventListener('visibilitychange', () => {
-        // Whoever leaves may not come back; and a page that was put to sleep has heard nothing.
+        // When the page is hidden, the player may never return, so store everything now. A page that was suspended has
+        // missed all storage events.
         if (document.hidden) tryAgain();
         else run();
       });

@@ -1,6 +1,7 @@
-// Progress from the time when its keys had no prefix, in a store that all pages of a server share.
+// Imports progress from earlier versions, whose keys had no prefix. Other pages of the same server may use the same
+// keys.
 
-/** Written together at a player's first start. */
+/** Keys that are written together when the game first starts. */
 const FIRST = ['token', 'COIN', 'USER_SKIN', 'PET_CARRY', 'GUA_JI_TIME', 'SIGN_NUM', 'FIRST_VIDEO', 'LOCK_NEW_VIP'];
 const LATER = [
   ...['AGREEMENT', 'USER_LEVEL', 'HAS_NEW_LEVEL', 'POWER', 'POWER_TIME', 'POWER_C_TIME'],
@@ -10,8 +11,8 @@ const LATER = [
 ];
 
 /**
- * What there is of it. Other pages have a "token", too: ours never came alone. Who was taken for a known player because
- * of a foreign one has a table of levels all the same.
+ * Returns the old entries. Another page may have a "token" too, but only this game writes all of `FIRST` together. A
+ * foreign "token" could hide that first start, so a level table of ours counts as well.
  */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
   const isWhole = FIRST.every((key) => read(key) !== null);

@@ -1,10 +1,10 @@
-// A short film of our own in the place of a rewarded video: it can be watched, closed early, or fail.
+// A short cartoon instead of a rewarded video. The player can watch it, close it early, or make it fail.
 
 import type { VideoOutcome } from '../host';
 
 const SECONDS = 5;
 
-/** The star of the film, after his ball. */
+/** The cat, which follows the ball in the cartoon. */
 export const CAT = `<svg viewBox="0 0 120 100">
   <path d="M20 42C12 14 18 4 26 6c8 2 20 12 26 20zM100 42c8-28 2-38-6-36-8 2-20 12-26 20z" fill="#E5822F"/>
   <ellipse cx="60" cy="56" rx="50" ry="40" fill="#F7A552"/><ellipse cx="60" cy="76" rx="26" ry="16" fill="#FFF1DA"/>
