@@ -1,9 +1,9 @@
-// The game's music: a cosy afternoon with a cat that is up to something in the middle of it.
+// The game's main music: a cosy afternoon. In the middle, the cat sneaks about.
 
 import { bass, block, fingers, marimba, musicBox, pizzicato, shaker, ukulele, whistle } from './instruments';
 import type { Score } from './score';
 
-// Five times eight bars: a song, the tune, the cat on tiptoe, the song once more, the tune again.
+// Five sections of eight bars: song, tune, the cat on tiptoe, song, tune.
 const chords = `
   F6 | G | Em7 | Am7 | Dm7 | G7 | C6 | G7 |
   C6 | E7 | Am7 | C7 | F6 | Fm6 | Em7 A7 | Dm7 G7 |
@@ -31,7 +31,7 @@ const tiptoe = `
   a4 . c5 . e5 . d#5 e5   | . . b4 . g#4 . . .    | a4 . c5 . e5 . d#5 e5 | . . g#5 . e5 . . . |
   f5 . a5 . c6 . b5 c6    | . . g5 . e5 . . .     | f#5 . a5 . d6 . c6 a5 | a#5 - g5 - e5 - g5 . `;
 
-/** What the music box says in the pauses of the tune. */
+/** Played by the music box in the pauses of the tune. */
 const answer = `
   . . . . . . . .         | . . . . . . e6 b6     | . . . . . . . .       | . . . . . . e6 g6 |
   . . . . . . . .         | . . . . . . c7 g#6    | . . . . . . . .       | . . . . g6 e6 c6 . `;
@@ -42,7 +42,7 @@ const walk = 'r . . . f . . . ';
 const beat = 'x x x x ';
 const shuffle = '. . x . . . x . ';
 
-/** The last bar of the band, of the bass, of the drums; and two knocks before the cat comes on tiptoe. */
+/** The last bars of the band, the bass and the drums, and two knocks that announce the cat on tiptoe. */
 const strummed = '1+2+3+4 .7 ';
 const plucked = 'r .7 ';
 const still = '.8 ';

@@ -1,4 +1,4 @@
-// What the game knows of a sound before it is heard.
+// Types of sounds, and the interface of whatever plays them.
 
 import { ECHO, lengthOf, type Recipe } from './recipe';
 import { measure, notesOf, type Score, stepOf } from './score';
@@ -9,21 +9,21 @@ export interface Clip {
   name: string;
   seconds: number;
   sound: Sound;
-  /** Music that takes its place when it has been heard. */
+  /** Music that plays after this clip. */
   next?: Clip;
 }
 
-/** One clip being heard. */
+/** A clip that is playing. */
 export interface Voice {
   volume: number;
   stop(): void;
 }
 
-/** Where clips are heard. The game keeps its own time of them, so it plays the same without one. */
+/** Plays clips. The game keeps track of their time itself, so it runs the same without a speaker. */
 export interface Speaker {
-  /** Makes the clips ready while there is time, so that none has to be made when it is needed. */
+  /** Renders clips in advance, so that they are ready when they are played. */
   prepare(clips: Clip[]): void;
-  /** Null while nothing can be heard: browsers allow no sound before the first touch. */
+  /** Starts a clip. Returns null if no sound is possible yet: browsers allow it only after the first touch. */
   play(clip: Clip, loop: boolean, volume: number): Voice | null;
 }
 
@@ -39,11 +39,11 @@ export function secondsOf(sound: Sound): number {
   return Math.max(...ends) + (sound.room ? ECHO : 0);
 }
 
-/** `clips({ 喵: meow(), 开门: mix([creak(), later(0.5, thud())]) })` for a bundle's `sounds`. */
+/** Turns recipes into the `sounds` of a bundle: `clips({ 喵: meow(), 开门: mix([creak(), later(0.5, thud())]) })`. */
 export const clips = (sounds: Record<string, Sound>): Clip[] =>
   Object.entries(sounds).map(([name, sound]) => ({ name, seconds: secondsOf(sound), sound }));
 
-/** Music under one name whose pieces take turns, as the first of them. */
+/** Creates music whose pieces play in turn under one name. Returns the first piece. */
 export function turns(name: string, ...pieces: Score[]): Clip {
   const found = pieces.map((sound): Clip => ({ name, seconds: secondsOf(sound), sound }));
   for (const [i, clip] of found.entries()) clip.next = found[(i + 1) % found.length];

@@ -1,10 +1,10 @@
-// What happens to a finished sound: the room around it, and the volume that makes it fit the others.
+// Final processing of rendered sounds: echo and volume.
 
-/** A room's delays, chosen so that their echoes never fall together. */
+/** Delays of the echo. Their ratios are chosen so that the echoes never coincide. */
 const ECHO_SECONDS = [0.0297, 0.0371, 0.0411, 0.0437];
 const CORNERS = [0.005, 0.0017];
 
-/** Adds a small room's echo, `share` of it. A loop's beginning hears the echo of its end. */
+/** Adds the echo of a small room. `share` is its volume. In a loop, the echo of the end continues at the beginning. */
 export function addRoom(samples: Float32Array, rate: number, share: number, loop: boolean) {
   const delay = (seconds: number) => ({ line: new Float32Array(Math.round(seconds * rate)), at: 0, soft: 0 });
   const walls = ECHO_SECONDS.map(delay);
@@ -31,7 +31,7 @@ export function addRoom(samples: Float32Array, rate: number, share: number, loop
   }
 }
 
-/** Decibels of the loudest fifth of a second, as a phone's small speaker lets one hear it. */
+/** Returns the level of the loudest 0.2 seconds in decibels, weighted like the small speaker of a phone. */
 export function loudness(samples: Float32Array, rate: number): number {
   const part = Math.round(rate / 20);
   const parts: number[] = [0, 0, 0];
@@ -52,7 +52,7 @@ export function loudness(samples: Float32Array, rate: number): number {
   return 10 * Math.log10(loudest / (4 * part) + 1e-12);
 }
 
-/** Brings a sound to a loudness; peaks that have no room are rounded. */
+/** Scales a sound to this loudness. Peaks above the maximum are rounded off. */
 export function level(samples: Float32Array, rate: number, decibels: number) {
   const gain = 10 ** ((decibels - loudness(samples, rate)) / 20);
   for (let i = 0; i < samples.length; i++) {

@@ -1,9 +1,9 @@
-// The music that takes turns with `bgm`: slower and in another key, the cat lies in the sun.
+// The music that alternates with `bgm`. It is slower and in another key: the cat lies in the sun.
 
 import { bass, block, fingers, marimba, musicBox, pizzicato, shaker, ukulele, whistle } from './instruments';
 import type { Score } from './score';
 
-// Four times eight bars: a song, its answer, a cloud passes, the song again for two.
+// Four sections of eight bars: song, answer, a cloud passes, and the song in two voices.
 const chords = `
   F6 | Dm7 | Gm7 | C7 | F6 | Dm7 | Gm7 C7 | F6 |
   Bb6 | Am7 | Gm7 | F6 | Bb6 | Bbm6 | F6 D7 | Gm7 C7 |
@@ -16,7 +16,7 @@ const song = `
   c5 . f5 . a5 - g5 f5    | a5 - - . f5 - d5 .    | d5 . g5 . a#5 - a5 g5 | g5 - - . e5 - c5 .  |
   c5 . f5 . a5 - c6 a5    | d6 - c6 - a5 - f5 .   | g5 - a5 a#5 a5 - g5 e5 | f5 - - . . . . .   `;
 
-/** A third or a sixth below it. */
+/** Second voice of the song, a third or a sixth lower. */
 const second = `
   a4 . c5 . f5 - e5 d5    | f5 - - . d5 - a4 .    | a#4 . d5 . g5 - f5 d5 | e5 - - . c5 - g4 .  |
   a4 . c5 . f5 - a5 f5    | f5 - e5 - f5 - d5 .   | d5 - f5 g5 e5 - e5 c5 | a4 - - . . . . .    `;
@@ -29,14 +29,14 @@ const cloud = `
   d5 . f5 a5 . f5 a5 .    | e5 . g5 c#6 . a5 . .  | d5 . f5 a5 . d6 . a5  | b5 . g5 f5 . d5 . . |
   a#5 . f5 d5 . f5 a#5 .  | a5 . f5 c5 . f5 a5 .  | g5 - a5 a#5 . a5 g5 . | e5 . g5 . c6 . . .  `;
 
-/** The music box has the last word of each song. */
+/** Played by the music box at the end of each song. */
 const echo = '.56 | . . . c6 f6 . a6 . ';
 
 const strum = '1 . 2+3+4 . 1 . 2+3+4 3 ';
 const walk = 'r . . . f . . . ';
 const shuffle = '. . x . . . x . ';
 
-/** The last bar of the band, of the bass, of the drums. */
+/** The last bars of the band, the bass and the drums. */
 const strummed = '1 . 2+3+4 .5 ';
 const plucked = 'r .7 ';
 const still = '.8 ';

@@ -1,4 +1,4 @@
-// The band: each instrument as it sounds at a4.
+// The instruments of the music, tuned to a4.
 
 import { later, mix, play } from './recipe';
 
@@ -18,7 +18,7 @@ export const pizzicato = mix([
   play('noise', { seconds: 0.02, band: 1100, volume: 0.3 }),
 ]);
 
-/** A phone has nothing of its lowest tone: it is heard by those above. */
+/** Phones cannot play the fundamental. The player hears the overtones. */
 export const bass = mix([
   play('string', { seconds: 0.9, pitch: 440, low: 4200, attack: 0.004 }),
   play('string', { seconds: 0.5, pitch: 880, low: 5000, volume: 0.5 }),
@@ -30,7 +30,7 @@ export const musicBox = mix([
   play('metal', { seconds: 0.04, pitch: 2600, volume: 0.15 }),
 ]);
 
-/** Holds its notes, as breath does. */
+/** Without a fixed length: it sustains each note. */
 export const whistle = mix([
   play('sine', { pitch: [432, 440, 440, 440, 440], vibrato: [5.3, 0.18], attack: 0.05, volume: [0.8, 1, 0.9, 0.7] }),
   play('sine', { pitch: 880, vibrato: [5.3, 0.18], attack: 0.06, volume: 0.12 }),

@@ -1,81 +1,84 @@
-// What sounds are made of, as plain data: layers of waves, noise and struck things.
+// Sounds as data: layers of waves, noise and struck materials.
 
-/** A value, or several spread evenly over the time with a line through them. */
+/** A value, or several that are spread evenly over the sound and connected by lines. */
 export type Curve = number | readonly number[];
 
-/** Things that ring by themselves when struck or plucked. */
+/** Materials that resonate when struck or plucked. */
 export type Material = 'wood' | 'marimba' | 'string' | 'glass' | 'metal' | 'bell' | 'drum';
 
 export interface Layer {
   source: 'sine' | 'saw' | 'square' | 'noise' | Material;
-  /** Seconds after the sound's start. */
+  /** Start in seconds. */
   at?: number;
-  /** Without: as long as the sound runs. */
+  /** Length. By default, as long as the whole sound. */
   seconds?: number;
   /** Hertz. */
   pitch?: Curve;
   volume?: Curve;
-  /** Seconds to full volume. */
+  /** Seconds until full volume. */
   attack?: number;
-  /** How it dies away: 0 holds to the end, 1 evenly, 3 like a tap. */
+  /** How the sound fades: 0 not at all, 1 evenly, 3 quickly like a tap. */
   fall?: number;
-  /** Times a second, and semitones up and down. */
+  /** Frequency, and the change in pitch up and down. */
   vibrato?: readonly [hertz: number, semitones: number];
-  /** Times a second, and how much of the volume comes and goes: the strokes of a brush, a purr. */
+  /** Frequency, and the share of the volume that comes and goes. For brush strokes or a purr. */
   tremolo?: readonly [hertz: number, depth: number];
-  /** Filters, in hertz: what lies above `low` or below `high` is taken away, `band` leaves its surroundings. */
+  /**
+   * Filters in hertz: `low` removes frequencies above it, `high` removes those below it, `band` keeps only those around
+   * it.
+   */
   low?: Curve;
   high?: Curve;
   band?: Curve;
-  /** How narrow a filter is; from 3 on it can be heard as a pitch. */
+  /** Resonance of the filters. From 3 on, it is audible as a pitch. */
   narrow?: number;
-  /** Vowels (and "m") that a mouth forms one after the other. */
+  /** Vowels (and "m") that the voice sings one after the other. */
   says?: string;
-  /** The mouth's size: 1 a grown-up, smaller ones speak brighter. */
+  /** Size of the mouth. 1 is an adult; smaller mouths sound brighter. */
   mouth?: number;
-  /** Sounds many times: drops, bristles, sparks. */
+  /** Repeats the layer many times: drops, bristles, sparks. */
   many?: Many;
 }
 
 export interface Many {
   times: number;
-  /** Seconds over which they are strewn. */
+  /** Seconds over which the repetitions are spread. */
   over: number;
-  /** Semitones by which each strays up or down. */
+  /** Largest random change of each pitch, in semitones up or down. */
   stray?: number;
-  /** The last one's pitch against the first one's. */
+  /** Pitch of the last repetition relative to the first. */
   rise?: number;
-  /** 0 is a clock's beat, 1 (without) as rain falls. */
+  /** Irregularity of the timing: 0 is a steady beat, 1 (the default) is random like rain. */
   loose?: number;
 }
 
 export interface Recipe {
   layers: readonly Layer[];
-  /** Seconds after which it begins anew without a seam: tools at work. Layers run on over the end. */
+  /** Length of a seamless loop in seconds, for tools at work. What sounds past the end continues at the beginning. */
   loop?: number;
-  /** How much of a small room is heard, from 0 to 1. */
+  /** Volume of the echo, from 0 to 1. */
   room?: number;
-  /** Decibels above or below others of its kind. */
+  /** Difference in loudness from other sounds of this kind, in decibels. */
   loud?: number;
-  /** Semitones for plays that follow each other quickly, so that they climb or at least differ. */
+  /** Pitches in semitones for playbacks in quick succession, so that they rise or vary. */
   steps?: readonly number[];
-  /** Seconds within which a play follows the one before. */
+  /** Longest pause in seconds within such a succession. */
   row?: number;
-  /** A jingle: while it plays, the music steps back. */
+  /** The music gets quieter while this sound plays. */
   leads?: boolean;
 }
 
-/** What a room adds after the end. */
+/** Seconds that an echo adds at the end. */
 export const ECHO = 0.45;
 
-/** `held` is how long a layer without length sounds. */
+/** Returns the length in seconds. `held` is the length of layers without one. */
 export const lengthOf = ({ layers, loop, room }: Recipe, held = 0) =>
   loop ??
   Math.max(...layers.map(({ at = 0, seconds = held, many }) => at + seconds + (many?.over ?? 0))) + (room ? ECHO : 0);
 
 type More = Partial<Omit<Recipe, 'layers'>>;
 
-/** Several sounds at once, as one; of room, loudness and the like the last one's holds. */
+/** Combines sounds into one. Settings such as `room` come from the last sound that has them. */
 export const mix = (recipes: readonly Recipe[], more: More = {}): Recipe =>
   Object.assign({}, ...recipes, { layers: recipes.flatMap((recipe) => recipe.layers) }, more);
 
@@ -92,7 +95,7 @@ export const softer = (share: number, recipe: Recipe): Recipe => ({
   }),
 });
 
-/** So many seconds of what runs on and on, as a part of something that happens once. */
+/** Turns a loop into a single sound of this length. */
 export const once = (seconds: number, { layers, room, loud }: Recipe): Recipe => ({
   ...(room && { room }),
   ...(loud && { loud }),
@@ -104,13 +107,13 @@ export const once = (seconds: number, { layers, room, loud }: Recipe): Recipe =>
   }),
 });
 
-/** Many of it, strewn over some time. */
+/** Repeats a sound many times. */
 export const strew = (recipe: Recipe, many: Many): Recipe => ({
   ...recipe,
   layers: recipe.layers.map((layer) => ({ ...layer, many })),
 });
 
-/** One layer as a sound of its own. */
+/** Creates a sound with one layer. */
 export const play = (source: Layer['source'], layer: Omit<Layer, 'source'>, more: More = {}): Recipe => ({
   layers: [{ source, ...layer }],
   ...more,

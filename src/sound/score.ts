@@ -1,45 +1,45 @@
-// Short pieces of music, written as text.
+// Music written as text.
 
 import type { Recipe } from './recipe';
 
 /**
- * Notes are tokens, each half a beat long; "|" is there for the eye alone.
+ * A part is a list of tokens. Each lasts half a beat. "|" is ignored.
  *
- *   e5        a note                      c4+e4+g4  several, strummed
- *   -         the last one is held        c5,d5     two share the half beat
- *   .  .16    a rest, sixteen rests       x         the instrument's own pitch: drums
- *   r  f      root and fifth of the chord that sounds; a second chord in a bar gives its root for both
- *   1  2+3    its tones, counted upwards from the part's lowest note
+ *   e5        a note                      c4+e4+g4  a strummed chord
+ *   -         holds the last note         c5,d5     two notes in half a beat
+ *   .  .16    a rest, sixteen rests       x         a drum beat, at the instrument's own pitch
+ *   r  f      root and fifth of the current chord; if the bar has two chords, both play the root
+ *   1  2+3    tones of the chord, counted upwards from the part's lowest note
  */
 export interface Part {
-  /** Written as it sounds at a4. Layers without length last as long as the note. */
+  /** The instrument, tuned to a4. Layers without a length last as long as the note. */
   play: Recipe;
-  /** Repeated until the music ends. */
+  /** Repeated until the end of the music. */
   notes: string;
   volume?: number;
-  /** Where the counting of chord tones begins. */
+  /** Note from which the tones of a chord are counted. */
   lowest?: string;
 }
 
 export interface Score extends Pick<Recipe, 'room' | 'loud' | 'steps' | 'row' | 'leads'> {
-  /** Beats a minute. */
+  /** Beats per minute. */
   tempo: number;
-  /** How late every second half beat comes, in beats: 0.16 is a skip. */
+  /** Delay of every second half beat, in beats. 0.16 sounds like skipping. */
   swing?: number;
-  /** Bars of four beats with their chords: "C | Am7 D7 | G". */
+  /** Bars of four beats, with their chords: "C | Am7 D7 | G". */
   chords?: string;
   parts: readonly Part[];
-  /** Goes on for ever. */
+  /** Repeats endlessly. */
   loop?: boolean;
 }
 
 export interface Note {
-  /** In half beats. */
+  /** Start and length in half beats. */
   at: number;
   held: number;
-  /** Semitones above a4; undefined for the instrument's own pitch. */
+  /** Semitones above a4. Undefined: the instrument's own pitch. */
   pitch?: number;
-  /** Its place in a strum. */
+  /** Position in a strummed chord, from 0. */
   finger: number;
 }
 
@@ -59,12 +59,12 @@ const CHORDS: Record<string, readonly number[]> = {
 
 const words = (text: string) => text.split(/[\s|]+/).filter(Boolean);
 
-/** How many half beats a token lasts. */
+/** Returns the length of a token in half beats. */
 const stepsOf = (token: string) => (/^\.\d/.test(token) ? Number(token.slice(1)) : 1);
 
 const countSteps = (notes: string) => words(notes).reduce((sum, token) => sum + stepsOf(token), 0);
 
-/** Semitones above c0 of "c#4"; without a number above the octave's c. */
+/** Returns the semitones above c0 for a note such as "c#4", or above the octave's c if there is no number. */
 function semitones(name: string) {
   const [, letter, sign, octave] = /^([a-g])([#b]?)(\d?)/.exec(name) ?? [];
   return 'c.d.ef.g.a.b'.indexOf(letter!) + (sign === '#' ? 1 : sign === 'b' ? -1 : 0) + 12 * Number(octave);
@@ -72,14 +72,14 @@ function semitones(name: string) {
 
 const A4 = semitones('a4');
 
-/** How long the music is, in half beats. */
+/** Returns the length of the music in half beats. */
 export const measure = ({ chords, parts }: Score) =>
   chords ? chords.split('|').length * BAR : Math.max(...parts.map(({ notes }) => countSteps(notes)));
 
-/** Seconds of half a beat. */
+/** Returns the seconds of half a beat. */
 export const stepOf = ({ tempo }: Score) => 30 / tempo;
 
-/** The chord of each bar, or the chords that share it. */
+/** Returns the chords of each bar. Several chords share the bar equally. */
 const harmony = (chords = 'C') =>
   chords.split('|').map((bar) =>
     words(bar).map((name) => {

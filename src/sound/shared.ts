@@ -1,4 +1,4 @@
-// The sounds that many scenes share, grouped by the bundle that brings them.
+// Sounds that several scenes share, grouped by the bundle that loads them.
 
 import { bgm } from './bgm';
 import { clips, turns } from './clip';
@@ -47,7 +47,7 @@ const win: Score = {
   ],
 };
 
-/** Something has been earned: a flourish, and it sparkles. */
+/** For prizes: a flourish with sparkles. */
 const prize: Score = {
   tempo: 184,
   chords: 'F G | C',
@@ -61,7 +61,7 @@ const prize: Score = {
   ],
 };
 
-/** A trombone that has seen it coming. */
+/** A sad trombone. */
 const lose = mix(
   [
     ...[311, 294, 277].map((pitch, i) => later(i * 0.36, voice('uao', 0.3, [pitch * 0.97, pitch, pitch]))),
@@ -91,7 +91,7 @@ const boot = mix(
   { room: 0.3 },
 );
 
-/** Up the five tones that fit all music of the game, no higher than a phone's speaker is pleasant. */
+/** Rises through the pentatonic scale, which fits all music of the game. Not too high for a phone's speaker. */
 const sparkle = mix(
   [
     ...[784, 880, 1047, 1175, 1319, 1568, 1760].map((pitch, i) =>
@@ -103,7 +103,7 @@ const sparkle = mix(
   { room: 0.25 },
 );
 
-/** A lever that is pressed and pressed again, never twice alike. */
+/** A lever that is pressed several times, each time a little differently. */
 const pressed = (press: Recipe, moments: number[], loop: number) =>
   mix(
     moments.map((at, i) => later(at, softer([1, 0.6, 0.85, 0.5][i]!, press))),
@@ -116,11 +116,11 @@ export const click = clips({
 
 export const music = [turns('bgm', bgm, garden)];
 
-/** Heard on the home screen and in the cat house, too, hence ready before any level. */
+/** Also used on the home screen and in the cat house, so these are loaded before any level. */
 export const home = clips({
   呼噜: purr(),
   获得弹窗音效: prize,
-  /** Heard at every mistake: it isn't always said in the same way. */
+  /** Played at every mistake, so its pitch varies. */
   喵: mix([meow()], { steps: [0, 1.6, -1.2, 0.7, -2, 2.4], row: 3600 }),
   变干净: sparkle,
 });
@@ -135,7 +135,7 @@ export const game = clips({
     { loud: -8 },
   ),
   钟表: clock(),
-  /** One thing after the other climbs a scale. */
+  /** Rises along a scale while items snap into place one after the other. */
   物品吸附音效: mix([snap()], { steps: [0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19], row: 4 }),
   拖动音效: mix([pop(720), softer(0.3, tap(1300)), whoosh(0.14, 2000)], { loud: -4, steps: [0, 0.8, -0.7, 0.3] }),
   打磨机: mix([motor(170), scrub(4200, 11)]),
@@ -177,7 +177,7 @@ export const game = clips({
   镊子夹: mix([clink(3200), later(0.1, pop(900))], { steps: [0, 2, 4, 5, 7] }),
   泡沫花洒: mix([softer(0.5, spray(3000)), softer(1.5, fizz(2600, 120)), softer(0.4, drip(1200))]),
   开机音效: boot,
-  /** Somebody very small. */
+  /** A tiny animal. */
   叽: mix([softer(0.5, squeak(2300)), later(0.14, softer(0.45, squeak(2600)))], { steps: [0, 3, 5] }),
   护脚膏: squish(1),
   鸡毛掸子: mix([paper(0.5), later(0.45, softer(0.8, paper(0.5)))], { loop: 0.9 }),

@@ -1,22 +1,24 @@
-// Lets clips be heard in a browser. A worker makes them; until the first touch browsers allow no sound.
+// Plays clips in a browser. A worker renders them. Browsers allow no sound before the first touch.
 
 import { log } from '../engine';
 import { type Clip, isScore, type Sound, type Speaker, type Voice } from './clip';
 import type { Recording } from './worker';
 
-/** After the start there is time for the worker, and to open the sound card. */
+/** Delays after the start, so that opening the sound card and the worker does not slow down loading. */
 const CALM_MS = { card: 1500, worker: 2000 };
 
-/** How late a sound may come that is asked for before it has been made. */
+/** A sound that is not rendered yet is skipped if it would start later than this. */
 const LATE_SECONDS = 0.2;
 
-/** Plays of one sound that follow each other within that go up its steps. */
+/** Default for `row`: playbacks within this time count as a succession and go through the sound's `steps`. */
 const ROW_SECONDS = 1.2;
 
-/** How many samples are kept, 32 MB of them: half is the music that takes turns, a level brings one or two. */
+/**
+ * Maximum number of samples in memory (32 MB). The two pieces of music take half of it; a level adds one or two more.
+ */
 const KEPT = 8_000_000;
 
-/** How many samples are copied at once. */
+/** Number of samples that are copied at once. */
 const PIECE = 200_000;
 
 const GESTURES = ['pointerdown', 'pointerup', 'touchend', 'click', 'keydown'];
@@ -27,23 +29,23 @@ interface Row {
 }
 
 export class BrowserSpeaker implements Speaker {
-  /** It starts once the game is there, or with the first touch. */
+  /** Started shortly after the game, or at the first touch. */
   private worker?: Worker;
-  /** A worker that did not start is replaced; the patience grows each time. */
+  /** Pause before a worker that failed to start is replaced. It doubles each time. */
   private patienceMs = 2000;
   private readonly queue: Sound[] = [];
   private making: Sound | undefined;
-  /** The longest unheard comes first. */
+  /** Rendered sounds. Those that were played longest ago come first. */
   private readonly made = new Map<Sound, AudioBuffer>();
   private readonly awaited = new Map<Sound, ((buffer: AudioBuffer) => void)[]>();
   private readonly rows = new Map<Sound, Row>();
-  /** Opened soon after the start, which has no time to spare for it, or with the first touch. Null: nothing can be heard here. */
+  /** Opened shortly after the start, or at the first touch. Null: this device has no sound. */
   private output?: Output | null;
   private touched = false;
   private holds = 0;
 
   constructor() {
-    // Some browsers send the context to sleep again after a call, so every touch wakes it.
+    // Some browsers suspend the context after a phone call, so every touch resumes it.
     for (const gesture of GESTURES)
       window.addEventListener(gesture, () => this.wake(), { capture: true, passive: true });
     document.addEventListener('visibilitychange', () => this.settle());
@@ -90,7 +92,7 @@ export class BrowserSpeaker implements Speaker {
   }
 
   play({ sound }: Clip, loop: boolean, volume: number): Voice | null {
-    // Before a touch browsers allow no sound.
+    // Browsers allow no sound before the first touch.
     const output = this.touched && this.open();
     if (!output) return null;
     const { context, master } = output;
@@ -102,7 +104,7 @@ export class BrowserSpeaker implements Speaker {
     return voice;
   }
 
-  /** Silence until what it answers is called. */
+  /** Mutes everything. Returns a function that undoes this. */
   hold(): () => void {
     this.holds++;
     this.settle();
@@ -122,7 +124,7 @@ export class BrowserSpeaker implements Speaker {
     const context = this.touched && this.open()?.context;
     if (!context) return;
     const silent = this.holds > 0 || document.hidden;
-    // Refused until the browser takes something for a real touch; the next one tries again.
+    // Rejected if the browser does not accept the event as a touch. The next one tries again.
     (silent ? context.suspend() : context.resume()).catch(() => {});
   }
 
@@ -150,7 +152,7 @@ export class BrowserSpeaker implements Speaker {
     const sound = this.making as Sound;
     const buffer = new AudioBuffer({ length: samples.length, sampleRate: rate });
     for (let at = 0; at < samples.length; at += PIECE) {
-      // Music is long: all of it at once could be felt in a frame.
+      // Copying a long piece of music at once would delay a frame.
       if (at > 0) await new Promise((done) => setTimeout(done));
       buffer.copyToChannel(samples.subarray(at, at + PIECE), 0, at);
     }
@@ -160,7 +162,7 @@ export class BrowserSpeaker implements Speaker {
     this.next();
   }
 
-  /** What is asked for is the last to go. */
+  /** Returns a rendered sound, and marks it as recently used. */
   private recall(sound: Sound): AudioBuffer | undefined {
     const buffer = this.made.get(sound);
     if (buffer) {
@@ -170,7 +172,7 @@ export class BrowserSpeaker implements Speaker {
     return buffer;
   }
 
-  /** What was not heard for the longest time goes first; what happens once stays longest, for it may not come late. */
+  /** Removes the sounds that were played longest ago, loops first: other sounds must not start late. */
   private letGo() {
     const made = [...this.made];
     let kept = made.reduce((sum, [, { length }]) => sum + length, 0);
@@ -187,7 +189,7 @@ export class BrowserSpeaker implements Speaker {
     this.makeNext();
   }
 
-  /** As a factor. */
+  /** Returns the playback rate for the next step of a succession. */
   private pitchOf(sound: Sound, now: number): number {
     if (!sound.steps) return 1;
     const last = this.rows.get(sound);
@@ -202,7 +204,7 @@ interface Output {
   master: AudioNode;
 }
 
-/** Many sounds at once stay below what a speaker can give. */
+/** Opens the sound card. A compressor keeps many simultaneous sounds below the maximum. */
 function openOutput(): Output {
   const context = new AudioContext({ latencyHint: 'interactive' });
   const master = new DynamicsCompressorNode(context, {
@@ -212,7 +214,7 @@ function openOutput(): Output {
     attack: 0.002,
     release: 0.15,
   });
-  // The browser makes up for the loudness it expects to be lost; that is taken back.
+  // The browser's compressor raises the volume. This undoes it.
   const volume = new GainNode(context, { gain: 0.7 });
   master.connect(volume).connect(context.destination);
   return { context, master };
@@ -242,7 +244,7 @@ class Playing implements Voice {
     this.source.onended = () => gain.disconnect();
     this.source.start();
     if (!this.sound.loop) return;
-    // It has neither a beginning nor an end of its own.
+    // A loop has no fade-in or fade-out of its own.
     this.glide(this.wanted, 0.015);
     if (loop) return;
     const fade = isScore(this.sound) ? 0.4 : 0.08;
@@ -266,7 +268,7 @@ class Playing implements Voice {
     this.source?.stop(this.context.currentTime + 0.1);
   }
 
-  /** A jump in volume would be heard as a click. */
+  /** Changes the volume smoothly, because a jump would be audible as a click. */
   private glide(volume: number, seconds: number) {
     this.gain.gain.setTargetAtTime(volume, this.context.currentTime, seconds);
   }

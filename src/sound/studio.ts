@@ -1,14 +1,14 @@
-// From a recipe or a score to the samples that are heard, each kind of sound at its loudness.
+// Renders recipes and scores to samples, and sets the loudness for each kind of sound.
 
 import { isScore, type Sound, secondsOf } from './clip';
 import { addRoom, level, loudness } from './finish';
 import { notesOf, type Score, stepOf } from './score';
 import { add, render } from './synth';
 
-/** Music lies low enough to be drawn with fewer samples. */
+/** Returns the sample rate. Music has no high frequencies, so a lower rate is enough. */
 export const rateOf = (sound: Sound) => (isScore(sound) && sound.loop ? 24000 : 32000);
 
-/** Decibels as `loudness` measures them: what runs on and on is quieter than what happens once. */
+/** Loudness in decibels, as measured by `loudness`. Loops are quieter than single sounds. */
 const LEVELS = { once: -16, tool: -27, music: -21 };
 
 export function samplesOf(sound: Sound): Float32Array<ArrayBuffer> {
@@ -37,7 +37,7 @@ function perform(score: Score, rate: number): Float32Array<ArrayBuffer> {
         const samples = render(part.play, rate, 2 ** ((pitch ?? 0) / 12), held * stepOf(score));
         known.set(key, (note = { samples, gain: 10 ** ((-24 - loudness(samples, rate)) / 20) }));
       }
-      // Nobody plays like a machine: a little late, a little softer off the beat.
+      // Vary timing and volume slightly, so that the music sounds played by people.
       const late = 0.012 * finger + 0.001 * ((i * 5) % 7);
       const volume = (part.volume ?? 1) * note.gain * (at % 2 ? 0.8 : 1) * (1 - 0.03 * ((i * 3) % 5));
       add(out, note.samples, Math.round((second(at) + late) * rate), volume, loop);

@@ -1,9 +1,9 @@
-// Makes the samples of a recipe. The same recipe gives the same samples everywhere.
+// Renders a recipe to samples. The result is the same on every device.
 
 import { addRoom } from './finish';
 import { type Curve, type Layer, lengthOf, type Material, type Recipe } from './recipe';
 
-/** What rings in a thing: pitch, volume and length against its lowest tone. */
+/** The partial tones of each material: pitch, volume and length relative to the lowest one. */
 const PARTIALS: Record<Material, readonly (readonly [ratio: number, volume: number, length: number])[]> = {
   wood: [
     [1, 1, 1],
@@ -44,7 +44,7 @@ const PARTIALS: Record<Material, readonly (readonly [ratio: number, volume: numb
   ],
 };
 
-/** The mouth's three resonances in hertz, and how loud it speaks. */
+/** Frequencies of the mouth's three resonances in hertz, and the volume. */
 const VOWELS: Record<string, readonly number[]> = {
   m: [260, 1100, 2200, 0.25],
   i: [300, 2250, 3000, 0.7],
@@ -54,7 +54,7 @@ const VOWELS: Record<string, readonly number[]> = {
   u: [320, 750, 2400, 0.55],
 };
 
-/** From one reading of a curve to the next. */
+/** Curves are evaluated once per this many samples. */
 const STEP_SAMPLES = 32;
 
 const TURN = 8192;
@@ -63,13 +63,16 @@ const sine = (turns: number) => SINE[(turns * TURN) & (TURN - 1)]!;
 
 let seed = 1;
 
-/** From -1 to 1. */
+/** Returns a random number from -1 to 1. */
 function chance() {
   seed = (Math.imul(seed, 1664525) + 1013904223) | 0;
   return seed / 2147483648;
 }
 
-/** Three chances for each of many, the same for all layers of a thing: they stay together. */
+/**
+ * Returns three random numbers for each repetition. They are the same for all layers of a sound, so that its layers
+ * stay together.
+ */
 function places(times: number) {
   const before = seed;
   seed = times;
@@ -78,7 +81,7 @@ function places(times: number) {
   return found;
 }
 
-/** `tune` moves all pitches, `held` is the length of layers without one: so notes are made. */
+/** `tune` multiplies all pitches. `held` is the length of layers without one. Scores use both to play notes. */
 export function render(recipe: Recipe, rate: number, tune = 1, held = recipe.loop ?? 0): Float32Array<ArrayBuffer> {
   seed = 1;
   const out = new Float32Array(Math.round(lengthOf(recipe, held) * rate));
@@ -97,7 +100,7 @@ export function render(recipe: Recipe, rate: number, tune = 1, held = recipe.loo
   return out;
 }
 
-/** What runs over a loop's end goes on at its beginning. */
+/** Adds samples to a sound. In a loop, what passes the end continues at the beginning. */
 export function add(out: Float32Array, samples: Float32Array, start: number, volume: number, loop: boolean) {
   const end = loop ? samples.length : Math.min(samples.length, out.length - start);
   for (let i = 0, at = start % out.length; i < end; i++) {
@@ -106,7 +109,7 @@ export function add(out: Float32Array, samples: Float32Array, start: number, vol
   }
 }
 
-/** One layer sounding once. As a `ring`, its end meets its beginning. */
+/** Renders one layer once. `ring`: the end must continue seamlessly at the beginning. */
 class Tone {
   private readonly seconds: number;
 
@@ -132,7 +135,7 @@ class Tone {
     this.shape();
   }
 
-  /** The curve's value at a sample. Pitches move evenly for the ear. */
+  /** Returns the value of a curve at a sample. Pitches are interpolated exponentially, as the ear hears them. */
   private read(curve: Curve, i: number, pitch = false): number {
     if (typeof curve === 'number') return curve;
     const at = (i / this.samples.length) * (this.ring ? curve.length : curve.length - 1);
@@ -141,7 +144,7 @@ class Tone {
     return pitch ? from * (to / from) ** (at % 1) : from + (to - from) * (at % 1);
   }
 
-  /** A beat that fits the ring. */
+  /** In a ring, rounds a frequency so that it completes whole cycles. */
   private beat = (hertz: number) => (this.ring ? Math.round(hertz * this.seconds) / this.seconds : hertz);
 
   private swing(source: Exclude<Layer['source'], 'noise'>) {
@@ -180,7 +183,7 @@ class Tone {
     }
   }
 
-  /** A saw, or a square made of two of them, with its corners rounded against false tones. */
+  /** Renders a saw wave, or a square wave made of two. The corners are rounded to avoid aliasing. */
   private buzz(speeds: Float64Array, square: boolean) {
     const { samples } = this;
     const corner = (phase: number, speed: number) => {
@@ -218,12 +221,12 @@ class Tone {
     }
   }
 
-  /** A state variable filter: 0 lets the low pass, 1 the high, 2 a band. */
+  /** A state variable filter. 0: low-pass, 1: high-pass, 2: band-pass. */
   private filter(samples: Float32Array, kind: 0 | 1 | 2, curve: Curve, narrow = 0.7) {
     const damp = 1 / narrow;
     let slow = 0;
     let fast = 0;
-    // A ring is gone through twice: the first time only to swing in.
+    // Filter a ring twice: the first pass only brings the filter into its steady state.
     for (let i = this.ring ? -samples.length : 0, a1 = 0, a2 = 0, a3 = 0; i < samples.length; i++) {
       const at = i < 0 ? i + samples.length : i;
       if (at % STEP_SAMPLES === 0) {
@@ -242,7 +245,7 @@ class Tone {
     }
   }
 
-  /** Volume over time. */
+  /** Applies the volume curve, attack, fade-out and tremolo. */
   private shape() {
     const { layer, samples, rate, ring } = this;
     const { source, volume = 1, attack = 0.002, seconds } = layer;

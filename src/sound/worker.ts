@@ -1,4 +1,4 @@
-// Makes sounds away from the game, so that no frame waits for one.
+// Renders sounds in a worker, so that they do not delay any frame.
 
 import type { Sound } from './clip';
 import { rateOf, samplesOf } from './studio';

@@ -17,7 +17,7 @@ export const paper = (seconds = 0.35): Recipe =>
     play('noise', { seconds: 0.012, band: 3500, narrow: 2, many: { times: 26, over: seconds, stray: 8 } }),
   ]);
 
-/** One stroke of a broom. */
+/** One sweep of a broom. */
 export const sweep = (seconds = 0.34): Recipe =>
   mix([
     whoosh(seconds, 3000),

@@ -1,4 +1,4 @@
-// Things that touch, fall, break or fit.
+// Sounds of objects that touch, fall, break or snap into place.
 
 import { later, mix, play, type Recipe, softer, strew } from '../recipe';
 
@@ -8,7 +8,7 @@ export const tap = (pitch = 900): Recipe =>
     play('noise', { seconds: 0.012, band: pitch * 3, volume: 0.5 }),
   ]);
 
-/** A phone plays only the knock in it. */
+/** A phone plays only the higher parts. */
 export const thud = (pitch = 110): Recipe =>
   mix([
     play('sine', { seconds: 0.2, pitch: [pitch * 1.8, pitch, pitch * 0.8], volume: 0.8 }),
@@ -17,7 +17,7 @@ export const thud = (pitch = 110): Recipe =>
     play('noise', { seconds: 0.05, band: 800, narrow: 0.5, volume: 1.2 }),
   ]);
 
-/** Something finds its place: a knock with a glint on top. */
+/** An item snaps into place: a knock with a bright tone on top. */
 export const snap = (pitch = 1047): Recipe =>
   mix([
     play('sine', { seconds: 0.1, pitch: [pitch / 3, pitch / 6] }),
@@ -27,7 +27,7 @@ export const snap = (pitch = 1047): Recipe =>
     later(0.05, play('bell', { seconds: 0.5, pitch: pitch * 2, volume: 0.14 })),
   ]);
 
-/** One bubble of a bubble wrap, cushioned and crisp, each a little different. */
+/** One bubble of bubble wrap: soft, but crisp. Each sounds a little different. */
 export const burst = (pitch = 480): Recipe =>
   mix(
     [
@@ -44,7 +44,7 @@ export const clink = (pitch = 2600): Recipe => play('metal', { seconds: 0.35, pi
 
 export const coins = (): Recipe => strew(clink(4100), { times: 6, over: 0.35, stray: 4 });
 
-/** A pile comes down. */
+/** A pile collapses. */
 export const tumble = (): Recipe =>
   mix(
     [
@@ -75,7 +75,7 @@ export const snip = (): Recipe =>
     later(0.07, tap(1500)),
   ]);
 
-/** A camera's. */
+/** The shutter of a camera. */
 export const shutter = (): Recipe =>
   mix([
     tap(2300),
@@ -83,7 +83,7 @@ export const shutter = (): Recipe =>
     later(0.09, mix([tap(1700), play('noise', { seconds: 0.03, high: 3000 })])),
   ]);
 
-/** Something crisp between the teeth. */
+/** A bite into something crisp. */
 export const bite = (): Recipe =>
   mix([
     play('noise', { seconds: 0.016, band: 2200, narrow: 1.5, many: { times: 16, over: 0.13, stray: 8 } }),

@@ -1,4 +1,4 @@
-// Ready sounds for whatever a scene needs: take one, tune it, mix a few.
+// Ready-made sounds for scenes. Choose one, tune it, or mix several:
 //
 //   export default clips({
 //     敲门: mix([tap(300), later(0.2, tap(300))]),
@@ -6,7 +6,7 @@
 //     磨砂纸: scrub(5000, 4),
 //   });
 //
-// Those of `running.ts` go on without end, for tools at work; mixed with others they make all of it go on.
+// Sounds of `running.ts` are endless loops, for tools at work. A mix that contains one of them becomes a loop as well.
 
 export * from './air';
 export * from './hits';

@@ -1,10 +1,10 @@
-// What goes on and on: tools at work, water, fire, a cat that is content.
+// Endless loops: tools at work, water, fire, a purring cat.
 
 import { later, mix, once, play, type Recipe, softer, strew } from '../recipe';
 import { clink, snip } from './hits';
 import { drop } from './wet';
 
-/** Length and strength of a hand's strokes: no two are alike. */
+/** Length and strength of the strokes of a hand. Each is different. */
 const STROKES = [
   [1, 1],
   [0.7, 0.5],
@@ -15,25 +15,31 @@ const STROKES = [
   [1.1, 0.55],
 ] as const;
 
-/** A curve over strokes to and fro, from how fast the hand is: 0 where it turns round, 1 at its fastest. */
+/**
+ * Creates a curve over strokes back and forth. `curve` receives the speed of the hand, from 0 where it turns to 1 at
+ * its fastest.
+ */
 function hand(strokes: number, seconds: number, curve: (speed: number, stroke: number) => number): number[] {
   const points = Array.from({ length: Math.max(1, Math.round(strokes * seconds)) }, (_, i) => {
     const [length, strength] = STROKES[i % STROKES.length]!;
     const count = Math.round(length * 16);
     return Array.from({ length: count }, (_, k) => curve(strength * Math.sin((Math.PI * k) / count), i));
   }).flat();
-  // It begins in the middle of a stroke: a touch is heard at once.
+  // Begin in the middle of a stroke, so that the sound starts immediately.
   return [...points.slice(8), ...points.slice(0, 8)];
 }
 
-/** Strokes to and fro, so many a second; the pitch tells how fine it is: a towel 900, a brush 3000, sand paper 5000. Each touch begins a little higher or lower. */
+/**
+ * Strokes back and forth. `strokes` is their number per second. `pitch` says how fine the tool is: towel 900, brush
+ * 3000, sandpaper 5000. Each playback starts slightly higher or lower.
+ */
 export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Recipe =>
   mix(
     [
       play('noise', {
         band: hand(strokes, seconds, (speed, stroke) => pitch * (stroke % 2 ? 0.65 : 0.95) * (1 + 0.4 * speed)),
         narrow,
-        // Hiss over minutes tires.
+        // Hiss is tiring over several minutes.
         low: Math.max(2500, pitch * 2),
         volume: hand(strokes, seconds, (speed) => 0.08 + speed),
       }),
@@ -42,7 +48,7 @@ export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Rec
     { loop: seconds, steps: [0, 0.9, -0.6, 0.4, -1], row: 600 },
   );
 
-/** Something hard that jumps over a surface, tooth by tooth. */
+/** A hard tool that jumps over a surface, tooth by tooth. */
 export const scrape = (pitch = 2400, strokes = 4, teeth = 75): Recipe =>
   mix([
     scrub(pitch, strokes, 1.6),
@@ -53,10 +59,10 @@ export const scrape = (pitch = 2400, strokes = 4, teeth = 75): Recipe =>
     }),
   ]);
 
-/** A screw comes out, and falls: that is all of it. */
+/** A screw is removed and falls. Not a loop. */
 export const unscrew = (): Recipe => mix([once(0.55, scrape(3600, 2, 160)), later(0.55, softer(0.7, clink(3300)))]);
 
-/** Scissors that go on cutting. */
+/** Scissors that cut again and again. */
 export const snipping = (): Recipe =>
   mix([snip(), later(0.36, softer(0.6, snip())), later(0.65, softer(0.85, snip())), later(1.1, softer(0.7, snip()))], {
     loop: 1.45,
@@ -64,7 +70,10 @@ export const snipping = (): Recipe =>
 
 export const saw = (): Recipe => scrape(1600, 3, 140);
 
-/** From 40 (a lorry) over 120 (a shaver) to 250 (a drill). Of the deep ones a phone plays what lies far above their pitch. */
+/**
+ * `pitch`: 40 for a lorry, 120 for a shaver, 250 for a drill. Phones cannot play low fundamentals, so the overtones are
+ * strong.
+ */
 export const motor = (pitch = 120): Recipe => {
   const high = Math.max(pitch * 3, 360);
   return mix(
@@ -77,7 +86,7 @@ export const motor = (pitch = 120): Recipe => {
   );
 };
 
-/** Air or water out of a nozzle: a garden hose 1500, a shower 2500, a spray can 6000. */
+/** Air or water from a nozzle. `pitch`: 1500 for a garden hose, 2500 for a shower, 6000 for a spray can. */
 export const spray = (pitch = 5000): Recipe =>
   mix(
     [
@@ -87,13 +96,13 @@ export const spray = (pitch = 5000): Recipe =>
     { loop: 2 },
   );
 
-/** Water running and dripping, so many drops a second. */
+/** Running and dripping water, with `often` drops per second. */
 export const drip = (pitch = 900, often = 18, seconds = 2): Recipe => ({
   ...strew(drop(pitch), { times: often * seconds, over: seconds, stray: 9 }),
   loop: seconds,
 });
 
-/** The small crackle of foam; slow and deep it is a fire's. */
+/** The fine crackle of foam. Slow and low, it sounds like a fire. */
 export const fizz = (pitch = 4500, often = 60): Recipe => ({
   ...strew(play('noise', { seconds: 0.007, band: pitch, narrow: 4, fall: 3 }), {
     times: often * 2,
@@ -110,7 +119,7 @@ export const fire = (): Recipe =>
     play('noise', { band: 1500, volume: [0.2, 0.1, 0.25, 0.1] }),
   ]);
 
-/** Out and in again, 25 beats a second, so bright that a phone's speaker has some of it. */
+/** Breathes out and in, with 25 beats per second. Bright enough for a phone's speaker. */
 export const purr = (): Recipe =>
   mix(
     [

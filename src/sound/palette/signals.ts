@@ -1,4 +1,4 @@
-// Bells, beeps and whatever is electric.
+// Bells, beeps and electric sounds.
 
 import { later, mix, play, type Recipe } from '../recipe';
 import { tap, thud } from './hits';
@@ -12,7 +12,7 @@ export const right = (): Recipe => mix([bell(1047, 0.5), later(0.11, bell(1568, 
 
 export const wrong = (): Recipe => mix([beep(196, 0.16), later(0.2, beep(156, 0.34))]);
 
-/** Tick, and tock when it is played again soon. */
+/** "Tick", and "tock" if it is played again soon. */
 export const clock = (): Recipe =>
   mix([tap(1900), play('metal', { seconds: 0.05, pitch: 3300, volume: 0.35 })], { steps: [0, -4] });
 
@@ -29,5 +29,5 @@ export const spark = (seconds = 0.3): Recipe =>
     }),
   ]);
 
-/** Electricity where it should not be, and then none any more. */
+/** Sparks, and then the power is gone. */
 export const shortCircuit = (): Recipe => mix([spark(0.7), later(0.1, spark(0.4)), later(0.65, thud(120))]);

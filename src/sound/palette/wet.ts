@@ -2,11 +2,11 @@
 
 import { later, mix, play, type Recipe, softer, strew } from '../recipe';
 
-/** One bubble comes up, or a drop falls into water. */
+/** A rising bubble, or a drop that falls into water. */
 export const drop = (pitch = 900): Recipe =>
   play('sine', { seconds: 0.05, pitch: [pitch, pitch * 1.1, pitch * 1.5], attack: 0.003, fall: 3 });
 
-/** Round and bright, as a soap bubble would sound if it could be heard. */
+/** A round and bright pop, like a soap bubble. */
 export const pop = (pitch = 500): Recipe =>
   mix([
     play('sine', { seconds: 0.09, pitch: [pitch * 0.7, pitch * 1.5, pitch * 1.9] }),
@@ -23,7 +23,7 @@ export const splash = (seconds = 0.6): Recipe =>
     later(0.05, softer(0.5, bubbles(seconds * 0.8))),
   ]);
 
-/** Into a cup that fills. */
+/** Water that fills a cup. */
 export const pour = (seconds = 1.5, pitch = 500): Recipe =>
   mix([
     play('noise', { seconds, band: [pitch, pitch * 2.6], narrow: 4, attack: 0.1, fall: 0.4 }),
@@ -34,7 +34,7 @@ export const pour = (seconds = 1.5, pitch = 500): Recipe =>
     ),
   ]);
 
-/** Cream out of a tube, something soft pressed. */
+/** Cream from a tube, or something soft that is squeezed. */
 export const squish = (seconds = 0.4, pitch = 500): Recipe =>
   mix([
     play('noise', {
