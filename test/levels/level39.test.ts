@@ -85,3 +85,54 @@ test('one finger brings a part to the middle, another takes it, and the row stil
   hand.wait(1);
   expect(map.row.current).toBe(before);
 });
+
+/** Skips to the ringing telephone: only the film and the call are left. */
+async function enterRinging() {
+  const entered = await enterWithHand<levelMap39>(39);
+  const { hand, map } = entered;
+  map.itemNumCur = 11;
+  map.count();
+  hand.wait(1.5);
+  map.count();
+  hand.wait(5);
+  const press = (key: string) => {
+    hand.tap(hand.find(key).toWorld());
+    hand.wait(0.4);
+  };
+  return { ...entered, press };
+}
+
+test.each([
+  ['the left', -200, 0],
+  ['the right', 200, 60],
+])('the film slides away when it is dropped to %s of the phone, and the keys work', async (_side, x, y) => {
+  const { hand, map, press } = await enterRinging();
+  press('btn3');
+  expect(map.isPlaying, 'the film covers the wrong key').toBe(true);
+  hand.drag('贴膜', hand.at(x, y));
+  hand.wait(0.4);
+  expect([map.film.active, map.itemNumCur]).toEqual([false, 14]);
+  for (const key of ['btn1', 'btn5', 'btn2']) press(key);
+  expect(map.isWon).toBe(true);
+});
+
+test('keys that the film does not cover work while it lies on the phone, and while it is held', async () => {
+  const { hand, map, press } = await enterRinging();
+  for (const [key, x, y] of [
+    ['btn1', 110, 0],
+    ['btn5', -110, 0],
+  ] as const) {
+    hand.drag('贴膜', hand.at(x, y));
+    hand.wait(0.4);
+    expect([map.film.active, map.dueThings.map(({ name }) => name)]).toEqual([true, [key]]);
+    press(key);
+  }
+  expect(map.dueThings).toEqual([map.film]);
+  const finger = hand.press('贴膜');
+  finger.glide(hand.at(250, 0));
+  press('btn2');
+  expect([map.itemNumCur, map.isPlaying]).toEqual([14, true]);
+  finger.lift();
+  hand.wait(0.4);
+  expect(map.isWon).toBe(true);
+});

@@ -35,8 +35,9 @@ export class PhoneCall extends Component {
   receiveNode!: Node;
   infoNode!: Sprite;
   btnNode!: Node;
-  /** Set by the level: whether its keys can be reached yet, and what it does with an answered call. */
-  isFree: () => boolean = () => false;
+  /** Set by the level: whether the film lies on the middle of this key. */
+  isCovered: (key: Node) => boolean = () => true;
+  /** Set by the level: called when the message has been opened. */
   onAnswered: () => void = () => {};
   private mStep = 0;
   private readonly ringing = new LoopSound();
@@ -56,14 +57,16 @@ export class PhoneCall extends Component {
     this.ringing.stop();
   }
 
-  /** The key that leads on. */
+  /** The key that leads on. Null while the film covers it, and after the last step. */
   get next(): Node | null {
     const step = STEPS[this.mStep];
-    return this.isFree() && step ? this.btnNode.child(step.next) : null;
+    const key = step ? this.btnNode.child(step.next)! : null;
+    return key && !this.isCovered(key) ? key : null;
   }
 
+  /** The film takes the touches on covered keys, so every key that is touched works. */
   private press(key: Node) {
-    if (!this.isFree() || !Lite.myGame.map?.isPlaying) return;
+    if (!Lite.myGame.map?.isPlaying) return;
     Lite.audio.playAudio('按键');
     this.flash(key);
     const step = STEPS[this.mStep];

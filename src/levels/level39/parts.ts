@@ -97,7 +97,7 @@ export class Supper extends levelDropItem<levelMap39> {
   }
 }
 
-/** What covers the new front: it lies where it is let go, until enough of it hangs over the edge. */
+/** The film on the phone's new front. Dropped beside the phone it slides away. */
 export class Film extends levelDropItem<levelMap39> {
   override band = 146;
 
@@ -106,9 +106,9 @@ export class Film extends levelDropItem<levelMap39> {
     Lite.audio.playAudio('揭膜');
   }
 
-  /** Peeled off but still in the picture, it soon hops to where it wants to go. */
+  /** Dropped on the phone again, it soon hops if it covers the key that comes next. */
   protected override dropped() {
     super.dropped();
-    if (!this.isPutOver) this.map.guide.pointAt(this.node);
+    if (!this.isPutOver && this.map.dueThings.includes(this.node)) this.map.guide.pointAt(this.node);
   }
 }

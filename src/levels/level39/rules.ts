@@ -241,7 +241,7 @@ export class levelMap39 extends levelMap {
     const { phone, film: cover, animNode, view } = this;
     if (!this.isPlaying) return;
     animNode.active = false;
-    this.call.isFree = () => this.itemNumCur === 14;
+    this.call.isCovered = (key) => cover.activeInHierarchy && cover.contains(key.toWorld());
     this.call.onAnswered = () => this.answer();
     this.call.ring();
     run(phone, forever(SHAKE));
@@ -249,7 +249,7 @@ export class levelMap39 extends levelMap {
     cover.moveInto(view);
     cover.set({ scale: NEAR, zIndex: 1 });
     const item = this.adopt(cover, Film);
-    item.setRules({ inHand: { scale: NEAR }, loose: { scale: NEAR } });
+    item.setRules({ inHand: { scale: NEAR }, loose: { scale: NEAR }, clears: () => phone });
     const flap = cover.child('揭我')!;
     flap.set({ active: true, scale: 0 });
     run(flap, to(0.3, { scale: 1 }, backOut));
