@@ -132,6 +132,7 @@ export class catHouse extends UIForm<null> {
     bus.addListener(FrameworkEvent.CAT_TOOLS_CHANGE, this, this.onCatToolsChange);
     bus.addListener(FrameworkEvent.CLICK_CAT_TOOLS, this, this.onShowUseTools);
     bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onShowCatToolsItem);
+    bus.addListener(FrameworkEvent.CAT_TOOLS_TIME_CHANGE, this, this.showMood);
   }
 
   /** What a touch does while the house is shown. */
@@ -250,8 +251,9 @@ export class catHouse extends UIForm<null> {
     flourish(this.node, 400);
   }
 
+  /** Shows the cat's portrait on the sign. It also smiles while a tool keeps the cat quiet. */
   private showMood() {
-    const { ID } = moodRow(this.mMoodNum);
+    const { ID } = moodRow(Lite.data.getIsCatMoodMax() ? FULL_MOOD : this.mMoodNum);
     for (const face of this.imgMood.children) face.active = face.name === `${ID}`;
   }
 

@@ -27,7 +27,11 @@ import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 
 const EVERY = 6;
 
-const CONFESSION = '昨晚我把小屋里的东西都玩旧啦！来帮我换新的，好不好？';
+/** What the cat says when its goods have worn out overnight: all of them, or all but one. */
+const CONFESSION = {
+  all: '昨晚我把小屋里的东西都玩旧啦！来帮我换新的，好不好？',
+  most: '昨晚我把小屋里的好多东西玩旧啦！来帮我换新的，好不好？',
+};
 
 /** Its house's door rattles until it opens. */
 const IMPATIENT = forever(inTurn(to(0.12, { angle: 7 }), to(0.24, { angle: -7 }), to(0.12, { angle: 0 }), wait(0.3)));
@@ -76,7 +80,8 @@ export class CatTalk extends Component {
   private confess() {
     Lite.data.hasNewlyWorn = false;
     const { parent, x, y } = this.imgCatDialog;
-    const bubble = { str: CONFESSION, x: x + 130, y: y - 10, delayTime: 9 };
+    const str = Lite.data.getCatMood() > 0 ? CONFESSION.most : CONFESSION.all;
+    const bubble = { str, x: x + 130, y: y - 10, delayTime: 9 };
     Lite.entity.showEntity('tips', parent!, bubble);
     this.rattle(true);
     this.scheduleOnce(() => this.rattle(false), 4);

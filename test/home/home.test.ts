@@ -151,11 +151,14 @@ describe('the cat', () => {
     expect(nearest).toBeGreaterThan(100);
   });
 
-  test('tells the next morning, once, why its house is worn', async () => {
-    const goods = JSON.stringify({ 1001: { isOpen: true }, 1005: { isOpen: true } });
+  test.each([
+    ['all', [1001, 1005], '东西都玩旧啦'],
+    ['most', [1001, 1002, 1003, 1004, 1005], '好多东西玩旧啦'],
+  ])('tells the next morning, once, that %s of its goods have worn out', async (_, bought, words) => {
+    const goods = JSON.stringify(Object.fromEntries(bought.map((id) => [id, { isOpen: true }])));
     const { hand, host } = await open({ CAT_DATA: goods, CAT_TIME_B: '2030/05/05' });
     hand.wait(0.1);
-    expect([textOf(hand, 'tips/lab'), isSeen('imgCatDialog')]).toEqual([expect.stringContaining('玩旧'), false]);
+    expect([textOf(hand, 'tips/lab'), isSeen('imgCatDialog')]).toEqual([expect.stringContaining(words), false]);
     hand.wait(13);
     await settle();
     hand.wait(0.1);

@@ -2,7 +2,7 @@
 
 import { describe, expect, test, vi } from 'vitest';
 import { EATS, HUNTS, PLAYS, THANKS } from '../../src/catHouse/cat/lines';
-import { clock, type Label, meet, type Sprite, world } from '../../src/engine';
+import { clock, type Figure, type Label, meet, type Sprite, world } from '../../src/engine';
 import { bus, type VideoOutcome } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
@@ -280,6 +280,26 @@ describe('the cat', () => {
     const { x: now } = lives().node;
     pass(0.2);
     expect(Math.abs(lives().node.x - now)).toBeLessThan(21);
+  });
+
+  test('is happy in face, words and portrait while a tool works, and complains once its time is up', async () => {
+    const { hand } = await visit(regular({ CAT_TOOLS_TIME: '{"10001":25}' }));
+    const isHappy = () => {
+      const { motion } = lives().body.children.find(({ active }) => active) as Figure;
+      const words = textOf(hand, 'tips/lab');
+      return [!/cross|qi/.test(motion!), CatBuildingCfg.get(1001)!.allHaveDialog.includes(words), mood()[1]];
+    };
+    const seen = [];
+    for (const seconds of [11, 10, 5, 10]) {
+      hand.wait(seconds);
+      seen.push(isHappy());
+    }
+    const [yes, no] = [Array(3).fill(true), Array(3).fill(false)];
+    expect(seen).toEqual([yes, yes, no, no]);
+    Lite.data.addCatToolsTime(10002, 300);
+    bus.sendEventImmediately('USE_CAT_TOOLS', 10002);
+    hand.wait(18);
+    expect(isHappy()).toEqual(yes);
   });
 
   test('says what it misses, and speaks up at a touch', async () => {

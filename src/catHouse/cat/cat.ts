@@ -123,6 +123,7 @@ export class cat extends EntityLogic<CatData> {
     this.body.on(TOUCH_START, this.onClickCat, this);
     bus.addListener(FrameworkEvent.ADD_CAT_GOODS, this, this.onAddGoods);
     bus.addListener(FrameworkEvent.USE_CAT_TOOLS, this, this.onUseTools);
+    bus.addListener(FrameworkEvent.CAT_TOOLS_TIME_CHANGE, this, this.onToolsTimeChange);
   }
 
   override onShow() {
@@ -181,7 +182,7 @@ export class cat extends EntityLogic<CatData> {
   private act(id: number, seconds: number) {
     const { bindBuildID } = CatActionCfg.get(id)!;
     // It goes to its bowl only when that is tapped: what it likes best it has in its paws when it is happy.
-    const cannotBe = id === ACTIONS.eat || (id === ACTIONS.angry && this.isKeptQuiet);
+    const cannotBe = id === ACTIONS.eat || (id === ACTIONS.angry && !this.isUnhappy);
     if (cannotBe || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
     if (id === ACTIONS.sleep) return this.goToBed(seconds, this.onChangeAction);
     this.pose(id);
@@ -339,7 +340,7 @@ export class cat extends EntityLogic<CatData> {
   private onSetDialogArr() {
     const all = CatBuildingCfg.getAll();
     const missing = all.filter(({ ID }) => !isOpen(ID));
-    this.mDialogArr = missing.length ? missing.flatMap(({ lackDialog }) => lackDialog) : all[0]!.allHaveDialog;
+    this.mDialogArr = this.isUnhappy ? missing.flatMap(({ lackDialog }) => lackDialog) : all[0]!.allHaveDialog;
   }
 
   private readonly onShowDialog = () => {
@@ -350,17 +351,9 @@ export class cat extends EntityLogic<CatData> {
     this.scheduleOnce(this.calm, SULK_SECONDS);
   };
 
-  private get isContent() {
-    return CatBuildingCfg.getAll().every(({ ID }) => isOpen(ID));
-  }
-
-  /** One of the player's tools is still at work. */
-  private get isKeptQuiet() {
-    return Lite.data.runningCatTool() !== null;
-  }
-
+  /** False while a tool works or nothing is missing. The portrait on the sign shows the same. */
   private get isUnhappy() {
-    return !this.isContent && !this.isKeptQuiet;
+    return !Lite.data.getIsCatMoodMax();
   }
 
   private say(lines: string[], isCross = false) {
@@ -394,7 +387,7 @@ export class cat extends EntityLogic<CatData> {
 
   private onClickCat() {
     this.onShowDialog();
-    if (this.isContent) this.sign('hearts');
+    if (!this.isUnhappy) this.sign('hearts');
     this.schedule(this.onShowDialog, TALK_SECONDS);
   }
 
@@ -403,6 +396,7 @@ export class cat extends EntityLogic<CatData> {
   private onUseTools(id: number) {
     const { toolsNode } = this;
     this.mBeAttack = true;
+    this.isCross = false;
     this.dropAll();
     this.pose(ACTIONS.idle);
     this.clearHead();
@@ -426,6 +420,12 @@ export class cat extends EntityLogic<CatData> {
       }),
     );
     this.scheduleOnce(this.calmDown, BUSY_SECONDS);
+  }
+
+  /** Complains as soon as the last tool has run out. */
+  private onToolsTimeChange(id: number) {
+    this.onSetDialogArr();
+    if (this.isUnhappy && !Lite.data.getCatToolsTimeById(id)) this.onClickCat();
   }
 
   private flinch(id: number) {
