@@ -6,6 +6,7 @@ import {
   by,
   Component,
   call,
+  calmly,
   countVisible,
   Figure,
   forever,
@@ -250,6 +251,22 @@ describe('touch', () => {
     fingers.start(1, at(seen + 30));
     fingers.cancelAll();
     expect(read()).toBe('');
+  });
+
+  test('a hopping node, and what it holds, can also be tapped where they lie at rest', () => {
+    const holder = listener('holder').add(listener('lid', 0, { y: 60 }));
+    const table = listener('table', 100, { width: 400, height: 400, zIndex: -1 });
+    scene.add(holder, table);
+    const tapAt = (y: number) => {
+      fingers.start(1, at(100, y));
+      fingers.end(1);
+      return read().split(':')[0];
+    };
+    run(holder, calmly(by(1, { y: 30 })));
+    for (let i = 0; i < 6; i++) world.step(0.1);
+    expect([85, 145, 75].map(tapAt)).toEqual(['holder', 'lid', 'table']);
+    stop(holder);
+    expect(tapAt(85)).toBe('table');
   });
 
   test('fingers are independent and know how many are down', () => {

@@ -221,14 +221,15 @@ export const repeat =
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
 
 /**
- * Runs an action at the low frame rate of endless animations. For small motions on which the player does not wait: it
- * halves the load on a phone.
+ * Runs a hop or another small motion that ends where it began, and on which the player does not wait. It runs at the low
+ * frame rate of endless animations, which halves the load on a phone. Meanwhile the node also reacts to touches at its
+ * position at rest.
  */
 export const calmly =
   (action: Action): Action =>
   (node) => {
     const task = action(node);
-    return { isCalm: true, step: (dt) => task.step(dt) };
+    return { isCalm: true, rest: node.position, step: (dt) => task.step(dt) };
   };
 
 /** Makes a node pop up: from half its size to slightly too large, then to its own size. */
@@ -264,6 +265,10 @@ class Run implements Task {
 
   get isCalm() {
     return this.task.isCalm;
+  }
+
+  get rest() {
+    return this.task.rest;
   }
 
   step(dt: number) {

@@ -387,19 +387,25 @@ export class Node {
 
   // ---- space
 
-  /** Transform from this node's space to its parent's. */
-  localMatrix(): Matrix {
-    const { scaleX, scaleY, angle, x, y } = this;
+  /** Transform from this node's space to its parent's. `anchor` replaces the position of its anchor point. */
+  localMatrix(anchor: Point = this): Matrix {
+    const { scaleX, scaleY, angle } = this;
+    const { x, y } = anchor;
     if (angle === 0) return { a: scaleX, b: 0, c: 0, d: scaleY, tx: x, ty: y };
     const cos = Math.cos(radians(angle));
     const sin = Math.sin(radians(angle));
     return { a: cos * scaleX, b: sin * scaleX, c: -sin * scaleY, d: cos * scaleY, tx: x, ty: y };
   }
 
-  /** Transform from this node's space to the world, whose origin is the lower left corner of the window. */
-  worldMatrix(): Matrix {
+  /**
+   * Transform from this node's space to the world, whose origin is the lower left corner of the window. With `isAtRest`,
+   * hopping nodes count as if they lay at rest.
+   */
+  worldMatrix(isAtRest = false): Matrix {
     let matrix: Matrix = IDENTITY;
-    for (let node: Node | null = this; node; node = node.#above) matrix = multiply(node.localMatrix(), matrix);
+    for (let node: Node | null = this; node; node = node.#above) {
+      matrix = multiply(node.localMatrix(isAtRest ? node.#rest : undefined), matrix);
+    }
     return matrix;
   }
 
@@ -433,13 +439,31 @@ export class Node {
     return { left, bottom, right: left + this.width, top: bottom + this.height };
   }
 
+  /**
+   * Converts a touched point of the world to this node's space. While the node or one of its ancestors hops, a second point
+   * is returned: the one for their positions at rest.
+   */
+  touchedAt(worldPoint: Point): Point[] {
+    const matrices = [this.worldMatrix()];
+    if (this.#isHopping) matrices.push(this.worldMatrix(true));
+    return matrices.filter((matrix) => !isFlat(matrix)).map((matrix) => apply(invert(matrix), worldPoint));
+  }
+
+  /** The position at rest of a hopping node. */
+  get #rest(): Point | undefined {
+    return this.tasks.find(({ rest }) => rest)?.rest;
+  }
+
+  get #isHopping(): boolean {
+    for (let node: Node | null = this; node; node = node.#above) if (node.#rest) return true;
+    return false;
+  }
+
+  /** Whether a touch at that point of the world hits the node. */
   contains(worldPoint: Point): boolean {
-    const matrix = this.worldMatrix();
-    if (isFlat(matrix)) return false;
-    const point = apply(invert(matrix), worldPoint);
-    if (this.hitTest) return this.hitTest(point);
     const { left, bottom, right, top } = this.box();
-    return point.x >= left && point.x <= right && point.y >= bottom && point.y <= top;
+    const isInBox = ({ x, y }: Point) => x >= left && x <= right && y >= bottom && y <= top;
+    return this.touchedAt(worldPoint).some((point) => (this.hitTest ? this.hitTest(point) : isInBox(point)));
   }
 
   // ---- end

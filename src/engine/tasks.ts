@@ -1,5 +1,7 @@
 // Tasks: timers and actions that run on a node. A task rests while its node is inactive.
 
+import type { Point } from './math';
+
 export interface Task {
   /** True while the node is inactive. */
   resting?: boolean;
@@ -12,6 +14,8 @@ export interface Task {
    * timers.
    */
   isNew?: boolean;
+  /** The position to which the node returns when the task ends. The node reacts to touches there, too. */
+  rest?: Point;
   /** Advances the task by `dt` seconds. Returns the unused seconds when the task ends, or -1 while it goes on. */
   step(dt: number): number;
 }

@@ -217,11 +217,13 @@ function nearest(scene: Node, point: Point): Node | null {
     if (!node.activeInHierarchy || (node instanceof Mask && !node.shows(point))) return;
     const reach = node.reach?.() ?? 0;
     if (reach) {
-      const local = node.toLocal(point);
       const { left, right, bottom, top } = node.box();
-      const x = Math.max(left - local.x, 0, local.x - right) * Math.abs(node.scaleX);
-      const y = Math.max(bottom - local.y, 0, local.y - top) * Math.abs(node.scaleY);
-      const distance = Math.hypot(x, y);
+      const away = node.touchedAt(point).map((local) => {
+        const x = Math.max(left - local.x, 0, local.x - right) * Math.abs(node.scaleX);
+        const y = Math.max(bottom - local.y, 0, local.y - top) * Math.abs(node.scaleY);
+        return Math.hypot(x, y);
+      });
+      const distance = Math.min(...away);
       if (distance <= reach && distance < least) {
         found = node;
         least = distance;
