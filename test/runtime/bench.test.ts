@@ -854,6 +854,38 @@ describe('a bench', () => {
     expect(level.isWon).toBe(true);
   });
 
+  test('a part stays where it was laid while the machine leaves and the tray comes in over it', async () => {
+    class Bench extends levelTakeApartMap {
+      override readonly brush = 60;
+      override readonly steps: Step[] = [
+        { name: APART, part: '机器', things: 2, tray: [] },
+        { part: '页', tray: ['刷子'], tool: '刷子', wipes: ['泥'] },
+        { name: REBUILT, part: '机器', things: 2, tray: [] },
+      ];
+      override readonly parts = { 盖: {}, 芯: {} };
+      override readonly tools = { 刷子: {} };
+      override readonly tray = { way: 'right' } as const;
+      override readonly partWay = 'left';
+    }
+    const { hand, map: level } = await open<levelTakeApartMap>(() => {
+      const machine = new Node('机器').add(thing('芯', -100), thing('盖', 100));
+      const roleNode = new Node('role').add(machine, new Node('页').add(full(patch('泥'))));
+      const brush = onTray('刷子', 500).set({ y: 0, width: 300, height: 400 });
+      return scene({ behind: [roleNode], things: [brush] }, Bench, { roleNode, machine })();
+    });
+    const { pieces } = level;
+    const places = () => pieces.map(({ x, y }) => [x, y]);
+    press(pieces[0]!).to(-300, 0).up();
+    press(pieces[1]!).to(400, 0).up(0);
+    const before = places();
+    // The level looks for covered things now and then: here in every frame.
+    for (let frame = 0; frame < 30; frame++) {
+      hand.wait(1 / 30);
+      for (const { state } of pieces) state.tss!.makeWay();
+    }
+    expect([level.itemNumCur, places()]).toEqual([1, before]);
+  });
+
   test('a part may hold parts: they are taken out of it and put back into it, wherever it lies', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;

@@ -47,6 +47,9 @@ const REACH = 30;
 /** A finger that has gone no farther, in the level's own units, has only tapped. */
 const TAP_WAY = 20;
 
+/** Whether the node or any of its parents is moving. */
+const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
+
 /** Where a thing is. A finger may hold it all the same: some work on when they have been put away. */
 export type Where =
   | {
@@ -344,8 +347,10 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
 
   /** Comes to the top when things have come to lie on it and no finger finds it any more. */
   makeWay() {
-    if (!this.liesAbout || isMoving(this.node)) return;
+    if (!this.liesAbout || isOnItsWay(this.node)) return;
     const covers = coversOf(this.node);
+    // A tray that slides in only passes.
+    if (covers.some(({ parent }) => isOnItsWay(parent))) return;
     const { shows } = this.map.guide;
     if (shows && covers.includes(shows)) return;
     if (covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface(covers);
