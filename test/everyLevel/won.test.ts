@@ -12,6 +12,7 @@ import { changedSince } from '../../src/play/recipe';
 import { halfWiped, strangers } from '../../src/play/slips';
 import { ENOUGH, stepOf } from '../../src/play/steps';
 import { Lite } from '../../src/script/framework/Lite';
+import { LEVELS } from '../../src/sheets/source/levels';
 import { levelRow } from '../../src/sheets/vo/LevelCfg';
 import { told as toldBy } from '../../tools/told';
 import { ends, levels, playsOf } from '../support/levels';
@@ -52,6 +53,9 @@ class CountingHand extends EarlyHand {
   }
 }
 
+/** These scenes have no row in the level table on purpose: the game never offers them. */
+const UNLISTED = [95, 97, 98];
+
 /** So far beside its place a thing may count; more where a whole suitcase, tub or mat takes it. */
 const NEAR = 210;
 const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
@@ -77,6 +81,11 @@ const idle =
   };
 
 describe.each(levels)('level %i', (level) => {
+  test('has a row in the level table', () => {
+    if (![...UNLISTED, ...LEVELS.map(({ ID }) => ID)].includes(level))
+      expect.fail(`level ${level} has no row in src/sheets/source/levels.ts, so the game never offers it`);
+  });
+
   test('is won', async () => {
     const plays = await playsOf(level);
     const hand = new CountingHand();
