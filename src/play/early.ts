@@ -1,6 +1,7 @@
 // A player who also tries what a level must refuse as yet, and who looks whether all is gone that had to be cleaned away.
 
-import { countVisible, distance, type Node, type Point, world } from '../engine';
+import { countVisible, distance, isMoving, type Node, type Point, world } from '../engine';
+import { levelDropItem } from '../gameform/script/item/levelDropItem';
 import { levelPutItem } from '../gameform/script/item/levelPutItem';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
@@ -15,6 +16,12 @@ const TRACES_PERCENT = 10;
 const MOVED = 30;
 
 const mapNow = () => Lite.myGame.map!;
+const isShown = (thing: Node) => thing.activeInHierarchy && thing.opacity > 0;
+const isMoved = (thing: Node, place: Point) => distance(thing.toWorld(), place) > MOVED;
+
+/** Whether a thing that may not be thrown away yet lies where the player has thrown it. */
+const isLeftAsThrown = ([thing, place]: [Node, Point]) =>
+  thing.state.tss instanceof levelDropItem && !thing.state.tss.isPutOver && isMoved(thing, place);
 
 /** The share of a thing that can be seen, in percent. */
 function seenOf(node: Node): number {
@@ -69,23 +76,33 @@ export class EarlyHand extends CarefulHand {
     return tried instanceof Promise ? tried.finally(end).then(goOn) : goOn();
   }
 
-  /** Remembers how the level stands; what it answers looks whether that is still so, and makes good what the try has cost. */
+  /**
+   * Remembers how the level stands. The function that it returns throws an error if an attempt has changed that, and makes
+   * good what the attempt has cost.
+   */
   private watch() {
     const map = mapNow();
     const { countdownNum, errorStep } = map;
     const { starCountdownTime } = Lite.myGame;
     const before = standing(map);
-    const places = new Map(map.things.map((thing) => [thing, thing.toWorld()]));
+    const places = map.things.filter(isShown).map((thing): [Node, Point] => [thing, thing.toWorld()]);
     return (touched: Set<string>) => {
+      const tried = places.filter(([{ name }]) => touched.has(name));
       this.wait(ANSWER_SECONDS);
-      const what = touched.size ? `to touch "${[...touched].join('", "')}"` : 'to wait';
-      if (!map.isPlaying) throw new Error(`${what} must not work yet, but it ends the level`);
+      // A thing that leaves the picture may count only when it is out of sight.
+      this.until(() => !tried.some(([thing, place]) => isMoving(thing) && isMoved(thing, place)));
       const after = standing(map);
       const comes = after.filter((line) => !before.includes(line));
       const goes = before.filter((line) => !after.includes(line));
-      if (comes.length) throw new Error(`${what} must not work yet, but now ${comes.join(', and ')}`);
-      if (goes.length) throw new Error(`${what} must not work yet, but no longer ${goes.join(', and ')}`);
-      this.tidy([...places].filter(([{ name }]) => touched.has(name)));
+      const changes = [
+        ...(map.isPlaying ? [] : ['the level is over']),
+        ...(comes.length ? comes : goes.map((line) => `no longer true: ${line}`)),
+        ...places.filter(([thing]) => !isShown(thing)).map(([{ name }]) => `"${name}" is gone`),
+        ...tried.filter(isLeftAsThrown).map(([{ name }]) => `"${name}" stays where it was dropped, as if thrown away`),
+      ];
+      const what = touched.size ? `touched "${[...touched].join('", "')}"` : 'waited';
+      if (changes.length) throw new Error(`hand.inVain(...) ${what} and changed something: ${changes.join('; ')}`);
+      this.tidy(tried);
       Object.assign(map, { countdownNum, errorStep });
       Lite.myGame.starCountdownTime = starCountdownTime;
     };
@@ -93,10 +110,8 @@ export class EarlyHand extends CarefulHand {
 
   /** What the attempt has left somewhere goes back to where it lay. */
   private tidy(places: [Node, Point][]) {
-    for (const [thing, place] of places) {
-      const lies = thing.activeInHierarchy && !thing.state.tss?.isRight && distance(thing.toWorld(), place) > MOVED;
-      if (lies) this.drag(thing, place);
-    }
+    for (const [thing, place] of places)
+      if (isShown(thing) && !thing.state.tss?.isRight && isMoved(thing, place)) this.drag(thing, place);
   }
 
   /** Things that one could carry to their places now, and that have to wait: for what, by their names. */

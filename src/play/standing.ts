@@ -3,7 +3,7 @@
 import type { Node } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { levelTakeApartPut } from '../gameform/script/bench/levelTakeApartPut';
-import { goalOf, type Work } from '../gameform/script/bench/steps';
+import { goalOf, type Job } from '../gameform/script/bench/steps';
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
 import type { levelMap } from '../gameform/script/level/levelMap';
 
@@ -12,15 +12,16 @@ const MOST = 6;
 
 const countOf = ({ itemNumCur, itemNumTotal }: levelMap) => `${itemNumCur} of ${itemNumTotal} are done`;
 
-/** Of things that are taken away or put one by one, how many are left. */
-function leftOf(map: levelStepMap, work: Work) {
+/** How many things are left of a work that is done one by one. */
+function leftOf(map: levelStepMap, { work, count }: Job) {
   const goal = goalOf(work);
-  return goal ? ` (${map.named(goal.name).filter(goal.isLeft).length} left)` : '';
+  const left = goal ? map.named(goal.name).filter(goal.isLeft).length : work.things && work.things - count;
+  return left === undefined ? '' : ` (${left} left)`;
 }
 
 const jobsOf = (map: levelMap) =>
   map instanceof levelStepMap
-    ? map.jobs.map(({ work }) => `this is to be done: ${JSON.stringify(work)}${leftOf(map, work)}`)
+    ? map.jobs.map((job) => `this is to be done: ${JSON.stringify(job.work)}${leftOf(map, job)}`)
     : [];
 
 function inScene<T>(node: Node, look: (node: Node) => T[]): T[] {

@@ -629,7 +629,7 @@ describe('a bench', () => {
       thing('小碟', 0, -60),
     ]);
     const played = work(new EarlyHand(), {}, 6, { 0: (early) => early.use('镊子', '刺') });
-    await expect(played).rejects.toThrow('must not work yet');
+    await expect(played).rejects.toThrow('changed something');
   });
 
   class Claw extends levelScratchToolItem {

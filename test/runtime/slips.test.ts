@@ -1,7 +1,11 @@
 // Slips in a level that its test has to notice: each was made here on purpose.
 
 import { expect, test } from 'vitest';
+import { call, hide, inTurn, run, to } from '../../src/engine';
+import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
 import { LevelInnerItem } from '../../src/gameform/script/item/LevelInnerItem';
+import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
+import { levelItem } from '../../src/gameform/script/item/levelItem';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
 import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
@@ -26,4 +30,48 @@ test('what has to wait for others is to be tried too early, unless its place has
   expect([...waiting]).toEqual([['cup', 'saucer']]);
   hand.inVain('cup');
   expect(hand.untried(waiting)).toEqual([]);
+});
+
+test.each<[string, (hand: EarlyHand) => unknown, string]>([
+  ['a tapped thing leaves', (hand) => hand.tap('fly'), '"fly" is gone'],
+  ['a tapped thing counts only when it is out of sight', (hand) => hand.tap('wasp'), '1 of 2 are done'],
+  ['a refused thing stays in the bin', (hand) => hand.drag('paper', 'bin'), '"paper" stays where it was dropped'],
+])('an attempt in vain must change nothing: %s', async (_what, attempt, message) => {
+  class Insects extends levelMap {
+    override readonly items: ItemRow[] = [
+      { named: 'fly', type: levelItem, rules: { tapped: ({ node }) => void run(node, hide) } },
+      {
+        named: 'wasp',
+        type: levelItem,
+        rules: {
+          tapped: ({ node }) =>
+            void run(
+              node,
+              inTurn(
+                to(2, { y: 600 }),
+                hide,
+                call(() => this.count()),
+              ),
+            ),
+        },
+      },
+      { named: 'paper', type: levelDropItem, rules: { bin: () => this.view.find('bin'), missing: needs('cup') } },
+      { type: levelPutItem },
+    ];
+  }
+  const things = ['fly', 'wasp', 'paper', 'cup'].map((name, at) => thing(name, 200 * at - 400));
+  await open(scene({ behind: [thing('bin', 0, 200)], things, places: [thing('cup', 400)] }, Insects));
+  const hand = new EarlyHand();
+  expect(() => hand.inVain(() => attempt(hand))).toThrow(message);
+});
+
+test('an attempt in vain must not do a part of a step either', async () => {
+  class Insects extends levelStepMap {
+    override readonly steps = [{ things: 3 }];
+    override readonly items: ItemRow[] = [{ type: levelItem, rules: { tapped: ({ node }) => this.count(node) } }];
+  }
+  const roleNode = thing('role');
+  await open(scene({ behind: [roleNode], things: [thing('wasp', 200)] }, Insects, { roleNode }));
+  const hand = new EarlyHand();
+  expect(() => hand.inVain(() => hand.tap('wasp'))).toThrow('(2 left)');
 });
