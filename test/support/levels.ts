@@ -9,7 +9,7 @@ import { Hand, type Play, type Plays } from '../../src/play/hand';
 import { lacking } from '../../src/play/standing';
 import { Lite } from '../../src/script/framework/Lite';
 import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
-import { AGREED, settle, start, testHost, until } from './game';
+import { AGREED, settle, start, takeFaults, testHost, until } from './game';
 
 const asked = process.env.LEVELS?.split(' ');
 
@@ -30,6 +30,9 @@ export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   Lite.myGame.isShowNextBtn = true;
   bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
   await until(() => Lite.myGame.map, `level ${level}`);
+  // A misspelt name, for example. What goes wrong later would only hide it.
+  const faults = takeFaults();
+  if (faults.length) expect.fail(`level ${level} starts with faults:\n${faults.join('\n')}`);
 }
 
 /** The same, to look into it: it has come in, after so many seconds, and a hand is ready. */
