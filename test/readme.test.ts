@@ -3,6 +3,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { sep } from 'node:path';
 import { expect, test } from 'vitest';
+import { click, game, home } from '../src/sound/shared';
 
 const inFolder = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => `${folder}/${path.split(sep).join('/')}`);
@@ -20,3 +21,16 @@ test.each(['README.md', ...paths.filter((path) => /^\/src\/.*README\.md$/.test(p
     expect(named.filter((name) => !paths.some((path) => path.endsWith(`/${name.replace(/\/$/, '')}`)))).toEqual([]);
   },
 );
+
+test('the guide for level makers lists all shared sounds', () => {
+  const guide = readFileSync('src/levels/README.md', 'utf8');
+  const [, list] = /### Sounds and effects.*?\n\|[- |]+\|\n(.*?)\n\n/s.exec(guide)!;
+  const listed = list!.split('\n').flatMap((row) =>
+    row
+      .split('|')[2]!
+      .replace(/\(.*?\)/g, '')
+      .split(','),
+  );
+  const names = [click, home, game].flat().map(({ name }) => name);
+  expect(listed.map((name) => name.trim()).sort()).toEqual(names.sort());
+});

@@ -4,6 +4,7 @@
 //   npm run sheet -- art            the drawing kit
 //   npm run sheet -- art window     only what has this word in its name, larger
 //   npm run sheet -- icons knife fork    things of the icon package with one of these words in their names
+//   npm run sheet -- effects        the effects that all levels share
 //
 // Each picture stands on cream with its name and size; the thin line is its box, what reaches past it is shadow.
 // Large ones are shown smaller. Without a name for the file it is written to `shots/`; where one would get too long, "-2"
@@ -15,6 +16,7 @@ import { dirname, join, relative, resolve } from 'node:path';
 import { family } from '../letters/font.ts';
 import { root } from './cache.ts';
 import { isRoom } from './draw.ts';
+import { effectsArt } from './effects.ts';
 import { readArt } from './plugin.ts';
 import { render, toPng } from './render.ts';
 import { searchIcons } from './search.ts';
@@ -32,17 +34,19 @@ const LARGEST = wanted ? 746 : 480;
 
 if (!folder) throw new Error('Which folder? For example: npm run sheet -- levels/level9');
 const words = rest.filter((word) => word !== given);
-const { bundle, art: all } =
-  folder === 'icons'
-    ? { bundle: ['icons', ...words].join('-'), art: await searchIcons(words) }
-    : await readArt(join(root, 'src', folder.replace(/^src\//, ''), 'art.ts'));
+async function read(folder: string) {
+  if (folder === 'icons') return { bundle: ['icons', ...words].join('-'), art: await searchIcons(words) };
+  if (folder === 'effects') return { bundle: 'effects', art: await effectsArt() };
+  return readArt(join(root, 'src', folder.replace(/^src\//, ''), 'art.ts'));
+}
+const { bundle, art: all } = await read(folder);
 const art = Object.fromEntries(
   Object.entries(all).filter(([name]) => !wanted || folder === 'icons' || name.includes(wanted)),
 );
 const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
 
-/** Nobody loads the kit, and packing all of it takes minutes. */
-const isLoaded = bundle !== 'art' && folder !== 'icons';
+/** The game loads none of these as a sheet, and packing the whole kit takes minutes. */
+const isLoaded = !['art', 'effects'].includes(bundle) && folder !== 'icons';
 const sheet = isLoaded ? await makeSheet(bundle, art) : null;
 const weights = await Promise.all(
   (sheet?.pages ?? []).map(async (page) => `${Math.ceil((await stat(join(root, page))).size / 1000)} KB`),
