@@ -2,7 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { distance, isMoving } from '../../src/engine';
-import { HOLES } from '../../src/levels/level42/places';
+import { HOLES, socketAt } from '../../src/levels/level42/places';
 import { Screw } from '../../src/levels/level42/tools';
 import { Grip } from '../../src/play/grip';
 import { Lite } from '../../src/script/framework/Lite';
@@ -59,6 +59,24 @@ test('the sockets go with their box, and count as long as it is in its place', a
   expect([isPut('套筒1'), map.itemNumCur]).toEqual([false, count - 2]);
   hand.put('套筒盒');
   expect([isPut('套筒1'), map.itemNumCur]).toEqual([true, count]);
+});
+
+test.each([10, 19, 40])('a socket %i units off its hole counts with its box, or after a drag', async (off) => {
+  const { hand, thing, isPut } = await enterWithHand(42);
+  const { x, y } = socketAt(0);
+  hand.drag('套筒1', thing('套筒盒').toWorld({ x: x + off, y }));
+  hand.put('套筒盒');
+  hand.wait(1);
+  if (!isPut('套筒1')) hand.put('套筒1');
+  expect(isPut('套筒1')).toBe(true);
+});
+
+test('at the end everything in the toolbox hops, and the screws stay in the door', async () => {
+  const { hand, map, screws } = await screwing();
+  map.endNow();
+  const places = [...screws.slice(0, 2), map.thing('钳子')!].map((node) => ({ node, heights: new Set<number>() }));
+  for (let i = 0; i < 40; i++, hand.wait(0.05)) for (const { node, heights } of places) heights.add(node.y);
+  expect(places.map(({ heights }) => heights.size > 1)).toEqual([false, false, true]);
 });
 
 test('nothing stays on the wall or the door before its time, and the sockets come back with their box', async () => {

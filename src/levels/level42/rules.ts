@@ -59,6 +59,7 @@ export class levelMap42 extends levelMap {
     ...CURTAIN_ENDING,
     winSounds: ['收纳成功', '变干净'],
     effect: { name: 'ef_ganjing' },
+    isFixed: ({ name }) => name === '螺丝',
   };
 
   private readonly row = (named: string, type: ItemRow['type'], rules: ItemRules = {}): ItemRow => ({

@@ -9,8 +9,11 @@ import type { levelMap42 } from './rules';
 
 /** So near must the tip be to a screw's middle. */
 const GRIPS = 44;
-/** Nearer than that a socket is in its hole. */
-const SLOTS = 16;
+/**
+ * At most this far from the middle of its hole, a socket is in it. That is farther than a tap may go, so that a drag can
+ * correct all other sockets.
+ */
+const SLOTS = 30;
 const SCREW_SECONDS = 1;
 /** How the screwdriver is held over a screw. */
 const LEANS = 35;
@@ -40,7 +43,7 @@ export class Tool extends levelPutItem<levelMap42> {
   comeOff() {
     const [place] = this.data.targetNodeArr;
     this.node.moveInto(this.parentNode!);
-    if (!place!.state.lock && distance(this.node, place!) < SLOTS) this.put(place!);
+    if (!place!.state.lock && distance(this.node, place!) <= SLOTS) this.put(place!);
   }
 }
 
