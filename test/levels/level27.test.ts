@@ -1,6 +1,7 @@
 // The bedroom: some things lie on others.
 
 import { expect, test } from 'vitest';
+import { press } from '../runtime/level';
 import { enterWithHand } from '../support/levels';
 
 test('whoever takes a thing away takes down what lies on it, too', async () => {
@@ -11,6 +12,18 @@ test('whoever takes a thing away takes down what lies on it, too', async () => {
   hand.wait(1);
   expect([isPut('4'), isPut('bind3')]).toEqual([false, false]);
   expect(thing('bind3').toWorld().y).toBeLessThan(hand.at(0, -100).y);
+});
+
+test('a thing that still snaps onto another one goes home when that one is taken away', async () => {
+  const { hand, map, thing, isPut } = await enterWithHand(27);
+  hand.put('4');
+  const { x, y } = map.hideItemNode.child('bind3')!;
+  press(thing('bind3')).to(x, y).up(0);
+  const second = press(thing('4')).to(0, -300);
+  hand.wait(1);
+  const { initPos } = thing('bind3').state.tss!;
+  expect([isPut('bind3'), thing('bind3').position, thing('bind3').scale]).toEqual([false, initPos, 1]);
+  second.up();
 });
 
 test('what is fastened to a thing does not hold before that one hangs, whatever else does', async () => {

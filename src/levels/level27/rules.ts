@@ -1,7 +1,6 @@
 // The bedroom: things to their places, litter into the bin, graffiti off the wall, the towel back on its hook.
 
-import type { Node, Touch } from '../../engine';
-import { within } from '../../engine';
+import { type Node, stop, type Touch, within } from '../../engine';
 import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst, needs } from '../../gameform/script/item/missing';
@@ -116,9 +115,15 @@ export class level27BindItem extends level27PutItem {
     super.update();
     const stands = !this.missing(this, null);
     if (!this.isPutOver || this.partner?.bindType !== 2 || stands || !this.map.isPlaying) return;
+    const { node } = this;
+    const from = node.toWorld();
+    // It may still be snapping into its place.
+    stop(node);
     this.unlock();
-    this.node.parent = this.parentNode;
+    node.parent = this.parentNode;
+    node.scale = 1;
     this.goHome();
+    this.settle(from);
   }
 }
 
