@@ -17,6 +17,8 @@ import { pic } from './pictures';
 
 type Face = 'honey' | 'mint' | 'coral' | 'white' | 'sky';
 
+const INK = 0x7a4526;
+
 /** Space around what a button shows. */
 const LIFT = 4;
 
@@ -45,7 +47,8 @@ export function button(name: string, props: ButtonProps, ...children: Node[]): S
   if (face && icon) node.add(new Sprite('icon', icon, { x: left + iconWidth / 2, y: LIFT }));
   if (text) {
     const x = left + iconWidth + space + wordWidth / 2;
-    node.add(new Label('text', text, { fontSize, x, y: LIFT, width: wordWidth + 16, height }));
+    const color = face === 'coral' ? 0xffffff : INK;
+    node.add(new Label('text', text, { fontSize, color, x, y: LIFT, width: wordWidth + 16, height }));
   }
   return node.add(...children).with(ButtonEx);
 }

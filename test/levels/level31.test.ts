@@ -68,6 +68,7 @@ test('from the press on nothing is lost, and the stars are those of that moment'
   map.onErrorGameOver();
   hand.wait(1.5);
   expect([map.gameEndLayer.active, map.isWon, Lite.data.getLevelStar(31)]).toEqual([true, true, 2]);
+  expect(hand.findAll('btnAddCountdownTime'), 'the clock is drawn above the result').toEqual([]);
 });
 
 test('as long as tissues lie about no hand comes', async () => {

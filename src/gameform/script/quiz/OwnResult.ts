@@ -19,6 +19,7 @@ import { bus } from '../../../host';
 import { catFigure } from '../../../resources/cat/figure';
 import { pic as ui } from '../../../resources/pictures';
 import { button, lightStars, panel, shade, stars, videoBadge } from '../../../resources/ui';
+import { UIForms } from '../../../script/config/UIForms';
 import { Lite } from '../../../script/framework/Lite';
 import { unlock } from '../../../script/framework/ui/enter';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -54,6 +55,9 @@ export class OwnResult extends Component {
 
   private show(count: number) {
     this.node.active = true;
+    // Both are drawn above the level, and so above the shade of this window.
+    const { btnAddCountdownTime, starsLeft } = Lite.ui.getUIForm(UIForms.GameForm)!;
+    btnAddCountdownTime.active = starsLeft.active = false;
     run(this.view, set({ scale: 0 }), to(0.2, { scale: 1.1 }), to(0.05, { scale: 1 }));
     (this.cat as Figure).play('newAnimation', 1, () => (this.cat as Figure).play('idle', 0));
     lightStars(this.starNode, count);
