@@ -1,7 +1,10 @@
 // The sneaker shop: panes that slide before each other, and shoes that are no bait for taps.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
 import { hop } from '../../src/gameform/script/motions';
+import { DOOR, FIELDS } from '../../src/levels/level43/places';
+import type { levelMap43 } from '../../src/levels/level43/rules';
 import { enterWithHand } from '../support/levels';
 
 test('no shoe gets past a pane, be it shut or slid before its neighbour', async () => {
@@ -74,6 +77,11 @@ test('an open field shuts at a tap, and heels that hop to the side leave there',
   hand.tap(hand.at(-300, 182));
   hand.wait(0.6);
   expect([pane.state.isOpen, map.itemNumCur]).toEqual([false, 0]);
+  // The edge of an open pane that stays in its field keeps no shoe out, so the pane does not rattle.
+  hand.tap(pane);
+  hand.wait(0.6);
+  hand.drag(thing('鞋子1299'), hand.at(FIELDS[0]!.x + DOOR.width / 2 - 12, 150));
+  expect([isPut('鞋子1299'), isMoving(pane)]).toEqual([true, false]);
 
   for (const side of [-1, 1]) {
     hand.drag(heel, hand.at(side * 250, -120));
@@ -88,4 +96,22 @@ test('an open field shuts at a tap, and heels that hop to the side leave there',
   hand.drag(heel, '猫');
   hand.wait(0.5);
   expect(isPut('女鞋子31')).toBe(true);
+});
+
+test('a tap moves the topmost pane at that spot, and the edge of the pane behind it moves that one', async () => {
+  const { hand, map } = await enterWithHand<levelMap43>(43);
+  const open = () => map.doorNode.children.filter(({ state }) => state.isOpen).map(({ name }) => name.slice(-1));
+  const tap = (x: number) => {
+    hand.tap(hand.at(x, 182));
+    hand.wait(0.6);
+    return open().join('');
+  };
+  const [left, middle, right] = FIELDS.map(({ x }) => x) as [number, number, number];
+  const edge = DOOR.width / 2 - 8;
+  expect(tap(left)).toBe('1');
+  expect(tap(middle + edge), 'behind pane 1').toBe('12');
+  expect(tap(right + edge), 'behind pane 2').toBe('123');
+  // Panes 1 and 3 both stand in the middle now. The scene draws pane 3 above pane 1.
+  expect(tap(middle)).toBe('12');
+  expect(tap(left + edge), 'the handle of pane 1').toBe('2');
 });

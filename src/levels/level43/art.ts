@@ -134,8 +134,11 @@ export default art({
         '#fff',
         'opacity=".2"',
       ),
-      rect(3, 3, DOOR.width - 6, DOOR.height - 6, 7, 'none', 'stroke="#F3F7FF" stroke-width="6" opacity=".9"'),
-      rect(10, DOOR.height / 2 - 30, 10, 56, 5, soft('#FFD257')),
+      shadowed(
+        rect(3, 3, DOOR.width - 6, DOOR.height - 6, 7, 'none', 'stroke="#F3F7FF" stroke-width="6"') +
+          rect(9, DOOR.height / 2 - 32, 12, 60, 6, soft('#FFD257')),
+        'lift',
+      ),
     ].join(''),
   ),
   关门: svg(210, 96, sign(words('休息中', 0, 18, 50, '#6A5AA8'))),

@@ -3,8 +3,10 @@
 /** What the panes slide in. */
 export const CABINET = { x: -90, y: 92, width: 674, height: 372 };
 
-/** A pane is as wide as the field behind it, and slides by its own width. */
+/** A pane is as wide as the field behind it. */
 export const DOOR = { width: 210, height: 156 };
+/** The edge of an open pane that stays in its own field, with the handle on it. The edge of the pane behind shows as well. */
+export const EDGE = 28;
 
 /** The middles of the fields: two rows, three side by side. */
 export const FIELDS = [182, 4].flatMap((y) => [-300, -90, 120].map((x) => ({ x, y })));

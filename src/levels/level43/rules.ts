@@ -5,6 +5,7 @@ import {
   backOut,
   curveTo,
   type Figure,
+  inDrawOrder,
   inTurn,
   isMoving,
   type Node,
@@ -43,9 +44,11 @@ const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
 
 const LID = 50;
 
+const fieldAt = (spot: Point) => FIELDS.find((field) => within(spot, field, DOOR));
+
 const RATTLE = repeat(3, shake(0.04, { x: 8 }));
 
-/** An open pane stands before its neighbour, until a tap slides it back. */
+/** An open pane stands in front of its neighbour until a tap slides it back. */
 export class SlidingDoor extends LevelDoor {
   /** Shows that a tap moves it. */
   private finger: Node | null = null;
@@ -126,12 +129,15 @@ export class levelMap43 extends levelMap {
     slides: (map) => [...PLAIN_ENDING.slides(map), this.shelves],
   };
 
-  /** The upper one of the panes, open or shut, before which a thing is held. */
-  private readonly paneBehind: Missing = ({ node }) => this.paneAt(node.inSpaceOf(this.doorNode));
+  /** The topmost pane in front of the field over which an item is held. The edge of an open pane blocks no field. */
+  private readonly paneBehind: Missing = ({ node }) => {
+    const field = fieldAt(node.inSpaceOf(this.doorNode));
+    return field && this.paneAt(field);
+  };
 
+  /** The topmost pane at this spot, open or shut. */
   paneAt(spot: Point) {
-    const panes = this.doorNode.children.filter((door) => within(spot, door, door));
-    return panes.sort((one, other) => other.zIndex - one.zIndex)[0];
+    return inDrawOrder(this.doorNode.children).findLast((door) => within(spot, door, door));
   }
 
   /** What lies before a pane doesn't keep a finger from it. */
@@ -142,7 +148,7 @@ export class levelMap43 extends levelMap {
    * field comes back the pane that has left it.
    */
   private tapCabinet(spot: Point) {
-    const field = FIELDS.find((one) => within(spot, one, DOOR));
+    const field = fieldAt(spot);
     const own = field && this.doorNode.children[FIELDS.indexOf(field)];
     const pane = this.paneAt(spot) ?? own;
     pane?.getComponent(SlidingDoor)?.turn();

@@ -6,7 +6,7 @@ import { levelBundle, levelParts, levelRoot, type Stray, strays } from '../../ga
 import { catFigure } from '../../resources/cat/figure';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { ASIDE, BOX, CABINET, DOOR, FIELDS, FLOOR } from './places';
+import { ASIDE, BOX, CABINET, DOOR, EDGE, FIELDS, FLOOR } from './places';
 import { levelMap43, SlidingDoor } from './rules';
 import sounds from './sounds';
 
@@ -48,11 +48,13 @@ function level43() {
   const { things, places, shapes } = strays(list, pic);
   const misfits = (['女鞋子31', '女鞋子32'] as const).map((name) => new Sprite(name, pic(name)));
 
-  // Those on the left slide to the right, before their neighbours; those at the right end the other way.
+  // The panes slide in front of their neighbours: to the right, and those at the right end to the left. The mirrored ones
+  // have their handle on the right.
   const doorNode = new Node('doorNode').add(
     ...FIELDS.map((place, i) => {
-      const opened = { x: place.x + (i % 3 === 2 ? -DOOR.width : DOOR.width) };
-      return new Sprite(`玻璃门${i + 1}`, pic('玻璃门'), place).with(SlidingDoor, { opened });
+      const way = i % 3 === 2 ? -1 : 1;
+      const opened = { x: place.x + way * (DOOR.width - EDGE) };
+      return new Sprite(`玻璃门${i + 1}`, pic('玻璃门'), { ...place, scaleX: way }).with(SlidingDoor, { opened });
     }),
   );
   const areaNode = new Node('areaNode', CABINET);
