@@ -3,8 +3,7 @@
 
 import { type Node, type Point, type Size, typing, world } from '../engine';
 import { brushSize } from '../engine/ink';
-import { levelStepMap } from '../gameform/script/bench/levelStepMap';
-import { worksOf } from '../gameform/script/bench/steps';
+import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 import { WINDOWS } from '../gameform/script/level/LevelClocks';
 import type { levelMap } from '../gameform/script/level/levelMap';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
@@ -190,13 +189,10 @@ export class Hand<Level extends levelMap = levelMap> {
   /** Leads a tool's tip from one spot to the next, and on to its dish if it has got hold of something; there it lets go. */
   use(tool: string, ...way: Spot[]) {
     const held = this.find(tool);
-    const { length } = held.children;
     const grip = this.hold(held);
     for (const spot of way) grip.go(this.point(spot));
-    const { map }: { map: levelMap } = this;
-    const works = map instanceof levelStepMap ? map.allTracks.flat().flatMap(worksOf) : [];
-    const dish = works.find((work) => work.tool === tool && work.into)?.into;
-    if (dish && held.children.length > length) grip.go(this.point(dish));
+    const dish = (held.state.tss as levelScratchToolItem | undefined)?.dish;
+    if (dish) grip.go(this.point(dish));
     grip.release();
   }
 

@@ -190,7 +190,7 @@ async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
   for (const thing of goal?.atRelease ? things.slice(0, 1) : things) {
     grip.go(hand.aim(thing.toWorld(), thing));
     await tell();
-    const dish = map.dishOf(work);
+    const dish = item?.dish;
     if (dish) grip.go(hand.aim(dish.toWorld(), dish));
   }
   grip.release();

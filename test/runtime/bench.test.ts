@@ -16,6 +16,7 @@ import { needsThat } from '../../src/gameform/script/item/missing';
 import { bus } from '../../src/host';
 import { machines } from '../../src/play/apart';
 import { EarlyHand } from '../../src/play/early';
+import { Follower } from '../../src/play/follower';
 import { Grip } from '../../src/play/grip';
 import { work } from '../../src/play/work';
 import { Lite } from '../../src/script/framework/Lite';
@@ -620,6 +621,50 @@ describe('a bench', () => {
     expect([left!.parent, map.itemNumCur]).toEqual([dish, 0]);
     finger.to(200, 160).to(0, -100).up();
     expect([dish!.children, map.itemNumCur]).toEqual([[left, right], 1]);
+  });
+
+  describe('two kinds of pieces for the same tweezers, each with its own dish', () => {
+    const sorted: Step[] = [
+      {
+        all: [
+          { tool: '镊子', removes: '刺', into: '小碟' },
+          { tool: '镊子', removes: '钉', into: '盒' },
+        ],
+      },
+    ];
+    const small = { width: 40, height: 40 };
+    // A nail lies on the way to the first thorn, and the thorns' dish on the way to the nails' box.
+    const parts = () => [
+      thing('钉', -150, 0, small),
+      thing('刺', -200, 200, small),
+      thing('刺', 200, 200, small),
+      thing('钉', 0, 200, small),
+      thing('小碟', 200, 0),
+      thing('盒', 400, 0),
+    ];
+
+    test('the tweezers drop each piece only into its own dish', async () => {
+      const { map } = await bench(sorted, parts);
+      const [dish, box] = ['小碟', '盒'].map((name) => map.named(name)[0]!);
+      const tweezers = map.showItemNode.child('镊子')!;
+      const finger = press(tweezers).to(-150, -40).to(200, -40);
+      expect([dish!.children.length, tweezers.child('钉')?.name]).toEqual([0, '钉']);
+      finger.to(400, -40).up();
+      expect([dish!.children.length, box!.children.length, map.itemNumCur]).toEqual([0, 1, 0]);
+    });
+
+    test('a playthrough brings each piece to its own dish', async () => {
+      const { hand, map } = await bench(sorted, parts);
+      hand.use('镊子', map.named('钉')[1]!);
+      expect(map.named('盒')[0]!.children.length).toBe(1);
+      await work(hand);
+      expect(map.isWon).toBe(true);
+    });
+
+    test('a player who only follows the guiding hand wins', async () => {
+      const { map } = await bench(sorted, parts);
+      expect([new Follower().play(), map.isWon]).toEqual(['', true]);
+    });
   });
 
   test('a playthrough finds out that tweezers get something too early, though there is more of it', async () => {

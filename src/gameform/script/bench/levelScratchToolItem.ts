@@ -56,6 +56,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private brushColour?: BrushColour;
   /** What it carries, if it does. */
   protected readonly carried = new Load();
+  /** The piece that went back when the tool last left the hand: it had not reached its dish. */
+  private returned: Node | null = null;
   /** True when this drag has finished something or was a mistake: the rest of it does nothing. */
   protected isSpent = false;
   /** True when it has left its place on the tray. */
@@ -98,9 +100,24 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return !this.isBusy && !this.map.isWon;
   }
 
-  /** Where a hand takes it, one after the other, if that is not simply its work: first to what it takes up, say. */
+  /** The dish for the piece that the tool carries; null if it carries none. */
+  get dish(): Node | null {
+    return this.dishFor(this.carried.piece);
+  }
+
+  private dishFor(piece: Node | null): Node | null {
+    const job = this.map.jobsOf(this.node.name).find(({ work }) => work.into && work.removes === piece?.name);
+    return job ? this.map.dishOf(job.work) : null;
+  }
+
+  /**
+   * Where the guiding hand leads the tool, if not simply to its work. A piece that was dropped on its way comes first: the
+   * tool would meet it again on the way to another one.
+   */
   get stops(): Node[] {
-    return [];
+    const { returned } = this;
+    const dish = returned?.state.isOver ? null : this.dishFor(returned);
+    return dish ? [returned!, dish] : [];
   }
 
   /** The tip's box meets that of a part, hidden or not. */
@@ -268,13 +285,15 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     run(thing, to(0.1, { x: tip.x, y: tip.y }));
   }
 
-  /** What it carries falls into its dish as soon as it is there. On its way the tool makes no sound. */
+  /** Drops the carried piece as soon as the tool is over the dish of this job. On its way the tool makes no sound. */
   private unload(job: Job): boolean {
     const { carried, map } = this;
+    const { piece } = carried;
     const dish = map.dishOf(job.work);
     this.hasWorked = true;
-    if (!carried.piece || !dish || !this.isOn(dish)) return false;
-    carried.piece.state.isOver = true;
+    // The pieces of another job have a dish of their own.
+    if (!piece || piece.name !== job.work.removes || !dish || !this.isOn(dish)) return false;
+    piece.state.isOver = true;
     carried.layInto(dish);
     Lite.audio.playAudio('物品吸附音效');
     if (map.isDone(job)) {
@@ -438,6 +457,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   protected override drop() {
     if (this.look.held) stop(this.node);
+    this.returned = this.carried.piece;
     this.carried.putDown();
     super.drop();
   }
