@@ -64,6 +64,19 @@ describe('what hits', () => {
   });
 });
 
+test('a drop is judged as the item lies, before the item tilts', async () => {
+  const small = { width: 10, height: 10, angle: 20 };
+  const item = thing('a', -500, 0, { width: 300, height: 20 });
+  const areaNode = zone();
+  const places = [thing('a', 0, 70, small), thing('a', 0, -80, small), thing('other', 0, 900)];
+  const { hand, map } = await open(scene({ things: [item], places }, mapOf({}, areaNode)));
+  map.view.add(areaNode);
+  for (let i = 0; i < 8; i++) {
+    hand.drag(item, hand.at(300, 0), hand.at(0, 0));
+    expect([item.y, map.itemNumCur]).toEqual([0, 0]);
+  }
+});
+
 describe('a miss', () => {
   test.each<[string, ItemRules, drop: [number, number], object, areaNode?: Node]>([
     ['stays where it is', {}, [-200, 0], { x: -200, y: 0, angle: 30, zIndex: 7 }],

@@ -253,20 +253,21 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     let missing: Node | null = null;
     let isCrowded = false;
     let early: Node | undefined;
-    for (const place of this.nearest) {
-      if (!this.mUnlockNode && this.hits(this.node, place)) {
-        const isTaken = place.state.lock === true;
-        const first = isTaken ? this.intruder(place) : this.missing(this, place);
-        if (!first && !isTaken) {
-          this.put(place);
-          return true;
-        }
-        missing ??= first ?? null;
-        isCrowded ||= isTaken;
-        if (!isTaken) early ??= place;
+    const places = this.nearest;
+    for (const place of places) {
+      if (this.mUnlockNode || !this.hits(this.node, place)) continue;
+      const isTaken = place.state.lock === true;
+      const first = isTaken ? this.intruder(place) : this.missing(this, place);
+      if (!first && !isTaken) {
+        this.put(place);
+        return true;
       }
-      if (this.tilts) this.tilt(place);
+      missing ??= first ?? null;
+      isCrowded ||= isTaken;
+      if (!isTaken) early ??= place;
     }
+    // Only now: a tilted item might hit other places.
+    if (this.tilts) for (const place of places) this.tilt(place);
     this.waitIn(early);
     if (missing) meFirst(this, missing);
     if (this.waits && early) this.lieInWait(early);
