@@ -99,6 +99,19 @@ describe('a miss', () => {
     expect(map.itemNumCur).toBe(0);
   });
 
+  test('glides back to where it lay, also if it was moved before', async () => {
+    const table = thing('table', -300, -90);
+    const { hand, item, map } = await one({ missGoes: 'back', canPutNode: thing('surfaces').add(table) });
+    map.view.add(table.parent);
+    for (const home of [-500, -310]) {
+      press(item).to(200, 200).up(0.1);
+      expect(item.x, `on the way to ${home}`).toBeGreaterThan(home + 20);
+      hand.wait(0.5);
+      expect(item.x).toBe(home);
+      hand.drag(item, hand.at(-310, -30));
+    }
+  });
+
   test('in the zone it tilts by 15 degrees, either way', async () => {
     const areaNode = zone();
     const { hand, item, map } = await one({}, {}, areaNode);

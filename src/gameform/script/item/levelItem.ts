@@ -77,6 +77,8 @@ interface Drag {
   isFar: boolean;
   /** Where the thing was before. */
   from: Where;
+  /** Its position in `parentNode` then. */
+  lay: Point;
 }
 
 /** How a thing looks at some moment; what is not said stays as it is. */
@@ -259,8 +261,9 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     touch.takeOver(this.node);
     touch.stop();
     this.map.isBegun = true;
-    this.drag = { touch, is: 'held', since: clock.play, grip: { x: 0, y: 0 }, isFar: false, from: this.where };
     if (!isMoving(this.node)) this.noteWhere();
+    const [grip, from, lay] = [{ x: 0, y: 0 }, this.where, this.lies];
+    this.drag = { touch, is: 'held', since: clock.play, grip, isFar: false, from, lay };
     this.onTouchStart(touch);
     if (!this.keepsGrip) return;
     const { x, y } = touch.in(this.node.parent!);
@@ -387,7 +390,7 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
 
   /** Shows how the item glides to where the rules have put it. */
   protected settle(from: Point) {
-    const { node, initPos } = this;
+    const { node, initPos, drag } = this;
     if (!node.parent || isMoving(node)) return;
     if (this.isPutOver) {
       if (this.isRight) showSnap(this.map, node);
@@ -401,9 +404,9 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
         squash,
         to(0.2, { scaleX, scaleY }, backOut),
       );
-    } else if (node.parent === this.parentNode && node.x === initPos.x && node.y === initPos.y) {
-      const { x, y } = node.parent.toLocal(from);
-      run(node, set({ x, y }), to(0.25, initPos, sineOut));
+    } else if (node.parent === this.parentNode && [initPos, drag?.lay].some((spot) => spot && !distance(spot, node))) {
+      const { x, y } = node;
+      run(node, set(node.parent.toLocal(from)), to(0.25, { x, y }, sineOut));
     }
   }
 
