@@ -37,7 +37,8 @@ export class levelMap11 extends levelStepMap {
   ]);
 
   override readonly tools = WASHING_TOOLS;
-  override readonly brush = 220;
+  override readonly brush = 320;
+  override readonly endsStrokes = true;
   override readonly routine = 1.5;
   /** It turns over while it is out of sight. */
   override readonly partWay = 'at once';
