@@ -73,7 +73,7 @@ describe('the power window', () => {
 });
 
 test('three videos open all levels until the day ends', async () => {
-  const { hand, watch, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
+  const { hand, watch, close, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
   await watch();
   await watch();
   expect([textOf(hand, 'labVideoNum'), Lite.data.getLevelIsLock(27)]).toEqual(['（2/3）', false]);
@@ -84,7 +84,10 @@ test('three videos open all levels until the day ends', async () => {
   await again();
   await watch();
   expect(await toast()).toBe('今日已解锁无限关卡！');
+  await close();
   sleep(DAY);
+  await again();
+  expect(textOf(hand, 'labVideoNum')).toBe('（0/3）');
   for (let videos = 0; videos < 3; videos++) await watch();
   expect([await toast(), Lite.data.getLevelIsLock(27)], 'a new day').toEqual(['恭喜解锁无限关卡！！', true]);
 });

@@ -3,12 +3,12 @@
 import { backOut, inTurn, type Label, type Node, run, set, stop, TOUCH_END, to, wait } from '../../engine';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
+import { VIDEOS, type VideoDay } from '../../script/framework/modules/VideoDay';
 import type { PowerWindowData } from '../../script/framework/records';
 import { VideoWindow } from '../../script/framework/ui/VideoWindow';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LevelCfg } from '../../sheets/vo/LevelCfg';
 import { levelPicture, windowPic } from '../pictures';
-import { giveWay } from './prize';
+import { giveWay, type PrizeData } from './prize';
 
 declare module '../../script/framework/entity/EntityLogic' {
   interface Entities {
@@ -18,46 +18,54 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Videos that earn the whole day. */
-const DAY = 3;
 /** Colours of the words about them; they stand out once the first has been watched. */
 const USUAL = 0x7a4526;
 const BEGUN = 0xff6b5c;
 
 /**
- * Shows how many of the day's videos have been watched, also when that changes. Whether the day is earned its own stamp
- * tells: a full count without one is left from a save that was broken off, and the next video completes it.
+ * Offers a whole day for three videos, and shows how many have been watched. Only the day's own stamp tells whether it is
+ * earned: a full count without one is left from a save that was broken off, and the next video completes it.
  */
 abstract class DayOffer<Data> extends VideoWindow<Data> {
-  /** Tells of each one. */
-  protected abstract readonly counted: 'InfinitePowerVideoNumChange' | 'OPEN_ALL_LEVEL_VideoNumChange';
+  protected abstract readonly day: VideoDay;
   protected abstract readonly labCount: Label;
   /** What the whole day earns. */
   protected abstract readonly prize: string;
   /** Says how many videos it still takes. */
   labLeft!: Label;
-  protected abstract isEarned(): boolean;
-  protected abstract count(): number;
 
   protected showCount() {
-    const most = this.isEarned() ? DAY : DAY - 1;
-    const seen = Math.min(this.count(), most);
-    this.labCount.text = `（${seen}/${DAY}）`;
-    const isBegun = seen > 0 && seen < DAY;
-    const left = isBegun ? `已经看了 ${seen} 段，再看 ${DAY - seen} 段` : `在这里看满 ${DAY} 段视频`;
+    // This clears the count when an earned day has passed.
+    const most = this.day.isToday() ? VIDEOS : VIDEOS - 1;
+    const seen = Math.min(this.day.count, most);
+    this.labCount.text = `（${seen}/${VIDEOS}）`;
+    const isBegun = seen > 0 && seen < VIDEOS;
+    const left = isBegun ? `已经看了 ${seen} 段，再看 ${VIDEOS - seen} 段` : `在这里看满 ${VIDEOS} 段视频`;
     this.labLeft.text = `${left}，${this.prize}`;
     this.labLeft.color = isBegun ? BEGUN : USUAL;
   }
 
+  /** Counts a video. Returns true when it has earned the day. */
+  protected countVideo(alreadyEarned: string, earned: string, prize: PrizeData): boolean {
+    if (this.day.isToday()) Lite.ui.showToast(alreadyEarned);
+    else if (!this.day.watch()) this.cheer();
+    else {
+      Lite.ui.showToast(earned);
+      giveWay(this, prize);
+      return true;
+    }
+    return false;
+  }
+
   /** One more has been watched, and there are more to come. */
-  protected cheer() {
+  private cheer() {
     Lite.audio.playAudio('变干净');
     for (const label of [this.labCount, this.labLeft]) run(label, set({ scale: 0.4 }), to(0.35, { scale: 1 }, backOut));
   }
 
   override willShow(data: Data) {
     super.willShow(data);
-    bus.addListener(this.counted, this, this.showCount);
+    bus.addListener(this.day.countChanged, this, this.showCount);
   }
 
   override willHide(data: unknown) {
@@ -68,7 +76,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
 
 /** Type 1: one power for a video. Type 2: unlimited power for the rest of the day at the third video. */
 export class powerWindow extends DayOffer<PowerWindowData> {
-  protected override readonly counted = FrameworkEvent.InfinitePowerVideoNumChange;
+  protected override readonly day = Lite.data.endlessPower;
   protected override readonly prize = '今天体力用不完！';
   title!: Node;
   /** The way to the small offer, for who sees only the large one. */
@@ -115,23 +123,15 @@ export class powerWindow extends DayOffer<PowerWindowData> {
     return this.btnVideo.child('labVideoNum') as Label;
   }
 
-  protected override isEarned = () => Lite.data.getInfinitePowerVideoTime();
-  protected override count = () => Lite.data.getInfinitePowerVideoNum();
-
   protected override reward() {
-    const { data, ui } = Lite;
     if (this.LogicData.type === 1) {
-      data.addPower(1, true);
-      ui.showToast('恭喜获得体力+1！！');
+      Lite.data.addPower(1, true);
+      Lite.ui.showToast('恭喜获得体力+1！！');
       return this.onClose();
     }
-    if (this.isEarned()) return ui.showToast('今日已获取无限体力！');
-    data.addInfinitePowerVideoNum();
-    if (this.count() < DAY) return this.cheer();
-    data.setInfinitePowerVideoTime();
-    data.addPower(999, true);
-    ui.showToast('恭喜获得无限体力！！');
-    giveWay(this, { picture: windowPic('offer/endless'), name: '今天的体力用不完' });
+    const prize = { picture: windowPic('offer/endless'), name: '今天的体力用不完' };
+    const isEarned = this.countVideo('今日已获取无限体力！', '恭喜获得无限体力！！', prize);
+    if (isEarned) Lite.data.addPower(999, true);
   }
 
   /** The large offer first turns into the small one. */
@@ -148,7 +148,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
 
 /** At the third video every level can be played for the rest of the day. */
 export class openLockAllLevelWindow extends DayOffer<null> {
-  protected override readonly counted = FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange;
+  protected override readonly day = Lite.data.openLevels;
   protected override readonly prize = '今天每一关都能玩！';
   labVideoNum!: Label;
 
@@ -161,17 +161,9 @@ export class openLockAllLevelWindow extends DayOffer<null> {
     return this.labVideoNum;
   }
 
-  protected override isEarned = () => Lite.data.getOpenAllLevelVideoTime();
-  protected override count = () => Lite.data.getOpenAllLevelVideoNum();
-
   protected override reward() {
-    const { data, ui } = Lite;
-    if (this.isEarned()) return ui.showToast('今日已解锁无限关卡！');
-    data.addOpenAllLevelVideoNum();
-    if (this.count() < DAY) return this.cheer();
-    data.setOpenAllLevelVideoTime();
-    ui.showToast('恭喜解锁无限关卡！！');
-    giveWay(this, { picture: windowPic('offer/all'), name: '今天每一关都能玩' });
+    const prize = { picture: windowPic('offer/all'), name: '今天每一关都能玩' };
+    this.countVideo('今日已解锁无限关卡！', '恭喜解锁无限关卡！！', prize);
   }
 }
 

@@ -8,6 +8,8 @@ import { Lite } from '../Lite';
 import { Common } from '../utils/Common';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { PlainModule } from './BaseModule';
+import { ascendingKeys, byId, isRecord, type Numbered, today } from './saved';
+import { VideoDay } from './VideoDay';
 
 export interface UserLevelRecord {
   /** The level's own ID. */
@@ -19,23 +21,6 @@ export interface UserLevelRecord {
   star?: number;
   videoTips?: boolean;
 }
-
-type Numbered<T> = Record<string, T>;
-
-const ascendingKeys = (object: object) =>
-  Object.keys(object)
-    .map(Number)
-    .sort((a, b) => a - b);
-
-const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
-
-/** Saved values by ID. A damaged one is left out, so that it harms no other. */
-function byId<T>(key: string, isSound: (value: unknown) => boolean, fallback = '{}'): Numbered<T> {
-  const saved = Object.entries(store.getObject<Numbered<T>>(key, fallback));
-  return Object.fromEntries(saved.filter(([id, value]) => /^\d+$/.test(id) && isSound(value)));
-}
-
-const today = () => Common.formatTime(new Date(clock.now()));
 
 /** A missing and an empty value mean the same, and so do 1 and true. */
 const sameFlag = (a: unknown, b: unknown) => a === b || (a ?? null) === (b ?? null) || (a === true && b === 1);
@@ -291,52 +276,32 @@ export class GameDataCenter extends PlainModule {
 
   // ---- days earned by videos
 
-  getInfinitePowerVideoNum = () => store.getInt(this.InfinitePowerVideoNum, 0);
+  readonly endlessPower = new VideoDay(
+    this.InfinitePowerVideoNum,
+    this.InfinitePowerVideoTime,
+    FrameworkEvent.InfinitePowerVideoNumChange,
+    () => {
+      if (this.getPower() > this.maxPower) this.setPower(this.maxPower);
+    },
+  );
 
-  private setInfinitePowerVideoNum(count: number) {
-    store.setValue(this.InfinitePowerVideoNum, count);
-    bus.sendEventImmediately(FrameworkEvent.InfinitePowerVideoNumChange, null);
-  }
+  readonly openLevels = new VideoDay(
+    this.OPEN_ALL_LEVEL_NUM,
+    this.OPEN_ALL_LEVEL_TIME,
+    FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange,
+  );
 
-  addInfinitePowerVideoNum = () => this.setInfinitePowerVideoNum(this.getInfinitePowerVideoNum() + 1);
+  getInfinitePowerVideoNum = () => this.endlessPower.count;
+  addInfinitePowerVideoNum = () => void this.endlessPower.count++;
+  setInfinitePowerVideoTime = () => this.endlessPower.begin();
+  /** Whether power is unlimited today. */
+  getInfinitePowerVideoTime = () => this.endlessPower.isToday();
 
-  setInfinitePowerVideoTime = () => store.setValue(this.InfinitePowerVideoTime, today());
-
-  /**
-   * Whether power is unlimited today. It also writes: when that day has passed, the stamp and the count of videos are
-   * cleared, and power falls back to the cap.
-   */
-  getInfinitePowerVideoTime(): boolean {
-    const stamp = store.getString(this.InfinitePowerVideoTime, '');
-    if (stamp === '' || stamp === today()) return stamp !== '';
-    store.setValue(this.InfinitePowerVideoTime, '');
-    this.setInfinitePowerVideoNum(0);
-    if (this.getPower() > this.maxPower) this.setPower(this.maxPower);
-    return false;
-  }
-
-  getOpenAllLevelVideoNum = () => store.getInt(this.OPEN_ALL_LEVEL_NUM, 0);
-
-  private setOpenAllLevelVideoNum(count: number) {
-    store.setValue(this.OPEN_ALL_LEVEL_NUM, count);
-    bus.sendEventImmediately(FrameworkEvent.OPEN_ALL_LEVEL_VideoNumChange, null);
-  }
-
-  addOpenAllLevelVideoNum = () => this.setOpenAllLevelVideoNum(this.getOpenAllLevelVideoNum() + 1);
-
-  setOpenAllLevelVideoTime = () => store.setValue(this.OPEN_ALL_LEVEL_TIME, today());
-
-  /**
-   * Whether all levels are open today. It also writes: when that day has passed, the stamp and the count of videos are
-   * cleared.
-   */
-  getOpenAllLevelVideoTime(): boolean {
-    const stamp = store.getString(this.OPEN_ALL_LEVEL_TIME, '');
-    if (stamp === '' || stamp === today()) return stamp !== '';
-    store.setValue(this.OPEN_ALL_LEVEL_TIME, '');
-    this.setOpenAllLevelVideoNum(0);
-    return false;
-  }
+  getOpenAllLevelVideoNum = () => this.openLevels.count;
+  addOpenAllLevelVideoNum = () => void this.openLevels.count++;
+  setOpenAllLevelVideoTime = () => this.openLevels.begin();
+  /** Whether all levels are open today. */
+  getOpenAllLevelVideoTime = () => this.openLevels.isToday();
 
   // ---- cat house
 

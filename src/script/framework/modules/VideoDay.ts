@@ -1,0 +1,48 @@
+// A day of unlimited energy, or a day with all levels open: three videos earn it.
+
+import { bus, store } from '../../../host';
+import { today } from './saved';
+
+export const VIDEOS = 3;
+
+export class VideoDay {
+  constructor(
+    private readonly countKey: string,
+    private readonly dayKey: string,
+    readonly countChanged: 'InfinitePowerVideoNumChange' | 'OPEN_ALL_LEVEL_VideoNumChange',
+    /** Called once the day has passed. */
+    private readonly onPassed = () => {},
+  ) {}
+
+  /** Videos watched so far. */
+  get count() {
+    return store.getInt(this.countKey, 0);
+  }
+
+  set count(count: number) {
+    store.setValue(this.countKey, count);
+    bus.sendEventImmediately(this.countChanged, null);
+  }
+
+  /** Counts a video. Returns true when it has earned the day, which begins at once. */
+  watch(): boolean {
+    this.count++;
+    if (this.count < VIDEOS) return false;
+    this.begin();
+    return true;
+  }
+
+  begin() {
+    store.setValue(this.dayKey, today());
+  }
+
+  /** Whether the earned day is today. When it has passed, this also clears it and the count of videos. */
+  isToday(): boolean {
+    const day = store.getString(this.dayKey, '');
+    if (day === '' || day === today()) return day !== '';
+    store.setValue(this.dayKey, '');
+    this.count = 0;
+    this.onPassed();
+    return false;
+  }
+}
