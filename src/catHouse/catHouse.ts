@@ -27,7 +27,7 @@ import { UIForms } from '../script/config/UIForms';
 import { BundleMgr } from '../script/framework/BundleMgr';
 import type { EntityData } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
-import { FULL_MOOD } from '../script/framework/modules/GameDataCenter';
+import { FULL_MOOD } from '../script/framework/modules/CatHouseData';
 import { flourish } from '../script/framework/ui/flourish';
 import { UIForm } from '../script/framework/ui/UIForm';
 import { Common } from '../script/framework/utils/Common';

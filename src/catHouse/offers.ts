@@ -2,7 +2,7 @@
 
 import { type Label, type Node, type Picture, type Sprite, TOUCH_START } from '../engine';
 import { Lite } from '../script/framework/Lite';
-import { FULL_MOOD } from '../script/framework/modules/GameDataCenter';
+import { FULL_MOOD } from '../script/framework/modules/CatHouseData';
 import { flourish } from '../script/framework/ui/flourish';
 import { VideoWindow } from '../script/framework/ui/VideoWindow';
 import { Common } from '../script/framework/utils/Common';

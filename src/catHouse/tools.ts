@@ -4,7 +4,7 @@ import { type Label, type Node, type Sprite, TOUCH_START } from '../engine';
 import { bus } from '../host';
 import { EntityLogic } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
-import { FULL_MOOD } from '../script/framework/modules/GameDataCenter';
+import { FULL_MOOD } from '../script/framework/modules/CatHouseData';
 import { Window } from '../script/framework/ui/Window';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
