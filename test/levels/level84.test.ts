@@ -109,6 +109,18 @@ test('a knife that has stopped on the goods is taken again, and not what lies be
   expect(Math.abs(bag!.node.toWorld().y - home.y)).toBeLessThan(20);
 });
 
+test('a thin slice can be picked up by a finger that comes down beside it', async () => {
+  const { hand, board, scale } = await openShop();
+  const { left, top, bottom } = worldBox(board.textures[0]!.node);
+  hand.drag({ x: left + 14, y: top + 40 }, { x: left + 14, y: bottom - 40 });
+  hand.wait(0.5);
+  const slice = board.textures.reduce((a, b) => (a.biliArea < b.biliArea ? a : b)).node;
+  expect([slice.width < 20, slice.height > 90]).toEqual([true, true]);
+  hand.drag({ x: worldBox(slice).left - 20, y: slice.toWorld().y }, scale.rectCheng);
+  hand.wait(0.5);
+  expect(scale.reading).toBeGreaterThan(0);
+});
+
 test('whatever lies on the scale and is not right, the customer says how far off it is', async () => {
   const { hand, map, board, scale, words } = await openShop();
   const home = board.textures[0]!.node.toWorld();

@@ -44,8 +44,15 @@ import { uprightCut } from './uprightCut';
 
 const SLIP_UNITS = 12;
 const NUDGE_UNITS = 10;
-/** Small pieces can be picked up by a finger that comes down beside them. */
+/** Small pieces and thin slices can also be picked up by a touch beside them. */
 const SMALL = { size: 90, reach: 26 };
+/** A cut along a slice starts farther from its end than this `reach`. */
+const SLICE = { size: 30, reach: 22 };
+
+function reachOf({ width, height }: Node) {
+  if (Math.max(width, height) < SMALL.size) return SMALL.reach;
+  return Math.min(width, height) < SLICE.size ? SLICE.reach : 1;
+}
 
 export class splitTexture extends Component {
   /** Holds the pieces; those in front come last. */
@@ -122,7 +129,7 @@ export class splitTexture extends Component {
   private add(node: PolygonSprite, allArea: number, _gratiy: number): TexturePlus {
     const piece = node.addComponent(TexturePlus, { allArea, _gratiy, plate: this.rectCheng });
     this.textureRoot.add(node);
-    node.reach = () => (Math.max(node.width, node.height) < SMALL.size ? SMALL.reach : 1);
+    node.reach = () => reachOf(node);
     return piece;
   }
 
