@@ -154,8 +154,9 @@ export class levelMap54 extends levelTakeApartMap {
   };
 
   override readonly shades = true;
-  override readonly brush = 230;
-  override readonly brushes = { 碎屑: 150 };
+  override readonly brush = 280;
+  override readonly endsStrokes = true;
+  override readonly brushes = { 碎屑: 180 };
   override readonly limits = { left: 8, seen: 92 };
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'at once';
