@@ -36,6 +36,7 @@ export class PolicyPopup extends Component {
     this.turnTo(0);
   }
 
+  /** Shows the popup. `onAgreed` is called when the player agrees. */
   StartSet(onAgreed: () => void) {
     this.onAgreed = onAgreed;
     this.node.active = true;

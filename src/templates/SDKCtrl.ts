@@ -58,6 +58,7 @@ export class SDKCtrl {
     九宫格: '',
   };
 
+  /** Whether `qv_version` equals `OPPO_VERSION`, whatever the host is. */
   get IsOppoVersion() {
     return this.qv_version === SDKCtrl.OPPO_VERSION;
   }
@@ -83,11 +84,12 @@ export class SDKCtrl {
       .replaceAll('app_name', () => this.qv_game_name || '本游戏');
   }
 
+  /** Stores all values of this object under `qv_version`. */
   setVersion() {
     store.setObject(STORED + this.qv_version, this);
   }
 
-  /** What was kept for a version; an empty record where there is nothing. */
+  /** Returns the values that `setVersion` stored for a version, or an empty record. */
   getVersion(version: string): Partial<SDKCtrl> {
     const stored = store.getObject<Partial<SDKCtrl>>(STORED + version, '{}');
     log.info('读取Drover结果', stored);

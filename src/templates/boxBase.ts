@@ -39,6 +39,7 @@ export class boxBase extends UIForm<{ callback?: () => void } | null> {
   keysContainer!: Node;
   /** The row with the tick. */
   checkContainer!: Node;
+  /** Gives more keys for a video. */
   btnReceive!: Node;
   btnClose!: Node;
   boxList: PrizeBox[] = [];

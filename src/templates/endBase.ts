@@ -26,8 +26,10 @@ export class endBase extends UIForm<GameResultData> {
   failContainer!: Node;
   /** Who takes its tick away goes on without a video, and without more coins. */
   checkboxContainer!: Node;
+  /** Multiplies the coins for a video, and leads home. */
   btnWinNext!: Node;
   btnWinHome!: Node;
+  /** Does the same, and skips the lost level. */
   btnFailNext!: Node;
   btnFailHome!: Node;
   /** The coins of the level, and what a video makes of them. */

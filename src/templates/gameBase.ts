@@ -23,6 +23,7 @@ declare module '../host/bus' {
 }
 
 export class gameBase extends UIForm<{ level?: number } | null> {
+  /** Wins the level for a video. */
   btnReplay!: Node;
   btnPause!: Node;
   txtLevel!: Label;
@@ -68,6 +69,7 @@ export class gameBase extends UIForm<{ level?: number } | null> {
     this.end(false);
   }
 
+  /** Ends the level as won. */
   endGame() {
     this.end(true);
   }

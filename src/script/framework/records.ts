@@ -28,7 +28,9 @@ declare module '../../host/bus' {
     GAME_STATE_REPLAY: number;
     POWER_CHANGE: number;
     POWER_COUNTDOWN: number;
+    /** This level was unlocked. */
     LEVEL_CHANGED: number;
+    /** The badge "new" of a category has changed. */
     NEW_LEVEL_CHANGE: null;
     HAS_NEW_CAT_CHANGE: null;
     InfinitePowerVideoNumChange: null;
@@ -41,6 +43,7 @@ declare module '../../host/bus' {
     USE_CAT_TOOLS: number;
     SHOW_TRANSITION: null;
     HIDE_TRANSITION: null;
+    /** Offers to unlock this level for a video. */
     SHOW_VIDEO_LOCK_LEVEL: number;
     ADD_COUNTDOWN_TIME: number;
     /** For games to come to send. */

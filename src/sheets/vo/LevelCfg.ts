@@ -23,14 +23,16 @@ export interface LevelRecord {
   name: string;
   /** Number of the level's bundle and map. */
   resID: number;
+  /** 1: the level is offered to players, locked or not. */
   isOpen: 1 | null;
   order: number;
   groupType: number;
   isShowCountdownTime: 1 | null;
   /** 1: stars by the time left; 2: by the lives left. */
   starType: 1 | 2;
+  /** The number of pages of the hint. */
   tipsNum: number;
-  /** Errors that are forgiven; empty: none. */
+  /** The number of mistakes that are forgiven; null: none. */
   isAllowError: number | null;
 }
 

@@ -48,6 +48,7 @@ export const PrizeData = {
   },
 
   isBoxOpen: (id: number) => id in store.getObject(OPENED, '{}'),
+  /** How many boxes are open. */
   openBoxNum: () => Object.keys(store.getObject(OPENED, '{}')).length,
   clearBoxes: () => store.setObject(OPENED, null),
 
@@ -69,6 +70,7 @@ export const PrizeData = {
     bus.sendEventImmediately(FrameworkEvent.COIN_CHANGED, coins);
   },
 
+  /** How many videos have been watched. */
   getVideoSp: () => store.getInt(VIDEOS, 0),
 
   /** One more video has been watched. */
@@ -78,6 +80,6 @@ export const PrizeData = {
     bus.sendEventImmediately(FrameworkEvent.SP_NUM_CHANGED, videos);
   },
 
-  /** The level has come to its end; more stars that were won before stay. */
+  /** Stores the stars of a level, unless it had more before. */
   setUserLevel: (level: number, stars: number) => Lite.data.setLevelStar(level, stars),
 };

@@ -28,6 +28,7 @@ export abstract class CatHouseData extends PlainModule {
     this.mCatData = this.mCatStone = this.mCatTools = this.mCatToolsTime = null;
   }
 
+  /** The goods in the house. */
   getCatData() {
     return (this.mCatData ??= byId(this.CAT_DATA, isRecord));
   }
@@ -52,12 +53,12 @@ export abstract class CatHouseData extends PlainModule {
     store.setObject(this.CAT_DATA, goods);
   }
 
+  /** Stores that goods have worn out today. */
   setCatTime = () => store.setValue(this.CAT_TIME_B, today());
 
   /**
-   * Begins the cat house's day, and answers nothing, whatever its name says. On the first call of a day goods wear out
-   * (`subCatData`). Any day but the stored one is new, even an earlier one: a clock that was once set ahead must not
-   * stop this for good.
+   * Wears out goods on the first call of each day. Returns nothing. An earlier day than the stored one counts as well:
+   * a clock that was once set ahead must not stop this for good.
    */
   isInitCatData() {
     const stamp = store.getString(this.CAT_TIME_B, '');
@@ -75,11 +76,12 @@ export abstract class CatHouseData extends PlainModule {
       .filter(({ ID }) => this.getCatDataItemById(ID)?.isOpen)
       .reduce((sum, { addMoodNum }) => sum + addMoodNum, 0);
 
-  /** Whether the cat is content: then levels have no countdown. */
+  /** Whether the cat is content, because it has all goods or because a tool works. Levels then have no countdown. */
   getIsCatMoodMax(): boolean {
     return Object.values(this.getCatToolsTime()).some((seconds) => seconds > 0) || this.getCatMood() >= FULL_MOOD;
   }
 
+  /** The ID of the house style in use. */
   getCurCatStone = () => store.getInt(this.CUR_CAT_STONE, 10001);
 
   setCurCatStone(id: number) {
@@ -87,6 +89,7 @@ export abstract class CatHouseData extends PlainModule {
     bus.sendEventImmediately(FrameworkEvent.CAT_HOUSE_BG_CHANGE, id);
   }
 
+  /** The house styles, with the videos watched for each. */
   getCatStone() {
     if (!this.mCatStone) {
       this.mCatStone = byId(this.CAT_STONE, isRecord, '{"10001":{"videoNum":1}}');
@@ -101,6 +104,7 @@ export abstract class CatHouseData extends PlainModule {
     store.setObject(this.CAT_STONE, styles);
   }
 
+  /** How many tools of each kind the player has. */
   getCatTools() {
     return (this.mCatTools ??= byId(this.CAT_TOOLS, Number.isFinite));
   }
@@ -120,6 +124,7 @@ export abstract class CatHouseData extends PlainModule {
     bus.sendEventImmediately(FrameworkEvent.CAT_TOOLS_CHANGE, id);
   }
 
+  /** The seconds for which each tool still works. */
   getCatToolsTime() {
     return (this.mCatToolsTime ??= byId(this.CAT_TOOLS_TIME, Number.isFinite));
   }
@@ -141,6 +146,7 @@ export abstract class CatHouseData extends PlainModule {
   runningCatTool = (): number | null =>
     ascendingKeys(this.getCatToolsTime()).find((id) => this.getCatToolsTimeById(id)! > 0) ?? null;
 
+  /** Whether the button of the cat house has the badge "new". */
   getHasNewCat = () => store.getBool(this.HAS_NEW_CAT, true);
 
   setHasNewCat(flag: boolean) {

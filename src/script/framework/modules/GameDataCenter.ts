@@ -13,11 +13,13 @@ import { VideoDay } from './VideoDay';
 export interface UserLevelRecord {
   /** The level's own ID. */
   prefab: number;
-  /** True means that the level can be played. */
+  /** True when the level can be played. */
   isLock: boolean;
   order: number;
+  /** Whether the level is offered to players, locked or not. */
   isOpen: 1 | boolean | null | undefined;
   star?: number;
+  /** Whether the player has opened the level's hint. */
   videoTips?: boolean;
 }
 
@@ -76,6 +78,7 @@ export class GameDataCenter extends CatHouseData {
 
   // ---- first run and consent
 
+  /** An ID of this installation, not of a login. While it is empty, `initNewData` fills the store. */
   getToken = () => store.getString(this.TOKEN, '');
   setToken = (text: string) => store.setValue(this.TOKEN, text);
 
@@ -99,6 +102,7 @@ export class GameDataCenter extends CatHouseData {
 
   // ---- levels
 
+  /** The records of all levels, by ID. */
   getUserLevel() {
     return (this.mUserLevel ??= byId(this.USER_LEVEL, isRecord));
   }
@@ -137,10 +141,7 @@ export class GameDataCenter extends CatHouseData {
     store.setObject(this.USER_STAR, Object.fromEntries(won.map(([id, { star }]) => [id, star])));
   }
 
-  /**
-   * Makes a level playable, whatever its name says; nothing locks one again. Winning does not open VIP levels where the
-   * remote switch says so; `force` does.
-   */
+  /** Unlocks a level for good. Without `force`, only if `isOpenedByWin` allows it. */
   lockUserLevel(id: number, force = false) {
     if (!force && !this.isOpenedByWin(id)) return;
     this.getUserLevel()[id]!.isLock = true;
@@ -155,7 +156,7 @@ export class GameDataCenter extends CatHouseData {
     return opensVip || LevelCfg.get(id)?.groupType !== LeveL_Group_Type.VIP;
   }
 
-  /** True when the level can be played, as in its record: all can on a day on which all levels are open. */
+  /** Returns true when the level can be played. On a day with all levels open, every level can. */
   getLevelIsLock(id: number): boolean {
     return this.getOpenAllLevelVideoTime() || this.getUserLevel()[id]?.isLock === true;
   }
@@ -198,6 +199,7 @@ export class GameDataCenter extends CatHouseData {
     return record ? record.star : 0;
   }
 
+  /** Stores that the player has opened the level's hint. */
   setUserLevelTips(id: number) {
     const record = this.getUserLevel()[id];
     if (!record) return;
@@ -205,12 +207,14 @@ export class GameDataCenter extends CatHouseData {
     this.saveUserLevel();
   }
 
+  /** Sets whether the level is offered to players. This does not unlock it. */
   setLevelIsOpen(id: number, flag: boolean) {
     const record = this.getUserLevel()[id];
     if (record) record.isOpen = flag;
     this.saveUserLevel();
   }
 
+  /** Returns which categories have the badge "new". */
   getHasNewLevel() {
     return (this.mHasNewLevel ??= store.getObject(this.HAS_NEW_LEVEL, '{}'));
   }
@@ -254,8 +258,10 @@ export class GameDataCenter extends CatHouseData {
     this.setPower(Math.max(power, Math.min(power + count, over ? this.ceiling : this.maxPower)));
   }
 
+  /** Stores the current time. Energy that comes back later is counted from then. */
   setPowerTime = () => store.setValue(this.POWER_TIME, clock.now());
   getPowerTime = () => store.getInt(this.POWER_TIME, clock.now());
+  /** Stores the seconds until the next energy. */
   setPowerCTime = (seconds: number) => store.setValue(this.POWER_C_TIME, seconds);
   getPowerCTime = () => store.getInt(this.POWER_C_TIME, 0);
 
@@ -278,18 +284,21 @@ export class GameDataCenter extends CatHouseData {
 
   getInfinitePowerVideoNum = () => this.endlessPower.count;
   addInfinitePowerVideoNum = () => void this.endlessPower.count++;
+  /** Makes energy unlimited for today. */
   setInfinitePowerVideoTime = () => this.endlessPower.begin();
-  /** Whether power is unlimited today. */
+  /** Whether energy is unlimited today. */
   getInfinitePowerVideoTime = () => this.endlessPower.isToday();
 
   getOpenAllLevelVideoNum = () => this.openLevels.count;
   addOpenAllLevelVideoNum = () => void this.openLevels.count++;
+  /** Opens all levels for today. */
   setOpenAllLevelVideoTime = () => this.openLevels.begin();
   /** Whether all levels are open today. */
   getOpenAllLevelVideoTime = () => this.openLevels.isToday();
 
   // ---- follow reward
 
+  /** Whether the reward for following the game's account has been given. */
   getHasFollowTT = () => store.getBool(this.HAS_FOLLOW_TT, false);
   setHasFollowTT = () => store.setBool(this.HAS_FOLLOW_TT, true);
 }

@@ -42,18 +42,26 @@ export class GameState extends BaseModule {
   readonly remote_level_open = 11;
 
   // Switches of the remote file; a key that the file lacks leaves its switch empty.
+  /** Wins unlock VIP levels only if this equals 0. */
   isOpenType2: unknown = false;
   isShowNextBtn: unknown = false;
+  /** Shows the button that opens all levels for a day. */
   isOpenAllLevelLock: unknown = false;
+  /** Not used. */
   isOpenLevelLockWindow: unknown = false;
+  /** Offers to go on after one mistake too many. */
   isOpenRespawn: unknown = true;
   /** Following the game's account is offered. */
   isOpenTTWwitch: unknown = false;
 
   // What the game asks the game state for, though it stands in files of its own.
+  /** Whether the player has opened the game's account in this run. */
   isHasFollowTT = false;
+  /** Opens the game's account on the host, so that the player can follow it. */
   readonly followTTCount = followTTCount;
+  /** Asks the player to add the game to the host's favourites. */
   readonly onCollection = onCollection;
+  /** Adds a shortcut to the desktop. */
   readonly addToZM = addToZM;
   private readonly film = new Recording();
   readonly stopRecoder = this.film.stopRecoder;
@@ -96,6 +104,7 @@ export class GameState extends BaseModule {
 
   // ---- cat tools
 
+  /** Starts the timer of the first tool that still has time left. */
   onUseCatTools() {
     this.mUseCatToolsTimeId = Lite.data.runningCatTool();
     if (this.mUseCatToolsTimeId === null) this.unschedule(this.useCatToolsTime);

@@ -36,6 +36,7 @@ const SWING = forever(
 
 export class ButtonEx extends Component {
   enableEffect = true;
+  /** Plays a click when the button is pressed. */
   enableMusic = true;
   /** Pulses between `scaleMin` and `scaleMax` while nobody presses it, `zoomTime` seconds each way. */
   autoScale = false;

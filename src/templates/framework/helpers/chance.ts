@@ -6,7 +6,7 @@ import { randomNumBoth } from '../../../script/framework/utils/helpers/chance';
 /** Whether such a number is at most `most`. */
 export const randomToRatio = (a: number, b: number, most: number) => randomNumBoth(a, b) <= most;
 
-/** A whole number from `min` to `max`: each step away from their middle makes it `factor` times as likely. */
+/** Returns one whole number, not an array. Each step away from the middle makes it `factor` times as likely. */
 export function getRandomArr(min: number, max: number, factor = 0) {
   const middle = Math.ceil((min + max) / 2);
   const weights = Array.from({ length: max - min + 1 }, (_, i) => factor ** Math.abs(min + i - middle));

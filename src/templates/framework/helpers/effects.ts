@@ -11,10 +11,10 @@ export function shakeEffect() {
   if (mainCamera && store.getBool('VIBRATE_SWITCH', true)) run(mainCamera, by(0.02, { y: 5 }), by(0.02, { y: -5 }));
 }
 
-/** Nothing shakes when an enemy is hit. */
+/** Does nothing. */
 export function enemyBeAttackShakeEffect() {}
 
-/** A handful of the pieces "coin" around a place. */
+/** Shows a handful of "coin" entities around a point. The player gets none. */
 export function addCoin(parent: Node, { x, y }: Point) {
   for (let left = randomNumBoth(5, 8); left > 0; left--) {
     const aside = polar(randomNumBoth(20, 70), randomNumBoth(0, 360));
@@ -25,7 +25,7 @@ export function addCoin(parent: Node, { x, y }: Point) {
 /** By then all have arrived, and the counter that they fly to has counted them. */
 const COUNTED_SECONDS = 2.1;
 
-/** Thirty of the pieces "homeCoin" fly from the parent's middle to the target and fade. */
+/** Lets thirty "homeCoin" entities fly from the parent's middle to the target. The player gets none. */
 export function addHomeCoin(parent: Node, target: Node, onDone?: () => void) {
   const end = target.inSpaceOf(parent);
   for (let i = 0; i < 30; i++) {

@@ -12,6 +12,7 @@ export function copy<From extends object, To extends object>(from: From, to: To)
   return to as To & From;
 }
 
-/** The game knows no such hosts. */
+/** Always false: the game knows no such host. */
 export const isWeChat = () => false;
+/** Always false: the game knows no such host. */
 export const isQQPlay = () => false;

@@ -1,5 +1,6 @@
 // Days, hours, minutes and seconds as texts.
 
+/** Pads a single digit with a zero. */
 export function formatNumber(value: number | string): string {
   const text = String(value);
   return text.length === 1 ? `0${text}` : text;
@@ -16,6 +17,7 @@ function clockText(seconds: number, separator: string) {
   return `${formatNumber(minutes)}${separator}${formatNumber(seconds - 60 * minutes)}`;
 }
 
+/** Minutes and seconds, like "02:30". */
 export const secondToDate = (seconds: number) => clockText(seconds, ':');
 
 export const secondToDate2 = (seconds: number) => ({
