@@ -1,8 +1,9 @@
 // Putting things away: what hits a place, what a miss does, and who may lift what again.
 
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { type Node, type NodeProps, type Point, world } from '../../src/engine';
 import type { ItemRules } from '../../src/gameform/script/item/itemRules';
+import { levelItem } from '../../src/gameform/script/item/levelItem';
 import {
   anchorInside,
   boxesMeet,
@@ -13,7 +14,7 @@ import {
   placeInside,
 } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
-import { levelMap } from '../../src/gameform/script/level/levelMap';
+import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
 import { expectFault } from '../support/game';
 import { listen, open, press, scene, thing } from './level';
 
@@ -133,6 +134,23 @@ test('a trembling tap moves nothing: neither into a place, nor out of it, nor ov
   hand.put('b');
   for (const { x, y } of [near, placed, rubbish]) hand.drag(hand.at(x + 12, y), hand.at(x - 4, y + 8));
   expect([near.x, placed.x, rubbish.x, map.itemNumCur]).toEqual([60, -200, 610, 1]);
+});
+
+test('an item that only answers taps can be lifted, and goes back', async () => {
+  const tapped = vi.fn();
+  const Radio = class extends levelMap {
+    override readonly items: ItemRow[] = [
+      { named: 'radio', type: levelItem, rules: { tapped } },
+      { type: levelPutItem },
+    ];
+  };
+  const radio = thing('radio', -300);
+  const { hand } = await open(scene({ things: [radio, thing('a')], places: [thing('a', 300)] }, Radio));
+  hand.drag(radio, hand.at(0, 200));
+  hand.wait(0.5);
+  expect([radio.x, radio.y, tapped.mock.calls.length]).toEqual([-300, 0, 0]);
+  hand.tap(radio);
+  expect(tapped).toHaveBeenCalledOnce();
 });
 
 test('what is dropped under a larger thing can be picked up again', async () => {

@@ -77,9 +77,13 @@ abstract class Helper extends levelItem<levelMap70> {
   }
 
   override onTouchEnd(touch: Touch) {
-    const { goal, packed } = this;
-    if (goal && !goal.isTooEarly && this.hasMoved(touch)) return goal.act();
-    super.onTouchEnd(touch);
+    const { goal } = this;
+    if (goal && !goal.isTooEarly && this.hasMoved(touch)) goal.act();
+    else super.onTouchEnd(touch);
+  }
+
+  protected override dropped() {
+    const { packed } = this;
     // Nothing is prepared in the box: it comes out, and waits where it lay.
     if (packed.isLaid && meet(this.node, packed.node)) packed.comeOut();
     this.goHome();

@@ -433,8 +433,10 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     else this.goBack();
   }
 
-  /** Called when the finger has dragged it and let it go here. */
-  protected dropped(_touch: Touch) {}
+  /** Called when the finger has dragged the item and let it go here. An item that only answers taps goes back. */
+  protected dropped(_touch: Touch) {
+    if (this.tapped) this.goBack();
+  }
 
   protected pickUp() {
     stop(this.node);
