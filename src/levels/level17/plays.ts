@@ -1,6 +1,6 @@
 // How level 17 is played.
 
-import type { Label } from '../../engine';
+import type { Label, Sprite } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { ringsAt } from '../../play/steps';
 import { hasNoZero, write } from '../../play/write';
@@ -11,25 +11,28 @@ const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main16)!;
 /** Answered sums. */
 const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => row.child('gou')!.active).length;
 
+/** The current sum. */
+const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
+
 /** What is to be written next: the sign may have changed in the middle of an answer, and left a digit of the old one. */
 function rest(hand: Hand) {
   const right = String(quiz(hand).calValue());
-  const { text } = hand.find('examinLayout').children[done(hand)]!.child('answer') as Label;
+  const { text } = rowOf(hand).child('answer') as Label;
   // What cannot become right is filled up with anything; the next digit begins anew.
   return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
 }
 
-/** Waits until the cat's paw is at the sign; sometimes it stays away. */
+/** Whether the cat has changed the sign of the current sum: it has another colour then. */
+const isChanged = (hand: Hand) =>
+  (rowOf(hand).child('operator') as Sprite).color !== (rowOf(hand).child('equals') as Sprite).color;
+
+/** Waits until the cat's paw is at the sign. Returns false without waiting if it has been there already. */
 function awaitPaw(hand: Hand) {
-  const value = quiz(hand).calValue();
-  for (let seconds = 0; seconds < 2.2; seconds += 0.05) {
-    hand.wait(0.05);
-    if (quiz(hand).calValue() === value) continue;
-    // It has put the sign there, and is on its way down.
-    hand.wait(0.34);
-    return true;
-  }
-  return false;
+  if (isChanged(hand)) return false;
+  for (let seconds = 0; seconds < 2.2 && !isChanged(hand); seconds += 0.05) hand.wait(0.05);
+  // It has put the sign there, and is on its way down.
+  hand.wait(0.34);
+  return isChanged(hand);
 }
 
 async function solve(hand: Hand) {
@@ -37,7 +40,7 @@ async function solve(hand: Hand) {
   for (let answers = 0; answers < 90 && quiz(hand).calValue() !== undefined; answers++) {
     if (told === 1 && hasNoZero(hand, done(hand)) && awaitPaw(hand)) {
       told++;
-      const sign = hand.find('examinLayout').children[done(hand)]!.child('operator')!;
+      const sign = rowOf(hand).child('operator')!;
       await hand.mark(`2 arm${ringsAt([sign.toWorld()])} "小心！猫会换符号"`);
     }
     const answer = rest(hand);
