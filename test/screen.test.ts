@@ -11,6 +11,8 @@ declare global {
     engine: typeof import('../src/engine');
     /** Red, green and blue that a player sees at a place of the world. */
     colourAt(place: Point): number[];
+    /** Takes the graphics card away, calls `meanwhile`, and brings the card back. */
+    loseCard(meanwhile?: () => void): Promise<void>;
   }
 }
 
@@ -47,6 +49,19 @@ describe.runIf(browserPath())('on the screen', () => {
         const scale = gl.drawingBufferWidth / 750;
         gl.readPixels(y * scale, gl.drawingBufferHeight - x * scale, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
         return [...pixel.slice(0, 3)];
+      };
+      window.loseCard = async (meanwhile) => {
+        const card = gl.getExtension('WEBGL_lose_context')!;
+        const hear = (type: string) =>
+          new Promise((go) => gl.canvas.addEventListener(type, () => setTimeout(go), { once: true }));
+        const lost = hear('webglcontextlost');
+        card.loseContext();
+        // Before this event the browser refuses to bring the card back, and never does.
+        await lost;
+        meanwhile?.();
+        const restored = hear('webglcontextrestored');
+        card.restoreContext();
+        await restored;
       };
     });
   }, 120_000);
@@ -207,11 +222,7 @@ describe.runIf(browserPath())('on the screen', () => {
       window.setTimeout = (run) => (goOn = run);
       const coming = uploadedInTurns(canvas, renderer);
       window.setTimeout = setTimeout;
-      const card = gl.getExtension('WEBGL_lose_context');
-      card.loseContext();
-      await new Promise((go) => gl.canvas.addEventListener('webglcontextlost', () => setTimeout(go), { once: true }));
-      card.restoreContext();
-      await new Promise((go) => gl.canvas.addEventListener('webglcontextrestored', go, { once: true }));
+      await loseCard();
       goOn();
       wrong.push(check(await coming), check(await uploadedInTurns(canvas, renderer)));
       performance.now = now;
@@ -277,14 +288,7 @@ describe.runIf(browserPath())('on the screen', () => {
       step(0.1);
     });
     const before = await page.screenshot();
-    await page.evaluate(async () => {
-      const gl = document.querySelector('canvas')!.getContext('webgl2')!;
-      const card = gl.getExtension('WEBGL_lose_context')!;
-      card.loseContext();
-      await new Promise((go) => setTimeout(go, 50));
-      window.tidora.stage.draw();
-      card.restoreContext();
-    });
+    await page.evaluate(() => window.loseCard(() => window.tidora.stage.draw()));
     const isBack = async () => {
       await page.evaluate(() => window.tidora.stage.draw());
       return before.equals(await page.screenshot());
@@ -309,10 +313,7 @@ describe.runIf(browserPath())('on the screen', () => {
       performance.now = () => now() + (late += 5);
       stage.run();
       await frames(3);
-      const card = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
-      card.loseContext();
-      await new Promise((go) => setTimeout(go, 50));
-      card.restoreContext();
+      await window.loseCard();
       await new Promise((go) => setTimeout(go, 500));
       await frames(30);
       performance.now = now;
