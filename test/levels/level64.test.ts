@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { TextField } from '../../src/engine';
 import type { levelMap64 } from '../../src/levels/level64/rules';
-import { PARTS, STROKES, strList } from '../../src/levels/level64/texts';
+import { drawingOf, STROKES, strList } from '../../src/levels/level64/texts';
 import { calls, enterWithHand } from '../support/levels';
 
 test('whoever does nothing is shown where to begin', async () => {
@@ -28,14 +28,41 @@ test('characters are found once, and some only when the flower has gone', async 
   expect(write('儿')).toEqual(['工儿', '', false]);
 });
 
-test('every character is made of strokes that are there', () => {
-  expect(strList.filter((letter) => !PARTS[letter]?.length)).toEqual([]);
+test('every character is drawn, and no two look the same', () => {
+  const letters = new Map<string, string>();
+  for (const letter of new Set(strList)) {
+    const drawing = JSON.stringify(
+      drawingOf(letter)
+        .map((part) => Object.values(part).join())
+        .sort(),
+    );
+    // These two differ only in width.
+    if (letter !== '曰') expect(letters.get(drawing), letter).toBeUndefined();
+    letters.set(drawing, letter);
+  }
+  expect(letters.has('[]')).toBe(false);
+});
+
+test('a character is shown alone, and the figure comes back after it', async () => {
+  const { hand, map } = await enterWithHand<levelMap64>(64);
+  for (const letter of '来平') {
+    hand.tap('editBox');
+    hand.type(letter);
+    hand.wait(0.7);
+  }
+  const { drawing, strokes } = map;
+  expect(drawing.children.map(({ name }) => name)).toEqual(drawingOf('平').map(({ stroke }) => stroke));
+  const [down] = drawing.children.slice(-1);
+  expect(down!.y, 'the long stroke has moved up').toBe(240);
+  expect(strokes.opacity).toBeLessThan(100);
+  hand.wait(1.5);
+  expect([drawing.opacity, strokes.opacity]).toEqual([0, 255]);
 });
 
 test('whatever has been found, at the end no stroke of the figure stays white', async () => {
   const { hand, map } = await enterWithHand<levelMap64>(64);
   hand.put('小红花');
-  const undotted = [...new Set(strList)].filter((letter) => !PARTS[letter]!.includes('左点'));
+  const undotted = [...new Set(strList)].filter((letter) => !drawingOf(letter).some(({ stroke }) => stroke === '左点'));
   for (const letter of undotted.slice(0, 32)) {
     hand.tap('editBox');
     hand.type(letter);

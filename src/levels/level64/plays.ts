@@ -18,6 +18,8 @@ export default {
     hand.wait(1);
     await hand.mark('bubble');
     for (const letter of open.slice(-10)) write(hand, letter);
+    // The last character fades, and the whole figure shows again.
+    hand.wait(1.3);
     await hand.mark('card strokes');
     await hand.mark('1 小红花 (→slate) "先把小红花放到小黑板"');
     hand.put('小红花');
@@ -26,6 +28,7 @@ export default {
     for (const letter of [...str1List, ...'一二三口六七十八']) write(hand, letter);
     write(hand, '章');
     write(hand, '旦');
+    hand.wait(1.3);
     await hand.mark('hint wide');
   },
 

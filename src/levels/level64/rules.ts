@@ -10,9 +10,10 @@ import {
   type Node,
   repeat,
   run,
-  type Sprite,
+  Sprite,
   set,
   sineIn,
+  sineInOut,
   sineOut,
   stop,
   TEXT_CHANGED,
@@ -29,15 +30,15 @@ import type { ItemRow } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
-import { PARTS, STROKES, str1List, strList } from './texts';
+import { drawingOf, STROKES, str1List, strList } from './texts';
 
 /** As the blackboard says. */
 const CHARACTERS_TO_WIN = 32;
 const GOLD = 0xffc93c;
 /** What has belonged to a character that was found is no longer white. */
 const USED = 0xffe9a8;
-/** What a character is made of lights up for a moment. */
-const glows = (seconds: number, after: number) => inTurn(tintTo(0.15, GOLD), wait(seconds), tintTo(0.5, after));
+/** Opacity of the figure while a character is drawn on it. */
+const DIMMED = 60;
 /** The figure opens its eyes, and later smiles. */
 const CHARACTERS_TO_WAKE = { eyes: 8, smile: 20 };
 
@@ -57,8 +58,12 @@ export class levelMap64 extends levelWordMap {
   bubbleNode!: Node;
   /** Where one types. */
   edibox!: Node;
-  /** The figure, stroke by stroke, with the children "eyes" and "smile" that come in time. */
+  /** Holds `strokes` and `drawing`. */
+  figure!: Node;
+  /** The strokes of the figure, and the children "eyes" and "smile" that come in time. */
   strokes!: Node;
+  /** The character that is shown at the moment, drawn with copies of the strokes. */
+  drawing!: Node;
   /** All characters as they are written on the board, and those that have been found. */
   letters!: Node;
   layout!: Node;
@@ -132,33 +137,42 @@ export class levelMap64 extends levelWordMap {
     const written = this.letters.child(letter)!;
     written.parent = this.layout;
     run(written, set({ scale: 1.6, opacity: 0 }), to(0.25, { scale: 1, opacity: 255 }));
-    this.lightUp(letter, 0.9);
+    this.showLetter(letter, 0.9);
+    for (const { stroke } of drawingOf(letter)) {
+      if (!this.used.has(stroke)) run(this.strokes.child(stroke)!, tintTo(0.5, USED));
+      this.used.add(stroke);
+    }
     for (const [part, count] of Object.entries(CHARACTERS_TO_WAKE)) if (count === this.haveList.length) this.wake(part);
     if (this.haveList.length === CHARACTERS_TO_WIN) this.onGameOver(true);
   }
 
-  /** For a moment one sees what makes the character. */
-  private lightUp(letter: string, seconds: number) {
-    const isFound = this.haveList.includes(letter);
-    for (const name of PARTS[letter]!) {
-      const stroke = this.strokes.child(name) as Sprite;
-      stop(stroke);
-      if (isFound) this.used.add(name);
-      run(stroke, glows(seconds, this.used.has(name) ? USED : 0xffffff));
+  /** Strokes of the figure light up, move together to a character that can be read, and fade. */
+  private showLetter(letter: string, seconds: number) {
+    const { strokes, drawing } = this;
+    for (const copy of drawing.children) copy.destroy();
+    for (const { stroke, x, y, scaleX, scaleY } of drawingOf(letter)) {
+      const copy = new Sprite(stroke, (strokes.child(stroke) as Sprite).picture, { color: GOLD });
+      drawing.add(copy);
+      run(copy, wait(0.25), to(0.35, { x, y: -y, scaleX, scaleY }, sineInOut));
     }
+    stop(drawing);
+    run(drawing, set({ opacity: 255 }), wait(0.6 + seconds), to(0.3, { opacity: 0 }));
+    stop(strokes);
+    run(strokes, to(0.15, { opacity: DIMMED }), wait(0.45 + seconds), to(0.3, { opacity: 255 }));
   }
 
   /** There is more to the figure than one thinks. */
   private wake(part: string) {
     run(this.strokes.child(part)!, set({ active: true, scale: 0 }), wait(0.4), to(0.3, { scale: 1 }, backOut));
-    run(this.strokes, wait(0.4), by(0.12, { y: 14 }, sineOut), by(0.14, { y: -14 }, sineIn));
+    run(this.figure, wait(0.4), by(0.12, { y: 14 }, sineOut), by(0.14, { y: -14 }, sineIn));
     Lite.audio.playAudio('醒来');
   }
 
   protected override ended(isWin: boolean) {
     this.field.blur();
     if (!isWin) return;
-    run(this.strokes, wait(0.5), DANCE);
+    // After the last character has faded.
+    run(this.figure, wait(1.4), DANCE);
     // All of it has come to life, whatever was found in it.
     const white = this.strokes.children.filter(({ name }) => name in STROKES && !this.used.has(name));
     for (const stroke of white) run(stroke, wait(0.5), tintTo(0.5, USED));
@@ -170,7 +184,7 @@ export class levelMap64 extends levelWordMap {
     if (turn % 6 === 5 && !this.isUse) return hop(this.flower);
     if (turn % 3) return;
     const open = strList.filter((one) => !this.haveList.includes(one) && (this.isUse || !str1List.includes(one)));
-    this.lightUp(open[draw(open.length)]!, 1.2);
+    this.showLetter(open[draw(open.length)]!, 1.8);
   }
 
   private onCat() {

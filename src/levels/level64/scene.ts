@@ -27,7 +27,7 @@ const DUST: Effect = {
 };
 
 function level64() {
-  const strokes = new Node('strokes', FIGURE).add(
+  const strokes = new Node('strokes').add(
     ...(Object.keys(STROKES) as Stroke[]).map((name) => new Sprite(name, pic(`笔画/${name}`))),
   );
   const letters = new Node('letters', { active: false }).add(
@@ -35,6 +35,8 @@ function level64() {
   );
   strokes.add(new Sprite('eyes', pic('eyes'), { y: 33, active: false }));
   strokes.add(new Sprite('smile', pic('smile'), { y: -14, active: false }));
+  const drawing = new Node('drawing');
+  const figure = new Node('figure', FIGURE).add(strokes, drawing);
   const { columns, rows, pitch } = FOUND;
   const layout = new Node('layout', { x: FOUND.x, y: FOUND.y, width: columns * pitch, height: rows * pitch });
   layout.with(Layout, { type: 'grid', columns, spacing: pitch - FOUND.size, from: 'start' });
@@ -48,14 +50,16 @@ function level64() {
   const slate = new Sprite('slate', pic('slate'), { x: SLATE.x, y: SLATE.y - 12 });
   const place = new Node('小红花', { ...SLATE, y: SLATE.y - 18 });
   const parts = levelParts(pic('room'), {
-    behind: [strokes, edibox, layout, letters, slate, hand],
+    behind: [figure, edibox, layout, letters, slate, hand],
     places: [place],
     things: [new Sprite('小红花', pic('小红花'), FLOWER)],
     front: [catAnimNode, bubbleNode, new Particles('dust', DUST, { y: 40 })],
   });
   return levelRoot(64, parts).with(levelMap64, {
     ...parts,
+    figure,
     strokes,
+    drawing,
     letters,
     layout,
     edibox,
