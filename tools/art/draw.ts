@@ -102,8 +102,8 @@ function documentOf(art: Art, canvas: Box, density: number): string {
 /** Fainter than this is a glow, no part of what a player scrubs. */
 const VISIBLE = 26;
 
-/** Only what shows a digit of our own is drawn anew when that looks different. */
-const digits = readFileSync(join(import.meta.dirname, '../letters/digits.ts'));
+/** Only pictures with one of our own characters are drawn again when those change. */
+const glyphs = readFileSync(join(import.meta.dirname, '../letters/glyphs.ts'));
 
 /** The drawing tools' own code: what an older one drew is drawn anew. */
 const code = ['draw.ts', 'icons.ts', 'shadows.ts', 'render.ts'].map((file) =>
@@ -169,7 +169,7 @@ export async function planOf(art: Art): Promise<Plan> {
     await iconsVersion,
     svg,
     look,
-    ...(/>[^<]*[03][^<]*<\/text>/.test(svg) ? [digits] : []),
+    ...(/>[^<]*[03B][^<]*<\/text>/.test(svg) ? [glyphs] : []),
   );
   return { key, size, slice, hasCover: cover, draw: () => keepJson(`pictures/${key}.json`, draw) };
 }

@@ -4,7 +4,7 @@ import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import subsetFont from 'subset-font';
 import { fingerprint, keep } from '../art/cache.ts';
-import { DIGITS, withOwnDigits } from './digits.ts';
+import { GLYPHS, withOwnGlyphs } from './glyphs.ts';
 import { glyphsIn } from './tables.ts';
 
 export const family = 'ZCOOL KuaiLe';
@@ -14,11 +14,11 @@ const packaged = createRequire(import.meta.url).resolve(
   '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
 );
 
-/** With all its characters, and two digits of our own. */
+/** With all its characters, and three of our own. */
 export async function wholeFont(): Promise<string> {
   const font = await readFile(packaged);
-  return keep(`letters/${fingerprint(font, ...Object.values(DIGITS))}.ttf`, async () =>
-    withOwnDigits(await subsetFont(font, null, { keepAllGlyphs: true, targetFormat: 'sfnt' })),
+  return keep(`letters/${fingerprint(font, ...Object.values(GLYPHS))}.ttf`, async () =>
+    withOwnGlyphs(await subsetFont(font, null, { keepAllGlyphs: true, targetFormat: 'sfnt' })),
   );
 }
 

@@ -103,7 +103,7 @@ export default art({
   desk: svg(
     330,
     260,
-    `${shadowed(rect(14, 30, 302, 250, 18, down('#E0A066', '#B9713F')))}${rect(0, 8, 330, 34, 14, down('#FFD3A0', '#E0A066'))}${gleam(16, 13, 298, 6, 0.5)}${rect(44, 62, 242, 220, 14, '#8A4A24', 'opacity=".2"')}${oval(165, 86, 26, 26, down('#FFF6E6', '#FFE3BF'))}${words('B', 165, 99, 36, '#FF6B5C')}`,
+    `${shadowed(rect(14, 30, 302, 250, 18, down('#E0A066', '#B9713F')))}${rect(0, 8, 330, 34, 14, down('#FFD3A0', '#E0A066'))}${gleam(16, 13, 298, 6, 0.5)}${rect(44, 62, 242, 220, 14, '#8A4A24', 'opacity=".2"')}${oval(165, 84, 35, 35, down('#FFF6E6', '#FFE3BF'))}${words('B', 165, 103, 54, '#FF6B5C')}`,
   ),
   cap: icon('graduation-cap', 250),
   /** A paw's work. */

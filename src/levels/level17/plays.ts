@@ -49,7 +49,6 @@ async function solve(hand: Hand) {
       if (done(hand) < 3 || String(quiz(hand).calValue()) !== answer || !hasNoZero(hand, done(hand))) return;
       if (told === 0) {
         told++;
-        await hand.mark('card -20,-205,400');
         await hand.mark('1 bg "把答案写在右边"');
       } else if (told === 2) {
         told++;
@@ -68,6 +67,7 @@ export default {
   tapsCount: true,
 
   async win(hand) {
+    await hand.mark('card 0,206,432');
     hand.wait(2.5);
     await solve(hand);
   },

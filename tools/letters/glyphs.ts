@@ -1,5 +1,5 @@
-// Two digits of our own. The typeface's zero has corners and reads as 口: "a mouth of three". The foot of its three reaches
-// so far to the left that 83 reads as 8.3.
+// Three characters of our own. The typeface's zero has corners and reads as 口: "a mouth of three". The foot of its three
+// reaches so far to the left that 83 reads as 8.3. Its B has no bar in the middle and looks like a folded ribbon.
 
 import { glyphsIn, tableAt } from './tables.ts';
 
@@ -24,6 +24,32 @@ const THREE: Point[] = [
   [604, 319],
   [629, 260],
   [489, 2],
+];
+
+/** The outer edge of the B, and the two holes in it. */
+const B: Point[][] = [
+  [
+    [70, 0],
+    [70, 736],
+    [560, 722],
+    [642, 640],
+    [584, 386],
+    [714, 262],
+    [642, 16],
+  ],
+  [
+    [574, 100],
+    [612, 232],
+    [506, 334],
+    [156, 334],
+    [156, 88],
+  ],
+  [
+    [156, 420],
+    [502, 420],
+    [546, 636],
+    [156, 648],
+  ],
 ];
 
 type Point = [x: number, y: number];
@@ -74,18 +100,19 @@ function shape(outlines: Point[][], hasCorners: boolean, [left, bottom, right, t
 
 const { x, y, across, up, thick } = RING;
 
-export const DIGITS = {
+export const GLYPHS = {
   0: shape([edge(0, -1), edge(thick, 1)], false, [x - across, y - up, x + across, y + up]),
   3: shape([THREE], true, [105, -18, 634, 738]),
+  B: shape(B, true, [70, 0, 714, 736]),
 };
 
 /** Puts them into an unpacked font, in the place of the others. */
-export function withOwnDigits(font: Buffer): Buffer {
-  for (const [digit, own] of Object.entries(DIGITS)) {
-    const glyph = glyphsIn(font).get(digit.charCodeAt(0))!;
+export function withOwnGlyphs(font: Buffer): Buffer {
+  for (const [character, own] of Object.entries(GLYPHS)) {
+    const glyph = glyphsIn(font).get(character.charCodeAt(0))!;
     const places = tableAt(font, 'loca') + glyph * 4;
     const [start, end] = [font.readUInt32BE(places), font.readUInt32BE(places + 4)];
-    if (own.length > end - start) throw new Error(`our ${digit} needs more room than the typeface has for it`);
+    if (own.length > end - start) throw new Error(`our ${character} needs more room than the typeface has for it`);
     own.copy(font, tableAt(font, 'glyf') + start);
     // It begins where its outline does.
     font.writeInt16BE(own.readInt16BE(2), tableAt(font, 'hmtx') + glyph * 4 + 2);
