@@ -14,7 +14,6 @@ import {
   run,
   Sprite,
   set,
-  sineInOut,
   stop,
   TOUCH_END,
   to,
@@ -106,13 +105,12 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
       this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
   }
 
-  private slipIn() {
-    const { node, freePlace } = this;
-    if (!freePlace || this.isPutOver || this.isHeld || this.firstMissing() || !this.map.isRebuilt) return;
-    const from = node.toWorld();
-    stop(node);
-    this.put(freePlace);
-    run(node, set(node.parent!.toLocal(from)), to(0.3, { x: node.x, y: node.y }, sineInOut));
+  protected override get others() {
+    return this.map.pieces;
+  }
+
+  override slipIn() {
+    if (this.map.isRebuilt) super.slipIn();
   }
 
   protected override pickUp() {

@@ -8,10 +8,15 @@ import {
   type Node,
   overlap,
   type Point,
+  run,
   type Size,
+  set,
+  sineInOut,
+  stop,
   TOUCH_CANCEL,
   TOUCH_END,
   type Touch,
+  to,
   within,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -57,6 +62,9 @@ export const closerThan =
 /** Over the place, or close to its middle where it is long and thin, or smaller than the item. */
 export const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
 
+/** From the moment an item is placed until the one that it brings sets off. */
+const FOLLOWS_SECONDS = 0.12;
+
 /** What differs from level to level. */
 export interface PutRules {
   /** How a hit is judged. */
@@ -83,6 +91,8 @@ export interface PutRules {
   tilts: boolean;
   /** The sound when it comes to its place. */
   putSound: string;
+  /** The name of an item that follows it by itself, like the second one of a pair: the player has seen where it goes. */
+  brings: string;
   /** A placed item may be picked up again. */
   isPutOverCanMove: boolean;
   /** A placed item moves into this node. */
@@ -114,6 +124,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   homeDepth: PutRules['homeDepth'] = 99;
   tilts = true;
   putSound = '物品吸附音效';
+  brings = '';
   isPutOverCanMove = false;
   initParent: Node | null = null;
   canPutNode: Node | null = null;
@@ -343,6 +354,30 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.lieOn(place);
     this.occupy(place);
     this.placed();
+    if (this.brings) this.bringNext();
+  }
+
+  private bringNext() {
+    const kin = this.others.filter(({ name }) => name === this.brings).map((node) => node.getComponent(levelPutItem)!);
+    const next = kin.find((item) => !item.isPutOver && !item.isHeld);
+    if (next) this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
+  }
+
+  /** The items among which it finds the one that it brings. */
+  protected get others(): readonly Node[] {
+    return this.map.things;
+  }
+
+  /** Goes to its free place by itself. */
+  slipIn() {
+    const { node, freePlace } = this;
+    if (!freePlace || this.isPutOver || this.isHeld || !node.activeInHierarchy) return;
+    const { scaleX, scaleY, angle } = node;
+    const from = node.toWorld();
+    stop(node);
+    this.put(freePlace);
+    const there = { x: node.x, y: node.y, scaleX: node.scaleX, scaleY: node.scaleY, angle: node.angle };
+    run(node, set({ ...node.parent!.toLocal(from), scaleX, scaleY, angle }), to(0.3, there, sineInOut));
   }
 
   /** The node that holds the item once it lies there; null: the one it is in. */
