@@ -6,8 +6,8 @@ import { Lite } from '../../script/framework/Lite';
 import { DOWN } from './parts';
 import type { levelMap83 } from './rules';
 
-/** What is tied around which curtain. */
-const BOWS: Record<string, string> = { 左帘: '左带', 右帘: '右带' };
+/** What comes down with each curtain, as it would hang in the air alone: the bow around it, or the doll before it. */
+const BOUND: Record<string, string> = { 左帘: '左带', 右帘: '右带', 纱帘: '娃娃' };
 
 export class Drape extends levelItem<levelMap83> {
   override inHand = {};
@@ -27,9 +27,8 @@ export class Drape extends levelItem<levelMap83> {
   }
 
   private tugged() {
-    // A bow alone would hang in the air.
-    const bow = this.node.parent!.child(BOWS[this.node.name] ?? '')?.getComponent(Drape);
-    if (bow && !bow.isPutOver) bow.comeDown();
+    const bound = this.node.parent!.child(BOUND[this.node.name] ?? '')?.getComponent(Drape);
+    if (bound && !bound.isPutOver) bound.comeDown();
     this.comeDown();
   }
 

@@ -7,22 +7,11 @@ import type { DRAPES } from './places';
 
 async function takeDown(hand: Hand) {
   await hand.mark('0 左帘 (→-370,-180) "连娃娃全拉下来"');
-  for (const name of ['娃娃', '帘头', '左带', '右带', '左帘', '右帘', '纱帘'] satisfies (keyof typeof DRAPES)[]) {
+  // Each curtain takes its bow along.
+  for (const name of ['娃娃', '帘头', '左帘', '右帘', '纱帘'] satisfies (keyof typeof DRAPES)[]) {
     const { x, y } = hand.find(name).toWorld();
     hand.drag(name, { x, y: y - 60 });
   }
-  hand.wait(1);
-}
-
-/** Known by now, it goes home as soon as nearly all is done: one looks in time. */
-async function soap(hand: Hand) {
-  const [pane] = hand.findAll('皂液');
-  const grip = hand.hold(hand.find('清洁液'));
-  const { right, top } = pane!.box();
-  for (const x of [right, right / 2]) grip.go(pane!.toWorld({ x, y: top / 2 }));
-  await hand.mark('8 清洁液 "玻璃：重复2到4"');
-  grip.release();
-  await hand.rub('清洁液', '皂液', { mark: '' });
 }
 
 async function dust(hand: Hand) {
@@ -32,12 +21,11 @@ async function dust(hand: Hand) {
 
 async function putBack(hand: Hand) {
   await hand.mark('12 窗户 (→-261,6) "先装两扇玻璃"');
-  hand.put('窗户');
-  // The screen has to wait for the other pane.
+  // The screen has to wait for the panes.
   hand.gone('纱窗位');
   hand.inVain('纱窗');
-  for (const name of ['窗户', '纱窗']) hand.put(name);
-  for (const name of ['左帘', '右帘', '帘头', '娃娃']) hand.put(name);
+  // The second one of each pair follows by itself.
+  for (const name of ['窗户', '纱窗', '左帘', '帘头', '娃娃']) hand.put(name);
   hand.wait(2);
   await hand.mark('card');
   await hand.mark('hint "纱窗、窗帘、娃娃"');
@@ -49,11 +37,10 @@ export default {
       hand,
       {
         [DOWN]: takeDown,
-        8: soap,
         11: dust,
         [BACK]: putBack,
       },
-      { 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '' },
+      { 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '', 8: '玻璃：重复2到4' },
     ),
   /** The hair dryer for a curtain that still hangs. */
   lose: misuse('吹风机', '旧窗帘'),

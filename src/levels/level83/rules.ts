@@ -142,14 +142,18 @@ export class levelMap83 extends levelStepMap {
       type: levelPutItem,
       rules: { ...LARGE, missing: needs('窗户', () => this.lastPane) },
     },
+    { named: '窗户', type: levelPutItem, rules: { ...LARGE, brings: '窗户' } },
+    { named: '左帘', type: levelPutItem, rules: { ...LARGE, brings: '右帘' } },
+    { named: '右帘', type: levelPutItem, rules: { ...LARGE, brings: '左帘' } },
     { type: levelPutItem, rules: LARGE },
   ];
 
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
   /** Wide enough for whoever is slow. */
-  override readonly brush = 340;
+  override readonly brush = 380;
   override readonly routine = 1.5;
+  override readonly endsStrokes = true;
   override readonly mistakes = 'part';
   /** There is much to choose from. */
   override readonly shades = true;
