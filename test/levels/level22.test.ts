@@ -1,6 +1,7 @@
 // The cabinet: glass, what drips, and a plug.
 
 import { expect, test } from 'vitest';
+import { distance } from '../../src/engine';
 import { Lite } from '../../src/script/framework/Lite';
 import { press } from '../runtime/level';
 import { enterWithHand } from '../support/levels';
@@ -10,7 +11,8 @@ test('glass keeps things and fingers apart, and a plug that comes too early deci
   const amplifier = thing('功放');
   const { position } = amplifier;
   hand.drag(amplifier, hand.at(0, -330));
-  expect(amplifier.position).toEqual(position);
+  hand.wait(0.8);
+  expect(distance(amplifier, position)).toBeLessThan(1);
 
   hand.put('相机');
   expect([isPut('相机'), map.itemNumCur]).toEqual([false, 0]);

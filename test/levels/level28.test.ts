@@ -28,6 +28,7 @@ test('each step waits for the one before, and all that was made goes to the gues
   hand.wait(1);
   onto(mat, '海苔', '米饭', ...FILLINGS.slice(1));
   hand.drag(knife, mat);
+  hand.wait(0.8);
   expect([knife.position, map.itemNumCur]).toEqual([position, 9]);
   onto(mat, FILLINGS[0]);
   hand.wait(3);

@@ -981,9 +981,9 @@ describe('a bench', () => {
     });
     const { machine } = level;
     const [plate, screw] = ['板', '螺丝'].map((name) => machine.child(name)!);
-    press(screw!).to(300, 0).up();
-    press(plate!).to(300, 0).up();
-    expect([screw!.x, plate!.x]).toEqual([80, 0]);
+    press(screw!).to(300, 0).up(1);
+    press(plate!).to(300, 0).up(1);
+    expect([screw!, plate!].map(({ x }) => Math.round(x))).toEqual([80, 0]);
     hand.drag('起子', hand.at(80, 40));
     hand.wait(1.5);
     press(plate!).to(220, 120).up();

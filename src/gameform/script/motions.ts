@@ -30,26 +30,28 @@ import { seenOf } from './level/sight';
 
 // ---- to say something
 
-const hops = (times: number, aside = 0) => {
+const hops = (times: number, aside = 0, seconds = 0.12) => {
   const x = aside / times / 2;
-  return repeat(times, inTurn(by(0.12, { x, y: 26 }, sineOut), by(0.12, { x, y: -26 }, sineOut)));
+  return repeat(times, inTurn(by(seconds, { x, y: 26 }, sineOut), by(seconds, { x, y: -26 }, sineOut)));
 };
 const HOP = calmly(hops(2));
+/** Lasts 1.7 seconds, so that a player who looks at another item still sees it. */
+const LONG_HOP = calmly(hops(6, 0, 0.14));
 
 /** There and back: it wants to go there. */
 const hopAside = (aside: number) => calmly(inTurn(hops(3, aside), wait(0.2), by(0.3, { x: -aside }, sineOut)));
 
-/** What cannot be done now answers a finger with a small shake. */
+/** Shakes a node that cannot be moved now, as the answer to a touch. */
 export function quiver(node: Node) {
-  if (!isMoving(node)) run(node, shake(0.04, { x: 6 }), shake(0.04, { x: 4 }));
+  if (!isMoving(node)) run(node, repeat(4, shake(0.06, { x: 7 })));
 }
 
-/** "Me first!" Whoever is hidden lets what hides it hop. */
-export function hop(node: Node) {
+/** Lets a node hop ("me first!"), or the node that hides it. */
+export function hop(node: Node, isLong = false) {
   const seen = seenOf(node);
   if (!seen.activeInHierarchy || isMoving(seen) || seen.state.tss?.isHeld) return;
   const aside = seen.state.tss?.wayAside;
-  run(seen, aside ? hopAside(aside) : HOP);
+  run(seen, aside ? hopAside(aside) : isLong ? LONG_HOP : HOP);
 }
 
 // ---- in its place

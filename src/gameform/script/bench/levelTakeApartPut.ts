@@ -15,13 +15,11 @@ import {
   Sprite,
   set,
   stop,
-  TOUCH_END,
   to,
   worldBox,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
-import { meFirst } from '../item/missing';
 import { moved } from '../level/sight';
 import { flight } from '../motions';
 import type { LevelItemData } from '../records';
@@ -61,17 +59,9 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   override tapped = () => (this.map.isRebuilt ? void this.onHoming() : this.slipOut());
   override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
-  override onLoad() {
-    super.onLoad();
-    // What holds it hops: me first!
-    this.node.on(
-      TOUCH_END,
-      () => {
-        const holder = this.map.isApart ? this.firstMissing() : null;
-        if (holder) meFirst(this, holder);
-      },
-      this,
-    );
+  /** The part, or the tool, that has to come before this part while the machine is taken apart. */
+  protected override get blocker() {
+    return this.map.isApart ? this.firstMissing() : null;
   }
 
   /** While the machine is taken apart, a tap lets it come out. */

@@ -22,6 +22,7 @@ import {
 import { Lite } from '../../../script/framework/Lite';
 import { Common } from '../../../script/framework/utils/Common';
 import type { Level } from '../level/Level';
+import { quiver } from '../motions';
 import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
@@ -168,9 +169,21 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return this.data && !this.isPutOver && !this.map.isOver ? this.stuck(this, null) : null;
   }
 
-  private showWhy() {
-    const { stuckBy } = this;
-    if (stuckBy) meFirst(this, stuckBy);
+  /** The node that keeps the item from being lifted: it hops when a player tries to lift the item. */
+  protected get blocker(): Node | null | undefined {
+    return this.stuckBy;
+  }
+
+  private showWhy({ target }: Touch) {
+    const { blocker, node } = this;
+    // The touch may have gone on to the node that holds this one.
+    if (blocker && target === node) this.resist(blocker);
+  }
+
+  /** Answers a player who tries to lift the item too early. */
+  protected resist(blocker: Node) {
+    quiver(this.node);
+    meFirst(this, blocker);
   }
 
   protected override canMove() {

@@ -108,6 +108,6 @@ export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | nu
 export function meFirst(item: AnyItem, missing: Node) {
   const first = firstOf(item, missing);
   if (!first) return;
-  hop(first);
+  hop(first, true);
   levelNow().guide.pointAt(first);
 }
