@@ -5,15 +5,15 @@ import { isMoving } from '../../src/engine';
 import { enterWithHand } from '../support/levels';
 import { press } from './level';
 
-test.each([{ level: 67, item: '挡板', first: '踏板' }])(
-  'level $level: $item shakes, and $first draws attention for more than a second',
-  async ({ level, ...names }) => {
-    const { hand } = await enterWithHand(level);
-    const [item, first] = [hand.find(names.item), hand.find(names.first)];
-    const isCalling = () => isMoving(first) || first.child('due') !== null;
-    press(item).to(0, 300).up(0.4);
-    expect([isMoving(item), isCalling()]).toEqual([true, true]);
-    hand.wait(0.8);
-    expect(isCalling()).toBe(true);
-  },
-);
+test.each([
+  { level: 67, item: '挡板', first: '踏板' },
+  { level: 82, item: '垃圾1', first: '鸡毛掸子' },
+])('level $level: $item shakes, and $first draws attention for more than a second', async ({ level, ...names }) => {
+  const { hand } = await enterWithHand(level);
+  const [item, first] = [hand.find(names.item), hand.find(names.first)];
+  const isCalling = () => isMoving(first) || first.child('due') !== null;
+  press(item).to(0, 300).up(0.4);
+  expect([isMoving(item), isCalling()]).toEqual([true, true]);
+  hand.wait(0.8);
+  expect(isCalling()).toBe(true);
+});

@@ -24,6 +24,8 @@ import {
   sineInOut,
   sineOut,
   stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
   TOUCH_START,
   to,
   together,
@@ -175,7 +177,7 @@ export class levelMap82 extends levelStepMap {
     super.setUpItems();
     for (const thing of this.clutter) {
       this.adopt(thing, Clutter);
-      thing.on(TOUCH_START, () => this.refuse(thing), this);
+      for (const type of [TOUCH_END, TOUCH_CANCEL] as const) thing.on(type, () => this.refuse(thing), this);
     }
     this.vermin.whenCaught = () => this.report();
     // Who lives there has heard somebody come.
