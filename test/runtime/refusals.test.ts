@@ -6,6 +6,7 @@ import { enterWithHand } from '../support/levels';
 import { press } from './level';
 
 test.each([
+  { level: 51, item: 'car4', first: 'gearSlider' },
   { level: 67, item: '挡板', first: '踏板' },
   { level: 82, item: '垃圾1', first: '鸡毛掸子' },
 ])('level $level: $item shakes, and $first draws attention for more than a second', async ({ level, ...names }) => {

@@ -1,6 +1,22 @@
 // The own car: its gears, how it gathers speed, and how it goes where its nose points.
 
-import { Component, clamp, type Node, type Point, radians, world } from '../../engine';
+import {
+  Component,
+  call,
+  clamp,
+  type Node,
+  type Point,
+  radians,
+  run,
+  Sprite,
+  set,
+  sineIn,
+  sineOut,
+  to,
+  together,
+  wait,
+  world,
+} from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 
 /** Speeds are units a frame, and a frame is as long on every display. */
@@ -20,6 +36,9 @@ const HALF = 0.8 / 2;
 /** How far the front tyres turn, and for each degree that the car has just turned. */
 const TYRES = { far: 32, each: 14 };
 
+/** The rings around the car when it calls. */
+const WAVES = { count: 3, every: 0.5, seconds: 0.9 };
+
 export class Car extends Component {
   /** Rocks on its wheels. */
   bodyNode!: Node;
@@ -29,7 +48,7 @@ export class Car extends Component {
   /** Tyres that turn on the spot smoke. */
   smokeNode!: Node;
   /** Says which one it is, as long as it is driven. */
-  ringNode!: Node;
+  ringNode!: Sprite;
 
   readonly maxSpeed = 2;
   currentSpeed = 0;
@@ -148,6 +167,21 @@ export class Car extends Component {
     const [x, y] = [at.x + dx * view_scale, at.y + dy * view_scale];
     const [w, h] = [node.width * HALF * view_scale, node.height * HALF * view_scale];
     return x + w >= world.view.width || x - w <= 0 || y + h >= world.view.height || y - h <= 0;
+  }
+
+  /** Draws attention to the car: three rings spread from it, one after the other. */
+  showWaves() {
+    for (let i = 0; i < WAVES.count; i++) {
+      const wave = new Sprite('wave', this.ringNode.picture, { opacity: 0 });
+      this.node.add(wave);
+      run(
+        wave,
+        wait(i * WAVES.every),
+        set({ opacity: 255 }),
+        together(to(WAVES.seconds, { scale: 1.9 }, sineOut), to(WAVES.seconds, { opacity: 0 }, sineIn)),
+        call(() => wave.destroy()),
+      );
+    }
   }
 
   /** It rocks back when it sets off, nods when it stops, and the driver leans out of a curve. */

@@ -157,7 +157,7 @@ export default {
 
   async win(hand) {
     await hand.mark('card');
-    hand.inVain('car1');
+    hand.inVain('mycar', ...others);
     await park(hand);
     for (const [i, car] of others.entries()) {
       if (i === 4) await hand.mark(`5 ${car}${wayTo(hand.find(`hideItemNode/${car}`))} "别的车用手拖"`);

@@ -19,6 +19,7 @@ import {
 } from '../../engine';
 import { type Collider, TOUCHED } from '../../gameform/script/contact/Contacts';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { meFirst } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
@@ -46,8 +47,14 @@ export class level51PutItem extends levelPutItem<levelMap51> {
     if (this.node.name === 'mycar') this.putScale = OWN;
   }
 
-  protected override canMove() {
-    return this.map.carDataShareScript.parkState && super.canMove();
+  /** The own car has to be parked before any car can be moved by hand. */
+  override stuck = () => (this.map.carDataShareScript.parkState ? null : this.map.dueThings[0]);
+
+  protected override resist(blocker: Node) {
+    // Shaking the own car might push it into another one.
+    if (this.node === this.map.myCarNode) meFirst(this, blocker);
+    else super.resist(blocker);
+    this.map.car.showWaves();
   }
 
   /** Where it was dropped it stays, as it stood before. */
