@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
+import { BIN } from '../../src/levels/level31/places';
 import plays, { tidyUp } from '../../src/levels/level31/plays';
 import type { levelMap31 } from '../../src/levels/level31/rules';
 import { Lite } from '../../src/script/framework/Lite';
@@ -9,15 +10,16 @@ import { calmly, enterWithHand, handThat, play } from '../support/levels';
 
 const salon = () => enterWithHand<levelMap31>(31);
 
-test('oil hops when a tissue is thrown away; the last one comes back once, and then it is the end of it', async () => {
+test('oil hops when a tissue is dropped on the rim of the bin; the last tissue comes back once, then the level is lost', async () => {
   const { hand, map, thing } = await salon();
+  const rim = hand.at(BIN.x - 70, BIN.y);
   const throwAway = (paper: string) => {
     // Past the oil.
-    hand.drag(paper, hand.at(-80, -330), hand.at(560, -330), 'trashKou');
+    hand.drag(paper, hand.at(-80, -330), hand.at(560, -330), rim);
     hand.wait(0.1);
   };
   throwAway('纸1');
-  expect(map.oil.map(isMoving)).toEqual([true, true, true]);
+  expect([map.oil.map(isMoving), thing('纸1').state.tss!.isPutOver]).toEqual([[true, true, true], true]);
   hand.wait(1);
   expect(map.isPlaying).toBe(true);
   const { position } = thing('纸2');

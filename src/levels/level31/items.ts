@@ -33,7 +33,7 @@ const WHOLE_STAIN_PERCENT = 98.1;
 export class Tissue extends levelDropItem<levelMap31> {
   override inHand = { scale: 1.1 };
   override band = Number.NEGATIVE_INFINITY;
-  override bin = () => this.map.trashKou;
+  override bin = () => this.map.trashRim;
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
@@ -77,6 +77,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     this.isGivenBack = true;
     this.goBack();
     quiver(this.map.trashKou);
+    this.warn(true);
     Lite.ui.showToast('油还没擦干净，这张纸还有用喵！', 2.5);
     const { x, y } = stain!.inSpaceOf(node.parent!);
     const way = { x: x - node.x, y: y - node.y };
@@ -93,11 +94,11 @@ export class Tissue extends levelDropItem<levelMap31> {
     const inBin = new Sprite('纸团', picture, { x: beside, y: beside / 2, angle: beside * 2, active: false });
     trashKou.add(inBin);
     run(inBin, wait(0.25), set({ active: true, scale: 0.9 }), to(0.2, { scale: 0.56 }, backOut));
-    this.warn();
+    this.warn(true);
   }
 
-  private warn() {
-    for (const stain of this.map.oil) hop(stain);
+  private warn(isLong = false) {
+    for (const stain of this.map.oil) hop(stain, isLong);
   }
 }
 

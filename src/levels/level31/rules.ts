@@ -43,7 +43,9 @@ export class levelMap31 extends levelMap {
   /** Thumb first: each with "糙", "净", "色" and "灰". */
   nails!: Node[];
   stains!: Node[];
+  /** The opening of the bin, and the whole bin: tissues may also be dropped on its rim. */
   trashKou!: Node;
+  trashRim!: Node;
   /** What stays of a polish while its brush is used. */
   bottles!: Node[];
   openJars!: Node[];

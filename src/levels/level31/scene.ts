@@ -143,6 +143,7 @@ function level31() {
       ),
     );
   const trashKou = new Node('trashKou', { ...BIN, width: 124, height: 116 });
+  const trashRim = new Node('trashRim', { ...BIN, width: 160, height: 150 });
   const { hand: handNode, nails } = hand();
   const { paw, claws } = catsPaw();
   const showStarNode = gems('showStarNode', [
@@ -157,7 +158,7 @@ function level31() {
   ]);
   const parts = levelParts(pic('room'), {
     shapes: all.flatMap(({ shapes }) => shapes),
-    behind: [trashKou, ...stains, paw, handNode, ...bottles, ...openJars],
+    behind: [trashRim, trashKou, ...stains, paw, handNode, ...bottles, ...openJars],
     places: all.map(({ place }) => place),
     things: [...all.map(({ thing }) => thing), ...tissues],
     front: [jarNode, showStarNode],
@@ -173,6 +174,7 @@ function level31() {
     nails,
     stains,
     trashKou,
+    trashRim,
     bottles,
     openJars,
     showStarNode,
