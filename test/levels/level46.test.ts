@@ -1,6 +1,7 @@
 // What is special about the rocket of bottles: where its caps go.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
 import type { levelMap46 } from '../../src/levels/level46/rules';
 import { capOf } from '../../src/levels/level46/things';
 import { enterWithHand } from '../support/levels';
@@ -17,4 +18,16 @@ test('a cap laid onto its outline goes to whom it belongs there', async () => {
   hand.drag(capOf(bottle)!, hand.at(-46, -139));
   expect(capOf(bottle)).toBeNull();
   expect(map.screws.filter(({ node }) => capOf(node)).map(({ node }) => node.name)).toEqual(['链接螺丝']);
+});
+
+test('a spare cap falls off a fourth screw, and all bottles hop long enough to be noticed', async () => {
+  const { hand, map } = await enterWithHand<levelMap46>(46);
+  const { bottlesLeft, screws } = map;
+  const caps = bottlesLeft.map((bottle) => capOf(bottle)!);
+  for (const cap of caps) hand.tap(cap);
+  hand.wait(1);
+  for (const [i, cap] of caps.entries()) hand.drag(cap, screws[i]!.node);
+  expect(screws.filter(({ node }) => capOf(node))).toHaveLength(3);
+  hand.wait(0.9);
+  expect([map.isPlaying, bottlesLeft.every(isMoving)]).toEqual([true, true]);
 });

@@ -16,6 +16,7 @@ import {
 import { pic as shared } from '../../gameform/pictures';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { hop } from '../../gameform/script/motions';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
@@ -198,7 +199,7 @@ export class levelMap46 extends levelMap {
   }
 
   blink(ghost: Node) {
-    run(ghost, repeat(3, BLINKS));
+    run(ghost, repeat(5, BLINKS));
   }
 
   /** Whoever is about to take the last cap sees once what comes of it. */
@@ -206,7 +207,10 @@ export class levelMap46 extends levelMap {
     if (!this.isCapped || this.isWarned) return false;
     this.isWarned = true;
     Lite.audio.playAudio('开盖');
-    for (const bottle of bottles) bottle.add(new Particles('嘶', HISS, { y: BOTTLE.cap }));
+    for (const bottle of bottles) {
+      bottle.add(new Particles('嘶', HISS, { y: BOTTLE.cap }));
+      hop(bottle, true);
+    }
     this.showLastCap();
     return true;
   }
