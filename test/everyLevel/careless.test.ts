@@ -72,8 +72,8 @@ test.for(levels)('level %i', async (level, { skip }) => {
     const { width, height } = world.view;
     hand.drag(thing, { x: (random() * 1.4 - 0.2) * width, y: (random() * 1.4 - 0.2) * height });
     hand.wait(0.3);
-    // It may still be on its way back.
-    if (lost().length) hand.wait(1);
+    // It may still be on its way back, or hop.
+    hand.until(() => !lost().length, 1);
     if (isDecided()) break;
     throws++;
     expect(lost(), `out of reach after throw ${throws}, of "${thing.name}"`).toEqual([]);

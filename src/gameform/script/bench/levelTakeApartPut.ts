@@ -20,6 +20,8 @@ import {
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
+import { firstOf } from '../item/missing';
+import { highlight } from '../level/highlight';
 import { moved } from '../level/sight';
 import { flight } from '../motions';
 import type { LevelItemData } from '../records';
@@ -62,6 +64,13 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   /** The part, or the tool, that has to come before this part while the machine is taken apart. */
   protected override get blocker() {
     return this.map.isApart ? this.firstMissing() : null;
+  }
+
+  protected override resist(blocker: Node) {
+    super.resist(blocker);
+    // The parts of a dirty machine look alike, so a hop alone is easily missed.
+    const first = firstOf(this, blocker);
+    if (first) highlight(first, () => firstOf(this) === first);
   }
 
   /** While the machine is taken apart, a tap lets it come out. */
