@@ -98,16 +98,21 @@ test('an open field shuts at a tap, and heels that hop to the side leave there',
   expect(isPut('女鞋子31')).toBe(true);
 });
 
-test('a tap moves the topmost pane at that spot, and the edge of the pane behind it moves that one', async () => {
+test('a tap moves the topmost pane at that spot, and opens a field that still lacks shoes', async () => {
   const { hand, map } = await enterWithHand<levelMap43>(43);
-  const open = () => map.doorNode.children.filter(({ state }) => state.isOpen).map(({ name }) => name.slice(-1));
   const tap = (x: number) => {
     hand.tap(hand.at(x, 182));
     hand.wait(0.6);
-    return open().join('');
+    const open = map.doorNode.children.filter(({ state }) => state.isOpen);
+    return open.map(({ name }) => name.slice(-1)).join('');
   };
   const [left, middle, right] = FIELDS.map(({ x }) => x) as [number, number, number];
   const edge = DOOR.width / 2 - 8;
+  expect(tap(left)).toBe('1');
+  expect(tap(middle + edge), 'pane 1 slides back, too').toBe('2');
+  expect(tap(right + edge), 'pane 2 slides back, too').toBe('3');
+  expect(tap(right)).toBe('');
+  for (const { state } of map.hideItemNode.children) state.lock = true;
   expect(tap(left)).toBe('1');
   expect(tap(middle + edge), 'behind pane 1').toBe('12');
   expect(tap(right + edge), 'behind pane 2').toBe('123');

@@ -144,15 +144,19 @@ export class levelMap43 extends levelMap {
   private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
 
   /**
-   * The pane there slides, and if another one stands before a field that still lacks shoes, that field opens. Into an open
-   * field comes back the pane that has left it.
+   * Moves the topmost pane at this spot, or the one that has left this field open. In a field that still lacks shoes, all
+   * other panes in front of it slide away too, so that one tap opens it.
    */
   private tapCabinet(spot: Point) {
     const field = fieldAt(spot);
     const own = field && this.doorNode.children[FIELDS.indexOf(field)];
     const pane = this.paneAt(spot) ?? own;
-    pane?.getComponent(SlidingDoor)?.turn();
-    if (own && own !== pane && !own.state.isOpen && this.lacksShoes(field)) own.getComponent(SlidingDoor)!.turn();
+    if (!pane) return;
+    const panes = new Set([pane]);
+    const shuts = pane === own && pane.state.isOpen;
+    if (field && !shuts && this.lacksShoes(field))
+      for (const door of this.doorNode.children) if (within(field, door, door)) panes.add(door);
+    for (const each of panes) each.getComponent(SlidingDoor)!.turn();
   }
 
   private lacksShoes(field: Point) {
