@@ -17,12 +17,15 @@ export function pass(seconds: number) {
   for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
 }
 
+/** Phones take a finger below this height for their own swipe gestures. No level may need one there. */
+const LOWEST = 60;
+
 const isInWindow = ({ x, y }: Point) => x >= 0 && y >= 0 && x <= world.view.width && y <= world.view.height;
 
-/** A finger that holds a tool stays on the screen, so whatever the tool cannot reach is found out. */
+/** Keeps a finger that holds a tool on the screen and above `LOWEST`, so tests notice what the tool cannot reach. */
 export function inWindow({ x, y }: Point): Point {
   const { width, height } = world.view;
-  return { x: Math.min(width - 4, Math.max(4, x)), y: Math.min(height - 4, Math.max(4, y)) };
+  return { x: Math.min(width - 4, Math.max(4, x)), y: Math.min(height - 4, Math.max(LOWEST, y)) };
 }
 
 export class Finger {

@@ -41,7 +41,7 @@ export default art({
     // What the heel rests on.
     at(
       FOOT.x,
-      -330,
+      FOOT.y - 264,
       shadowed(
         rect(-170, 0, 340, 200, 40, soft('#FFF1DD')) +
           [-120, -50, 20, 90].map((x) => rect(x, 2, 34, 196, 0, soft('#5FB8C9'))).join('') +

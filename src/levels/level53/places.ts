@@ -3,7 +3,7 @@
 import type { Box } from '../../gameform/script/bench/scene';
 
 /** The foot on the screen. */
-export const FOOT = { x: 82, y: -66, size: 0.95 };
+export const FOOT = { x: 82, y: -44, size: 0.95 };
 
 /** All of it, with the cut claws. */
 export const WHOLE = { width: 470, height: 600 };

@@ -108,7 +108,7 @@ export class levelMap53 extends levelStepMap {
     },
     甲缝勾: { angle: 20, sound: '刮黑头' },
     指甲钳: { type: Clippers, angle: 20, sound: '剪猫指甲', strikes: true },
-    刮刀: { angle: 30, sound: '刮刀', crumbs: [pic('沙屑'), pic('糖屑')] },
+    刮刀: { angle: 45, sound: '刮刀', crumbs: [pic('沙屑'), pic('糖屑')] },
     钳子: { type: Pliers, angle: 30, sound: '夹', strikes: true },
     棉签: { angle: 30, sound: '涂抹保湿霜' },
     纱布: {},
@@ -119,7 +119,7 @@ export class levelMap53 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly shades = true;
   override readonly brush = 72;
-  override readonly brushes = { 泥: 120, 硬茧: 80 };
+  override readonly brushes = { 泥: 120, 硬茧: 80, 贝壳: 100, 药膏: 100 };
   override readonly limits = { left: 5, seen: 95 };
   override readonly ending = { ...CARE_ENDING, hops: false };
 

@@ -94,7 +94,6 @@ export class levelMap68 extends levelTakeApartMap {
       tray: ['吸头'],
       before: () => this.rollOut(),
       all: [
-        // The lowest strip lies where a phone is held.
         { tool: '吸头', wipes: ['微尘'] },
         { tool: '吸头', wipes: ['猫毛'], waits: () => this.gear < 2 },
         { tool: '吸头', removes: '瓜子壳', waits: () => this.gear < 3 },

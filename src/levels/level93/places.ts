@@ -1,7 +1,7 @@
 // Where things are on the camel, from the middle of its lips, y upwards. The art draws there, the scene puts things there.
 
 /** Where the camel is on the screen, and the carpet with the tools. */
-export const CAMEL = { x: -130, y: -104 } as const;
+export const CAMEL = { x: -130, y: -82 } as const;
 export const CARPET = { x: 462, y: -86 } as const;
 
 /** All that is done to the lips is drawn in one box, and all that is done to the chin in another. */

@@ -107,7 +107,7 @@ export class levelMap93 extends levelStepMap {
   override readonly mistakes = 'never';
   override readonly limits = { left: 10, seen: 90 };
   override readonly brush = 90;
-  override readonly brushes = { 芦荟层: 120 };
+  override readonly brushes = { 胡子层: 145, 红肿层: 145, 芦荟层: 145, 匀层: 145 };
   override readonly rest = 1.6;
   override readonly ending = SLOW_TRAY_ENDING;
 
