@@ -1,9 +1,10 @@
-// Animals, all with our cat's eyes. Those that sit are drawn in its square of 420 and placed by their feet:
+// Animals. They all have the eyes of our cat. The sitting ones are drawn like the cat, in a square of 420 units, and
+// are positioned by their feet:
 //
 //   room({ ... }, at(-300, -210, sitting(dog({ mood: 'happy' }), 280)))
 //   牛: figure(cow(), 300)                   a picture of its own
 //
-// Fish, crab, crayfish, paws and hoofs lie around their own middles; `layer` of `people.ts` makes pictures of them.
+// Fish, crab, crayfish, paws and hoofs are drawn around their centres. `layer` in `people.ts` turns them into pictures.
 
 import { type Art, svg } from './define.ts';
 
@@ -16,6 +17,9 @@ export * from './animals/paws.ts';
 export * from './animals/places.ts';
 export * from './animals/water.ts';
 
-/** Something drawn in the square of 420 as a picture so wide; parts that move are made of the same square. */
+/**
+ * Turns a drawing in the square of 420 units into a picture of this size. Draw moving parts in the same square, so that
+ * they fit.
+ */
 export const figure = (body: string, size = 420): Art =>
   svg(size, size, size === 420 ? body : `<g transform="scale(${size / 420})">${body}</g>`);

@@ -1,4 +1,4 @@
-// The drawing kit as pictures with names, to find things by looking: `npm run sheet -- art`. No level takes this sheet.
+// Samples of the drawing kit with their names: `npm run sheet -- art` shows them. The game does not load this sheet.
 
 import { art } from './define.ts';
 import { animalSamples } from './samples/animals.ts';

@@ -1,11 +1,14 @@
-// Cables that hang between two places of the screen, and what flashes where they are plugged in too early.
+// Cables between two points of the screen, and the flash when a cable is plugged in too early.
 
 import { type Art, svg } from './define.ts';
 import { put, rect } from './paint.ts';
 
 type Spot = readonly [x: number, y: number];
 
-/** Nearly as large as the screen, so that it lies in the middle of whatever holds it. `sag` is how far it hangs down. */
+/**
+ * `from` and `to` are measured from the centre of the screen, y upwards. The picture is nearly as large as the screen,
+ * so place it in the centre. `sag`: how far the cable hangs down.
+ */
 export function cable(from: Spot, to: Spot, sag: number): Art {
   const [width, height] = [1330, 744];
   const [x1, y1] = [from[0] + width / 2, height / 2 - from[1]];

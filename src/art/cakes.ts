@@ -1,10 +1,10 @@
-// Things that are cakes, though nobody would think so: their faces, and the layers that a cut shows.
+// Cakes that look like other objects: their surfaces, and the layers that a cut reveals.
 
 import { type Art, svg } from './define.ts';
 import { type outlineOf, pathOf } from './outline.ts';
 import { cut, darker, down, gleam, oval, path, put, rect, scatter } from './paint.ts';
 
-/** Draws a thing within its outline, around its middle; what reaches over the edge is cut off. */
+/** Draws a cake around its centre. Everything beyond the outline is clipped. */
 export function cake(outline: ReturnType<typeof outlineOf>, icing: string, body: string): Art {
   const wide = Math.ceil(Math.max(...outline.map(({ x }) => Math.abs(x)))) * 2 + 4;
   const high = Math.ceil(Math.max(...outline.map(({ y }) => Math.abs(y)))) * 2 + 4;
@@ -12,11 +12,11 @@ export function cake(outline: ReturnType<typeof outlineOf>, icing: string, body:
   return svg(wide, high, put(wide / 2, high / 2, path(edge, icing) + cut(edge, body)), { density: 1.3 });
 }
 
-/** What one sees of its side as long as nobody has cut it. */
+/** The side of a cake that has not been cut. */
 export const skin = (colour: string): Art =>
   svg(24, 36, rect(0, 0, 24, 36, 0, down(colour, darker(colour, 0.12), darker(colour, 0.34))));
 
-/** Sponge, cream and jam, under a skin of icing. */
+/** The layers inside: sponge, cream and jam under icing. */
 export const layers = (width = 540, jam = '#F0617A', sponge = '#F7CE86'): Art =>
   svg(
     width,
@@ -33,7 +33,7 @@ export const layers = (width = 540, jam = '#F0617A', sponge = '#F7CE86'): Art =>
     ].join(''),
   );
 
-/** A tray with a paper of lace; the middle is its own. */
+/** A cake board with a lace doily, drawn around its centre. */
 export const lace = (width: number, height: number): string => {
   const [w, h] = [width / 2, height / 2];
   const along = (length: number) =>

@@ -1,4 +1,4 @@
-// A camel from the front: it waits, chews, and thinks little of anybody.
+// A camel from the front. It waits, chews and is not impressed.
 
 import { type Art, svg } from './define.ts';
 import { across, COLOURS, darker, down, line, oval, path, put, rect, round, soft } from './paint.ts';
@@ -6,7 +6,7 @@ import { across, COLOURS, darker, down, line, oval, path, put, rect, round, soft
 const FUR = '#DFA05C';
 const MUZZLE = '#F6D3A2';
 
-/** Its neck goes on to the lower edge; the head is around 110 from the upper one. */
+/** The head takes up the top 170 units. The neck reaches down to the lower edge. */
 export const camel = (height = 420): Art =>
   svg(
     220,
@@ -31,14 +31,14 @@ export const camel = (height = 420): Art =>
           oval(0, 0, 17, 17, '#FFFFFF') +
             oval(-side * 3, 4, 10, 10, COLOURS.ink) +
             oval(-side * 3 - 3, 1, 3.5, 3.5, '#fff') +
-            // Half asleep, with lashes that one could fan oneself with.
+            // Half-closed eyes with long lashes.
             path('M-20 2C-20-26 20-26 20 2z', soft(darker(FUR, 0.12))) +
             line('M-20 2H20', 5, '#8A5530') +
             line(`M${side * 14} 3l${side * 10} 8M${side * 19} 0l${side * 11} 3`, 4, '#8A5530'),
         ),
       ),
       oval(110, 134, 52, 38, down(MUZZLE, '#E9BC84')),
-      // Somebody has made it pretty for town.
+      // A colourful halter.
       line('M58 112Q110 92 162 112', 8, COLOURS.coral),
       ...[-1, 1].map((side) => oval(110 + side * 54, 116, 12, 12, round(COLOURS.honey))),
       ...[-1, 1].map((side) => oval(110 + side * 18, 124, 6, 9, '#A9683C')),
@@ -47,7 +47,7 @@ export const camel = (height = 420): Art =>
     { density: 1 },
   );
 
-/** Goes to and fro below the nose, 150 from the upper edge. */
+/** The lower jaw, which moves from side to side. Its centre belongs 150 below the upper edge of `camel`. */
 export const camelJaw = (): Art =>
   svg(
     84,

@@ -1,4 +1,4 @@
-// How a scene is looked at. Everything that fills the screen is drawn 1800 x 1000 around its middle.
+// Cameras: how the player looks at a scene. Full-screen pictures are 1800 x 1000 around the centre of the screen.
 
 import type { Art } from './define.ts';
 import { isDark, type Light, scene, shining } from './light.ts';
@@ -31,16 +31,16 @@ import {
   wainscot,
 } from './walls.ts';
 
-/** One colour, softly shaded, or the light and the deep tone of a gradient. */
+/** One colour that is shaded softly, or the light and the dark end of a gradient. */
 type Tone = string | [light: string, deep: string];
 
 export interface RoomLook {
   light?: Light;
   wall?: Tone;
   pattern?: Pattern;
-  /** Colour of the pattern and how strongly it shows. */
+  /** Colour and opacity of the pattern. */
   ink?: [colour: string, opacity: number];
-  /** Covers the lower part of the wall. */
+  /** Panelling on the lower part of the wall. */
   wainscot?: Wainscot;
   floor?: Tone;
   ground?: Ground;
@@ -52,7 +52,7 @@ export interface RoomLook {
 const tones = (tone: Tone): [string, string] =>
   typeof tone === 'string' ? [lighter(tone, 0.62), lighter(tone, 0.28)] : tone;
 
-/** A wall and a floor, with whatever stands in the room. */
+/** A room from the front: a wall, a floor and `things`. */
 export function room(look: RoomLook, ...things: string[]): Art {
   const { wall = ['#FFF1DA', '#FFE3BF'], pattern = 'dots', ink = ['#FFFFFF', 0.55], horizon = -110 } = look;
   const { floor: ground = ['#F3B27A', '#DB935C'], ground: kind = 'boards', skirting = '#FFD0A0' } = look;
@@ -72,13 +72,13 @@ export function room(look: RoomLook, ...things: string[]): Art {
   );
 }
 
-/** What every place can be asked for: its light, and its main colour. */
+/** Options of every place: its light and its main colour. */
 export interface SceneLook {
   light?: Light;
   colour?: string;
 }
 
-/** Corners a little darker: it gathers the eyes in the middle. */
+/** Darkens the corners slightly, which draws the eyes to the centre. */
 const corners = (strength = '3A') =>
   oval(
     ROOM.width / 2,
@@ -88,7 +88,7 @@ const corners = (strength = '3A') =>
     glow('#6B3F2A00', '#6B3F2A00', '#6B3F2A00', `#6B3F2A${strength}`),
   );
 
-/** A table, desk, floor or lawn seen from above: `fromAbove('marble', { light: 'morning' }, trayAt(0, 0, 500, 300))`. */
+/** A table, desk, floor or lawn from above: `fromAbove('marble', { light: 'morning' }, trayAt(0, 0, 500, 300))`. */
 export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook, ...things: string[]): Art =>
   scene(
     light,
@@ -98,7 +98,7 @@ export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook
     ...things,
   );
 
-/** Somebody or something large on a soft, quiet background, or with `ground`, in its own colour, before the viewer. */
+/** A soft, quiet background for a person or a large object. `ground` adds a surface in front, in its own colour. */
 export function closeUp(
   { light = 'noon', colour = COLOURS.mint, ground }: SceneLook & { ground?: Surface },
   ...things: string[]
@@ -132,7 +132,7 @@ export function closeUp(
 
 const HOUSES = [COLOURS.rose, COLOURS.honey, COLOURS.sky, COLOURS.lilac, COLOURS.apricot, COLOURS.mint];
 
-/** A house with a shop below; its place is the left end of its foot. */
+/** A house with a shop on the ground floor. `x`: its left edge. The base is at y 0. */
 function house(x: number, width: number, height: number, colour: string, isNight: boolean) {
   const pane = isNight ? down('#FFF0A8', '#FFD06A') : down('#E9F8FF', '#A9DBF2');
   const columns = Math.floor((width - 40) / 84);
@@ -168,7 +168,7 @@ function house(x: number, width: number, height: number, colour: string, isNight
   return { body, lights };
 }
 
-/** A street with shops: the houses stand at 20, the pavement reaches down to -150, the road lies below. */
+/** A street with shops. The houses stand at y 20, the pavement reaches down to -150, and the road lies below. */
 export function street(
   {
     light = 'noon',

@@ -1,9 +1,9 @@
-// An arm of our cat that reaches into a scene from somewhere: it steals, it helps, it changes things when nobody looks.
+// An arm of our cat that reaches into a scene: to steal, to help, or to change something behind the player's back.
 
 import { type Art, svg } from './define.ts';
 import { across, gleam, line, oval, path } from './paint.ts';
 
-/** Hangs down from its upper edge, 96 wide, the paw at its lower end. */
+/** The arm hangs down. It is 96 wide, with the paw at the lower end. */
 export const catArm = (length = 330): Art =>
   svg(
     96,

@@ -1,4 +1,4 @@
-// What is inside of everything with a plug: circuit boards, and what sits on them. Drawn around their own middles.
+// The insides of electric devices: circuit boards and their components.
 
 import { type Art, type Look, svg } from './define.ts';
 import { darker, down, lighter, line, oval, put, rect, soft } from './paint.ts';
@@ -10,11 +10,11 @@ interface Size {
 
 const GOLD = '#F5C55A';
 
-/** A thing drawn around its middle, as a picture. */
+/** Turns a drawing around its centre into a picture. */
 export const centred = ({ width, height }: Size, body: string, look: Look = {}): Art =>
   svg(width, height, put(width / 2, height / 2, body), { shadow: 'lift', ...look });
 
-/** A black chip on its silver feet, by its upper left corner. */
+/** A black chip with silver pins. `x`, `y`: upper left corner. */
 export const chip = (x: number, y: number, w: number, h: number) =>
   Array.from({ length: Math.floor(w / 13) }, (_, i) => rect(x + 7 + i * 13, y - 6, 5, h + 12, 2, '#D5DDE4')).join('') +
   rect(x, y, w, h, 6, down('#4A5160', '#2F3541')) +
@@ -53,11 +53,11 @@ export const board = (size: Size, colour: string, ...things: string[]): Art => {
   );
 };
 
-/** Golden feet side by side, downwards. */
+/** A row of golden contacts that point down. */
 export const contacts = (x: number, y: number, width: number, height = 10) =>
   Array.from({ length: Math.floor(width / 8) }, (_, i) => rect(x + i * 8 + 1, y, 5, height, 1.5, GOLD)).join('');
 
-/** A round fan, without its frame; `face` looks out of its hub. */
+/** A round fan without its frame. `face` is drawn on the hub. */
 export const fan = (radius: number, blades: number, colour: string, hub: string, face = '') =>
   [
     oval(0, 0, radius, radius, down('#2F3550', '#444C6C')),

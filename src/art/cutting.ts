@@ -1,10 +1,10 @@
-// What one cuts and weighs with, and the edges of what is cut. `cut/scene.ts` puts it together.
+// Knife, scale and cut edges for levels in which the player cuts things. `cut/scene.ts` builds the scene from them.
 
 import { type Art, svg } from './define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft, words } from './paint.ts';
 import { CHROME, grip, STEEL } from './tools/parts.ts';
 
-/** A large knife, its tip up. */
+/** A large knife that points up. */
 const bigKnife = (colour: string): Art =>
   svg(
     62,
@@ -20,7 +20,7 @@ const bigKnife = (colour: string): Art =>
     { shadow: 'lift', density: 1.8 },
   );
 
-/** The head of a scale, which stands behind its plate and looks at the player. */
+/** The front of a scale. It stands behind the plate. */
 const scaleBody = (colour: string): Art => {
   const ticks = Array.from({ length: 11 }, (_, i) =>
     put(262, 62, line('M0-40v8', i % 5 ? 2.5 : 4, COLOURS.ink, 'opacity=".7"'), 125 - i * 25),
@@ -59,12 +59,12 @@ const plate = (): Art =>
 
 const needle = svg(16, 52, path('M8 0L12 40a4 4 0 0 1-8 0z', COLOURS.coral) + oval(8, 38, 8, 8, round(COLOURS.coral)));
 
-/** The way that a knife will go. */
+/** The line that the knife will follow. */
 const way = svg(60, 14, `${rect(0, 2, 60, 10, 5, '#6B3F2A', 'opacity=".35"')}${rect(2, 3.5, 56, 6, 3, '#FFFFFF')}`, {
   slice: [20, 0, 20, 0],
 });
 
-/** Where one might cut. */
+/** A dashed line that suggests a cut. */
 export const guide = (length: number, rim = '#6B3F2A4D') =>
   svg(
     18,
@@ -78,13 +78,13 @@ export const guide = (length: number, rim = '#6B3F2A4D') =>
 interface Look {
   knife?: string;
   scale?: string;
-  /** The light on the edges of what is cut. */
+  /** Colour of the light along cut edges. */
   rim?: string;
-  /** How long a cut the guide shows. */
+  /** Length of the dashed line. */
   long: number;
 }
 
-/** The pictures of a shop that sells by the cut. */
+/** Pictures for a shop that sells pieces cut to size. */
 export const cuttery = ({ knife = COLOURS.coral, scale = COLOURS.mint, rim = '#FFF1CF', long }: Look) => ({
   knife: bigKnife(knife),
   scale: scaleBody(scale),
@@ -96,7 +96,7 @@ export const cuttery = ({ knife = COLOURS.coral, scale = COLOURS.mint, rim = '#F
   shade: svg(8, 14, rect(0, 0, 8, 14, 0, down('#6B3F2A70', '#6B3F2A38', '#6B3F2A12', '#6B3F2A00')), { density: 2 }),
 });
 
-/** Where all is cake: the card with what is wanted and its price, and the sign of a cat that is not for sale. */
+/** For shops full of cakes: the card with the order and its price, and the sign of the cat ("I am not a cake"). */
 export const priceCards = (colour: string) => ({
   card: svg(
     128,
@@ -112,7 +112,7 @@ export const priceCards = (colour: string) => ({
   ),
 });
 
-/** From just outside an edge to its inside. */
+/** The light along a cut edge, from just outside the edge inwards. */
 const rimOf = (colour: string) =>
   svg(
     8,

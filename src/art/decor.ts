@@ -1,4 +1,4 @@
-// What makes a room somebody's: pictures, lamps, plants, rugs, vases, baskets, boxes.
+// Decoration that makes a room look lived in: pictures, lamps, plants, rugs, vases, baskets, boxes.
 
 import { iconBody } from './define.ts';
 import {
@@ -21,7 +21,7 @@ import {
 } from './paint.ts';
 import { at } from './places.ts';
 
-/** A picture in a frame; what is inside has its origin in the middle. */
+/** A picture in a frame. The origin of `inside` is the centre. */
 export function frameAt(
   x: number,
   y: number,
@@ -46,7 +46,7 @@ export const clockAt = (x: number, y: number, radius = 56, colour = COLOURS.cora
     `${shadowed(oval(0, 0, radius, radius, soft(colour)))}${oval(0, 0, radius * 0.8, radius * 0.8, '#FFFAF0')}${[0, 90, 180, 270].map((turn) => put(0, 0, rect(-2.5, -radius * 0.72, 5, radius * 0.14, 2, '#C9976C'), turn)).join('')}${line(`M0 0V${-radius * 0.5}M0 0L${radius * 0.36} ${radius * 0.16}`, 6, COLOURS.ink)}${oval(0, 0, 5, 5, colour)}`,
   );
 
-/** Little flags on a string between two places of the same height. */
+/** A string of little flags between two points of the same height. */
 export function buntingAt(
   x: number,
   y: number,
@@ -73,7 +73,7 @@ export function buntingAt(
   );
 }
 
-/** A lamp that hangs from the ceiling; the place is the middle of its shade. */
+/** A lamp that hangs from the ceiling, positioned by the centre of its shade. */
 export const pendantAt = (x: number, y: number, colour = COLOURS.honey, width = 150) => {
   const half = width / 2;
   return at(
@@ -83,7 +83,7 @@ export const pendantAt = (x: number, y: number, colour = COLOURS.honey, width = 
   );
 };
 
-/** An oval rug; border, ring and middle. */
+/** An oval rug. `colours`: border, ring and centre. */
 export const rugAt = (x: number, y: number, width: number, height: number, colours: [string, string, string]) => {
   const [border, ring, middle] = colours;
   const [a, b] = [width / 2, height / 2];
@@ -94,7 +94,7 @@ export const rugAt = (x: number, y: number, width: number, height: number, colou
   );
 };
 
-/** A striped mat with fringes, lying before the viewer. */
+/** A striped mat with fringes on the floor in front of the viewer. */
 export function matAt(x: number, y: number, width: number, height: number, colours: string[]) {
   const top = width * 0.44;
   const bottom = width / 2;
@@ -136,7 +136,7 @@ const GREENS = {
       ),
     )
     .join(''),
-  /** Long blades that stand up. */
+  /** Long, upright leaves. */
   snake: [-20, 20, -9, 10, 0]
     .map((turn, i) =>
       put(
@@ -148,7 +148,7 @@ const GREENS = {
       ),
     )
     .join(''),
-  /** A round little tree. */
+  /** A small tree with a round crown. */
   ball: `${rect(-5, -130, 10, 70, 4, COLOURS.cocoa)}${oval(0, -166, 58, 56, round('#74C98A'))}${oval(-22, -188, 12, 8, '#fff', 'opacity=".35"')}`,
   /** Flowers. */
   bloom:
@@ -175,11 +175,11 @@ const GREENS = {
     put(0, -62, path(LEAF, soft('#6FC78B')), -74, 0.6),
 };
 
-/** A plant in its pot; the place is the middle of its foot. */
+/** A plant in a pot, positioned by the middle of its base. */
 export const plantAt = (x: number, y: number, kind: keyof typeof GREENS = 'leafy', colour = COLOURS.coral, size = 1) =>
   at(x, y, `${oval(0, -2, 44, 8, '#6B3F2A', 'opacity=".18"')}${shadowed(GREENS[kind] + pot(colour), 'lift')}`, 0, size);
 
-/** A plant whose leaves hang down; the place is the pot's middle. */
+/** A plant with trailing leaves, positioned by the centre of its pot. */
 export const hangingPlantAt = (x: number, y: number, colour = COLOURS.white) => {
   const tendril = (from: number, length: number) =>
     line(`M${from} -10c${from * 0.5} 10 ${from * 0.7} ${length * 0.5} ${from * 0.5} ${length}`, 4, '#57B27A') +
@@ -199,7 +199,7 @@ export const hangingPlantAt = (x: number, y: number, colour = COLOURS.white) => 
   );
 };
 
-/** A vase with a belly; the place is the middle of its foot. */
+/** A round vase, positioned by the middle of its base. */
 export const vaseAt = (x: number, y: number, colour = COLOURS.sky, flowers: string[] = [], size = 1) =>
   at(
     x,
@@ -209,7 +209,7 @@ export const vaseAt = (x: number, y: number, colour = COLOURS.sky, flowers: stri
     size,
   );
 
-/** A woven basket; the place is the middle of its foot. */
+/** A woven basket, positioned by the middle of its base. */
 export function basketAt(x: number, y: number, width = 170, height = 110, colour = '#E8B273') {
   const half = width / 2;
   const rows = Math.round(height / 22);
@@ -235,7 +235,7 @@ export function basketAt(x: number, y: number, width = 170, height = 110, colour
   );
 }
 
-/** An open box of card or wood; the place is the middle of its foot. */
+/** An open box of cardboard or wood, positioned by the middle of its base. */
 export const boxAt = (
   x: number,
   y: number,
@@ -256,7 +256,7 @@ export const boxAt = (
     )}${rect(-width / 2, -height, width, 14, 6, down('#6B3F2A33', '#6B3F2A00'))}${mark ? put(0, -height / 2 + 4, mark === 'heart' ? heart(darker(colour, 0.3)) : fivePoints(darker(colour, 0.3))) : rect(-16, -height, 32, height, 0, '#fff', 'opacity=".25"')}`,
   );
 
-/** A tray seen from above; the place is its middle. */
+/** A tray from above, positioned by its centre. */
 export const trayAt = (x: number, y: number, width: number, height: number, colour = COLOURS.wood) =>
   at(
     x,
@@ -264,7 +264,7 @@ export const trayAt = (x: number, y: number, width: number, height: number, colo
     `${shadowed(rect(-width / 2, -height / 2, width, height, 34, soft(colour)))}${rect(-width / 2 + 14, -height / 2 + 14, width - 28, height - 28, 24, down(darker(colour, 0.22), darker(colour, 0.08)))}${rect(-width / 2 + 14, -height / 2 + 14, width - 28, 16, 12, down('#6B3F2A44', '#6B3F2A00'))}${gleam(-width / 2 + 30, -height / 2 + 4, width - 60, 5, 0.5)}`,
   );
 
-/** A mirror, round at the top. */
+/** A mirror with a round top. */
 export const mirrorAt = (x: number, y: number, width = 190, height = 260, frame = COLOURS.honey) => {
   const shape = (border: number) => {
     const half = width / 2 + border;

@@ -1,5 +1,5 @@
-// What clings to whoever has been outside: stones, straws, flowers, leaves, prints, and somebody who lives there. Each is
-// drawn around its own middle, as it lies on something seen from above.
+// Things to find on shoes and paws after a walk: stones, straws, flowers, leaves, prints and a snail. Each is drawn
+// around its centre, seen from above.
 
 import { COLOURS, darker, lighter, line, oval, path, paw, put, round, soft } from './paint.ts';
 
@@ -21,7 +21,7 @@ export const daisy = (x: number, y: number, size = 1) =>
     size,
   );
 
-/** It leaves a trail, if asked. */
+/** `trail`: the path of its slime trail. */
 export const snail = (x: number, y: number, turn = 10, size = 1, trail = '') =>
   put(
     x,
@@ -52,7 +52,7 @@ export const leaf = (x: number, y: number, turn: number, colour: string = COLOUR
     size,
   );
 
-/** A cat has walked here, two by two: from a place into a direction. */
+/** The prints of a cat that walked from `x`, `y` in the direction `turn`. */
 export const pawPrints = (
   x: number,
   y: number,

@@ -1,4 +1,4 @@
-// What makes a place a bathroom, a shop or a workshop: basins, machines, rails, boards, signs and lights.
+// Equipment for bathrooms, shops and workshops: basins, machines, rails, boards, signs and lights.
 
 import type { Art } from './define.ts';
 import {
@@ -25,14 +25,16 @@ import { type Surface, surface } from './surfaces.ts';
 
 const CHROME = across('#F8FBFD', '#DDE5EC', '#A9B6C4');
 
-/** A top that reaches over the whole width and is seen a little from above; from `y` down to `edge`, then its front. */
+/**
+ * A worktop across the whole width, seen slightly from above. It reaches from `y` down to `edge`; its front lies below.
+ */
 export function worktopAt(
   y: number,
   edge: number,
   top: Surface,
   front: string = COLOURS.wood,
   colour?: string,
-  /** Doors and drawers in the front. */
+  /** Draws doors and drawers in the front. */
   doors = true,
 ) {
   const [far, near] = [ROOM.height / 2 - y, ROOM.height / 2 - edge];
@@ -56,7 +58,7 @@ export function worktopAt(
   ].join('');
 }
 
-/** A tap, 90 high; the place is its foot. */
+/** A tap, about 100 high, positioned by its base. */
 export const tapAt = (x: number, y: number, size = 1) =>
   at(
     x,
@@ -69,7 +71,10 @@ export const tapAt = (x: number, y: number, size = 1) =>
     size,
   );
 
-/** Things that hang from a rail or a line by their upper end: pans, tools, clothes. The place is the line's middle. */
+/**
+ * Pans, tools or clothes that hang from a rail, or with `rope` from a clothes line. Positioned by the middle of the
+ * rail.
+ */
 export function hungAt(x: number, y: number, width: number, things: (string | Art)[], size = 90, rope = false) {
   const hung = things.map((what, i) => {
     const left = ((i + 0.5) / things.length - 0.5) * width;
@@ -89,7 +94,7 @@ export function hungAt(x: number, y: number, width: number, things: (string | Ar
     .join('')}${at(x, y, hung.map(({ peg }) => peg).join(''))}`;
 }
 
-/** A board with holes for hooks; the place is its middle. */
+/** A pegboard, positioned by its centre. */
 export const pegboardAt = (x: number, y: number, width: number, height: number, colour = '#F7DDB4') =>
   at(
     x,
@@ -97,7 +102,7 @@ export const pegboardAt = (x: number, y: number, width: number, height: number, 
     `${shadowed(rect(-width / 2 - 14, -height / 2 - 14, width + 28, height + 28, 24, soft(COLOURS.wood)))}${put(-width / 2, -height / 2, rect(0, 0, width, height, 14, soft(colour)) + repeated(width, height, [44, 44], oval(22, 23, 5, 5, '#fff', 'opacity=".6"') + oval(22, 21, 5, 5, darker(colour, 0.4))))}${rect(-width / 2, -height / 2, width, 16, 10, down('#6B3F2A33', '#6B3F2A00'))}`,
   );
 
-/** A blackboard; what is inside has its origin in the middle. */
+/** A blackboard. The origin of `inside` is the centre. */
 export const blackboardAt = (x: number, y: number, width: number, height: number, inside = '', colour = '#4F8F78') =>
   at(
     x,
@@ -105,7 +110,7 @@ export const blackboardAt = (x: number, y: number, width: number, height: number
     `${shadowed(rect(-width / 2 - 18, -height / 2 - 18, width + 36, height + 36, 22, soft(COLOURS.wood)))}${gleam(-width / 2, -height / 2 - 13, width, 5, 0.5)}${rect(-width / 2, -height / 2, width, height, 10, down(darker(colour, 0.16), colour))}${path(`M${-width * 0.42} ${height * 0.34}q${width * 0.3}-60 ${width * 0.6}-20t${width * 0.2}-40`, 'none', 'stroke="#fff" stroke-width="44" opacity=".05"')}${rect(-width / 2, -height / 2, width, 14, 8, '#2F4A40', 'opacity=".3"')}${inside}${shadowed(rect(-width / 2 - 6, height / 2 + 12, width + 12, 18, 9, soft(lighter(COLOURS.wood, 0.2))), 'lift')}${rect(-width * 0.3, height / 2 + 4, 46, 9, 4, '#fff')}${rect(-width * 0.3 + 58, height / 2 + 4, 30, 9, 4, COLOURS.honey)}${rect(width * 0.2, height / 2 - 6, 74, 20, 7, soft(COLOURS.coral))}`,
   );
 
-/** Striped cloth over a shop; the place is the middle of its upper edge. */
+/** A striped awning, positioned by the middle of its upper edge. */
 export function awningAt(x: number, y: number, width: number, colour = COLOURS.coral, height = 84) {
   const count = 2 * Math.round(width / 140) + 1;
   const step = width / count;
@@ -122,7 +127,7 @@ export function awningAt(x: number, y: number, width: number, colour = COLOURS.c
   );
 }
 
-/** A paper lantern, 120 high; the place is its middle. */
+/** A paper lantern, 120 high, positioned by its centre. */
 export const lanternAt = (x: number, y: number, colour = '#FF6B55', size = 1, text = '') =>
   at(
     x,
@@ -132,7 +137,7 @@ export const lanternAt = (x: number, y: number, colour = '#FF6B55', size = 1, te
     size,
   );
 
-/** Bulbs on a string; the place is the middle between its ends. */
+/** A string of light bulbs, positioned by the middle between its ends. */
 export function bulbsAt(x: number, y: number, width: number, colours = ['#FFE59A'], sag = 46) {
   const count = Math.round(width / 78);
   const bulbs = Array.from({ length: count }, (_, i) => {
@@ -144,14 +149,14 @@ export function bulbsAt(x: number, y: number, width: number, colours = ['#FFE59A
   return at(x, y, `${line(`M${-width / 2} 0Q0 ${2 * sag} ${width / 2} 0`, 4, '#7A5A78')}${bulbs.join('')}`);
 }
 
-/** A line or letters as a tube of light, drawn around the place; wrap it in `shining`. */
+/** A neon tube in the form of a path, drawn around its position. Wrap it in `shining`. */
 export const neonAt = (x: number, y: number, shape: string, colour = '#FF6FB5', size = 1) => {
   const tube = (width: number, ink: string, opacity: number) =>
     `<path d="${shape}" fill="none" stroke="${ink}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" opacity="${opacity}"/>`;
   return at(x, y, tube(30, colour, 0.14) + tube(19, colour, 0.22) + tube(9, colour, 1) + tube(4, '#fff', 0.9), 0, size);
 };
 
-/** A case of glass for cakes and the like; the place is the middle of its foot. */
+/** A glass case for cakes and the like, positioned by the middle of its base. */
 export function glassCaseAt(
   x: number,
   y: number,
@@ -192,7 +197,7 @@ export function glassCaseAt(
   ].join('');
 }
 
-/** A round stool; the place is the middle of its foot. */
+/** A round stool, positioned by the middle of its base. */
 export const stoolAt = (x: number, y: number, colour = COLOURS.coral, height = 150) =>
   at(
     x,
@@ -200,7 +205,7 @@ export const stoolAt = (x: number, y: number, colour = COLOURS.coral, height = 1
     `${oval(0, 0, 56, 10, '#6B3F2A', 'opacity=".18"')}${line(`M-26 ${-height + 20}L-42-4M26 ${-height + 20}L42-4M-36-40H36`, 9, COLOURS.cocoa)}${shadowed(rect(-56, -height, 112, 34, 17, soft(colour)), 'lift')}${gleam(-42, -height + 5, 84, 7, 0.45)}`,
   );
 
-/** A parasol, 380 high; the place is its foot. */
+/** A parasol, about 400 high, positioned by its base. */
 export const parasolAt = (x: number, y: number, colour = COLOURS.coral, size = 1) =>
   at(
     x,
@@ -210,7 +215,7 @@ export const parasolAt = (x: number, y: number, colour = COLOURS.coral, size = 1
     size,
   );
 
-/** A mirror with bulbs around it; the place is its middle. */
+/** A mirror with light bulbs around it, positioned by its centre. */
 export function vanityMirrorAt(x: number, y: number, width: number, height: number, frame = COLOURS.rose) {
   const [w, h] = [width / 2, height / 2];
   const bulb = (bx: number, by: number) =>

@@ -1,21 +1,19 @@
-// Furniture: what stands in rooms and holds things.
-
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, rect, round, shadowed, soft } from './paint.ts';
 import { at, ROOM } from './places.ts';
 
 const WOOD = COLOURS.wood;
 
-/** A board with a pale upper edge. */
+/** A board with a bright upper edge. */
 const board = (x: number, y: number, width: number, height: number, colour = WOOD) =>
   rect(x, y, width, height, height / 2, soft(colour)) + gleam(x + 10, y + 4, width - 20, Math.min(7, height / 4), 0.42);
 
-/** A dark hollow to put things in. */
+/** A dark compartment. */
 export const hollow = (x: number, y: number, width: number, height: number, radius = 20) =>
   rect(x, y, width, height, radius, down('#8A4A24', '#B66E3C')) +
   rect(x, y, width, Math.min(26, height / 3), Math.min(radius, 13), down('#5C301566', '#5C301500')) +
   rect(x + 10, y + height - 7, width - 20, 4, 2, '#FFD9A8', 'opacity=".35"');
 
-/** A board on the wall, on two brackets; the place is the middle of its upper edge. */
+/** A wall shelf on two brackets, positioned by the middle of its upper edge. */
 export const shelfAt = (x: number, y: number, width: number, colour = WOOD) => {
   const bracket = (at: number) => path(`M${at - 7} 22h14v12c0 14-14 14-14 0z`, darker(colour, 0.25));
   return at(
@@ -25,7 +23,7 @@ export const shelfAt = (x: number, y: number, width: number, colour = WOOD) => {
   );
 };
 
-/** A table seen from the front; the place is the middle of its upper edge. */
+/** A table from the front, positioned by the middle of its upper edge. */
 export function tableAt(x: number, y: number, width: number, height: number, colour = WOOD, cloth?: string) {
   const leg = (side: number) =>
     path(
@@ -46,7 +44,7 @@ export function tableAt(x: number, y: number, width: number, height: number, col
   );
 }
 
-/** A table top that reaches over the whole width, seen from above; the place is its far edge. */
+/** A table top across the whole width, seen from above. `y`: its far edge, `edge`: its near one. */
 export function deskAt(
   y: number,
   colours: [light: string, deep: string] = ['#F3B27A', '#DE9560'],
@@ -66,7 +64,10 @@ export function deskAt(
 
 export type Hollow = [left: number, top: number, width: number, height: number];
 
-/** A cupboard or box with hollows, given from its upper left corner; the place is its middle. */
+/**
+ * A cupboard or box with compartments, positioned by its centre. The compartments are measured from its upper left
+ * corner.
+ */
 export const cupboardAt = (x: number, y: number, width: number, height: number, hollows: Hollow[], colour = WOOD) =>
   at(
     x,
@@ -74,7 +75,7 @@ export const cupboardAt = (x: number, y: number, width: number, height: number, 
     `${shadowed(rect(-width / 2, -height / 2, width, height, 30, soft(colour)))}${gleam(-width / 2 + 22, -height / 2 + 6, width - 44, 6, 0.45)}${hollows.map(([left, top, w, h]) => hollow(left - width / 2, top - height / 2, w, h)).join('')}`,
   );
 
-/** A sofa 480 wide, an armchair 300; the place is the middle of its foot. */
+/** A sofa (480 wide) or an armchair (300 wide), positioned by the middle of its base. */
 export function sofaAt(x: number, y: number, colour = COLOURS.mint, width = 480) {
   const half = width / 2;
   const seats = width > 400 ? 2 : 1;
@@ -101,7 +102,7 @@ export function sofaAt(x: number, y: number, colour = COLOURS.mint, width = 480)
   );
 }
 
-/** A square cushion with a heart; the place is its middle. */
+/** A square cushion with a heart, positioned by its centre. */
 export const cushionAt = (x: number, y: number, colour: string, turn = 0) =>
   at(
     x,
@@ -110,7 +111,7 @@ export const cushionAt = (x: number, y: number, colour: string, turn = 0) =>
     turn,
   );
 
-/** A bed seen from its side, head to the left; the place is the middle of its foot. */
+/** A bed from the side with its head on the left, positioned by the middle of its base. */
 export function bedAt(x: number, y: number, width = 620, cover = COLOURS.sky, colour = WOOD) {
   const half = width / 2;
   const post = (at: number, height: number) =>
@@ -134,7 +135,7 @@ export function bedAt(x: number, y: number, width = 620, cover = COLOURS.sky, co
   );
 }
 
-/** A bathtub 520 wide; the place is the middle of its foot. */
+/** A bathtub, positioned by the middle of its base. */
 export const bathtubAt = (x: number, y: number, colour = COLOURS.white, width = 520) => {
   const half = width / 2;
   const foot = (side: number) =>

@@ -1,9 +1,9 @@
-// For things of the same shape: where they belong their colours show, faintly.
+// Pale pictures that show where items belong. They replace silhouettes if several items have the same outline.
 
 import { type Art, svg } from './define.ts';
 import { inside } from './paint.ts';
 
-/** The ghost of "闹钟" is called "影闹钟", like a silhouette. */
+/** The pale picture of "闹钟" is called "影闹钟", like a silhouette. */
 export const ghosts = <Things extends Record<string, Art>>(things: Things, strength = 0.4) =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => {

@@ -1,17 +1,17 @@
-// Soft gradients, made where they are used: `fill="${down('#FFD978', '#FFB03B')}"`. A colour may carry its opacity:
-// "#FFFFFF80". The build writes the definition of every gradient that a drawing names.
+// Soft gradients, defined where they are used: `fill="${down('#FFD978', '#FFB03B')}"`. A colour may include its
+// opacity: "#FFFFFF80". The build adds the definitions of all gradients that a drawing uses.
 
 const use =
   (kind: string) =>
   (...colours: string[]): string =>
     `url(#${kind}${colours.map((colour) => colour.replace('#', '-')).join('')})`;
 
-/** From the light above to the deeper tone below. */
+/** From top to bottom. */
 export const down = use('down');
 export const across = use('across');
-/** Round, lit from the top left. */
+/** For round objects, lit from the top left. */
 export const ball = use('ball');
-/** From the middle outwards. */
+/** From the centre outwards. */
 export const glow = use('glow');
 
 const KINDS: Record<string, [tag: string, attributes: string]> = {
@@ -21,7 +21,7 @@ const KINDS: Record<string, [tag: string, attributes: string]> = {
   glow: ['radialGradient', ''],
 };
 
-/** The definition of a gradient with such an id; undefined for any other id. */
+/** Returns the definition of the gradient with this id, or undefined if the id is not a gradient. */
 export function gradientOf(id: string): string | undefined {
   const [kind = '', ...colours] = id.split('-');
   const [tag, attributes] = KINDS[kind] ?? [];

@@ -1,4 +1,4 @@
-// The pieces that screens and windows are made of: buttons, plates, frames, bars, stars and marks.
+// Parts of screens and windows: buttons, panels, frames, bars, stars and signs.
 
 import { type Art, type Look, svg } from './define.ts';
 import {
@@ -18,7 +18,7 @@ import {
   words,
 } from './paint.ts';
 
-/** Light above, deep below, and the edge that a button stands on. */
+/** Light colour, dark colour, and the colour of the edge below. */
 const FACES = {
   honey: ['#FFDF85', '#FFB03B', '#D98A1E'],
   mint: ['#A5F0D2', '#4CC79B', '#2F9C77'],
@@ -30,10 +30,13 @@ const FACES = {
 
 export type Face = keyof typeof FACES;
 
-/** How far a button stands out; what it shows is centred on its face, that much above its own middle. */
+/**
+ * Height of the visible edge below a button. It moves the centre of the face, and with it the content, up by half of
+ * this.
+ */
 const EDGE = 7;
 
-/** A pill in its box: the darker edge below, the face, a gleam on top and a little light from below. */
+/** A pill: the darker edge below, the face, a thin bright rim and a highlight at the top. */
 export function pill(
   face: Face,
   width: number,
@@ -51,21 +54,20 @@ export function pill(
   ].join('');
 }
 
-/** A button; what is inside has its origin in the middle of the face. */
+/** A button. The origin of `inside` is the centre of its face. */
 export const button = (face: Face, width: number, height: number, inside = '', look: Look = {}): Art =>
   svg(width, height, pill(face, width, height) + put(width / 2, (height - EDGE) / 2, inside), {
     shadow: 'lift',
     ...look,
   });
 
-/** The face of a button of any size, to be stretched. */
+/** The face of a button, stretchable to any size. */
 export const buttonFace = (face: Face): Art => button(face, 96, 90, '', { slice: [40, 38, 40, 44] });
 
-/** A round button. */
 export const roundButton = (face: Face, size: number, inside = ''): Art =>
   svg(size, size, pill(face, size, size, size / 2) + put(size / 2, (size - EDGE) / 2, inside), { shadow: 'lift' });
 
-/** White signs for buttons, 44 high at size 1, each around its own middle. */
+/** White signs for buttons, about 44 high at size 1. Each is drawn around its centre. */
 const SIGNS = {
   play: '<path d="M-12-17L18 0-12 17z" fill="#fff" stroke="#fff" stroke-width="9" stroke-linejoin="round"/>',
   next: line('M-8-15L8 0-8 15', 10, '#fff'),
@@ -87,11 +89,11 @@ export type Sign = keyof typeof SIGNS;
 export const sign = (name: Sign, size = 1, shade = '#6B3F2A') =>
   put(0, 0, `<g opacity=".22">${put(0, 3, SIGNS[name].replaceAll('#fff', shade))}</g>${SIGNS[name]}`, 0, size);
 
-/** A plate for numbers. */
+/** A background for numbers. */
 export const plate = (width: number, height: number): Art =>
   svg(width, height, pill('white', width, height, height / 2), { shadow: 'lift' });
 
-/** The frame of windows and cards, to be stretched: wood around cream. */
+/** The stretchable frame of windows and cards: wood around cream. */
 export const panelFrame = (): Art =>
   svg(
     160,
@@ -106,7 +108,7 @@ export const panelFrame = (): Art =>
     { shadow: 'rest', slice: [54, 54, 54, 54] },
   );
 
-/** The ribbon for a window's title, to be stretched. */
+/** The stretchable ribbon behind a window's title. */
 export const ribbon = (face: Face = 'coral'): Art => {
   const [light, deep, edge] = FACES[face];
   return svg(
@@ -126,7 +128,7 @@ export const ribbon = (face: Face = 'coral'): Art => {
 
 export const closeButton = (size = 72): Art => roundButton('coral', size, sign('close', size / 72));
 
-/** Rays to turn behind what one gets. */
+/** Rotating rays behind a reward. */
 export const halo = (): Art =>
   svg(
     360,
@@ -136,7 +138,7 @@ export const halo = (): Art =>
     { density: 0.5 },
   );
 
-/** A small red badge with a word. */
+/** A small red badge with text. */
 export const badge = (text: string, width = 46 + text.length * 15): Art =>
   svg(
     width,
@@ -149,7 +151,7 @@ export const badge = (text: string, width = 46 + text.length * 15): Art =>
     { shadow: 'lift' },
   );
 
-/** The mark of everything that a video pays for, around its middle, 52 wide. */
+/** The symbol for rewards that cost a video. It is 52 wide and drawn around its centre. */
 export const film = (size = 1) =>
   put(
     0,
@@ -162,7 +164,7 @@ export const film = (size = 1) =>
 const POINTS =
   'M50 7.500l12.700 26.300 29 4.200-21 20.400 5 28.900L50 73.600 24.300 87.300l5-28.900L8.300 38l29-4.200z';
 
-/** A star, 100 wide: lit, or the slot that waits for it. */
+/** A star, 100 wide: lit, or its empty slot. */
 export const star = (lit: boolean): Art => {
   const shape = (fill: string, width: number, more = '') =>
     `<path d="${POINTS}" fill="${fill}" stroke="${fill}" stroke-width="${width}" stroke-linejoin="round" ${more}/>`;
@@ -179,7 +181,7 @@ export const star = (lit: boolean): Art => {
     : svg(100, 100, `${shape('#E6BE8C', 13)}${put(0, 3, shape('#FBE9CC', 4))}`);
 };
 
-/** The groove and the filling of bars, to be stretched. */
+/** The stretchable groove of a bar. `barFill` is its filling. */
 export const barGroove = (height = 28): Art =>
   svg(
     height * 2,
@@ -204,7 +206,7 @@ export const barFill = (face: Face = 'honey', height = 28): Art => {
 /** The knob of a slider. */
 export const knob = (size = 60): Art => roundButton('white', size, put(0, 1, paw('#FFB466'), 0, size / 110));
 
-/** A speech bubble with its tip at the lower left, to be stretched. */
+/** A stretchable speech bubble with its tip at the lower left. */
 export const speech = (): Art =>
   svg(
     120,
@@ -216,7 +218,7 @@ export const speech = (): Art =>
     { shadow: 'lift', slice: [66, 33, 36, 50] },
   );
 
-/** A speech bubble that fits its lines. */
+/** A speech bubble that fits its lines of text. */
 export function saying(...lines: string[]): Art {
   const size = 32;
   const width = Math.max(...lines.map((text) => text.length)) * (size + 2) + 60;
@@ -233,7 +235,7 @@ export function saying(...lines: string[]): Art {
   );
 }
 
-/** Letters of a title as a picture of its own. */
+/** A title as a picture. */
 export const titled = (text: string, size: number, fill?: string): Art =>
   svg(
     text.length * size * 1.02 + size * 0.3,
@@ -244,7 +246,7 @@ export const titled = (text: string, size: number, fill?: string): Art =>
     },
   );
 
-/** The hand that shows where to touch; its finger tip is at the upper left. */
+/** The guiding hand. Its fingertip is at the upper left. */
 export const pointer = (): Art =>
   svg(
     84,

@@ -1,16 +1,16 @@
-// Foam to be painted or wiped: bubbles as dense as asked, over a ground of their own colour.
+// Foam that the player applies or wipes off: bubbles on a bluish white ground.
 
 import { type Art, type Look, svg } from './define.ts';
 import { boxPath, cut, glow, oval, path, put, scatter } from './paint.ts';
 
 interface Lather extends Look {
-  /** What it covers, from its middle; without it a soft box. */
+  /** Path of the covered area, measured from the centre. By default, a rounded box. */
   outline?: string;
-  /** Nothing of it hangs over its outline: it lies within walls. */
+  /** Clips the bubbles at the outline, for foam between walls. */
   isCut?: boolean;
-  /** Whether a bubble may sit there, from the middle. */
+  /** Whether there may be a bubble at this point, measured from the centre. */
   isOn?: (x: number, y: number) => boolean;
-  /** Of the bubbles. */
+  /** Size of the bubbles. */
   size?: number;
 }
 
@@ -25,7 +25,7 @@ export function lather(
     '#EAF6FD',
     'stroke="#EAF6FD" stroke-width="16" stroke-linejoin="round"',
   );
-  // Between walls there are bubbles up to the edge.
+  // Clipped foam has bubbles right up to the edge.
   const edge = isCut ? 0 : 35;
   const bubbles = scatter(
     Math.round((width * height) / (1500 * size * size)),

@@ -1,11 +1,12 @@
-// Letters that are things: sawn out of wood, piped with icing, brushed with ink, chalked, painted, lit up, stamped. Each is placed by its middle.
+// Letters as objects: sawn from wood, piped with icing, brushed with ink, written with chalk, painted, lit or stamped.
+// Each is positioned by its centre.
 
 import { cut, darker, down, idOf, lighter, line, put, rect, words } from './paint.ts';
 
-/** The typeface's letters stand so far above their foot, as a share of their size. */
+/** Distance between the baseline and the centre of a character, as a share of its size. */
 const MIDDLE = 0.37;
 
-/** Letters, or a part of one: from left, top to right, bottom, as shares of its square. */
+/** A text, or a part of a character: left, top, right and bottom as shares of its square. */
 export type Lettering = string | { of: string; part: [left: number, top: number, right: number, bottom: number] };
 
 function at(text: Lettering, size: number, fill: string, more = ''): string {
@@ -18,7 +19,7 @@ function at(text: Lettering, size: number, fill: string, more = ''): string {
 const outlined = (width: number, colour: string) =>
   `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`;
 
-/** Sawn out of a board and painted: `thick` is how high the letter stands. */
+/** Sawn from a board and painted. `thick`: the height of the visible side. */
 export function woodLetter(text: Lettering, x: number, y: number, size: number, colour: string, thick = size * 0.09) {
   const [side, stroke] = [darker(colour, 0.42), size * 0.022];
   const sides = Array.from({ length: Math.ceil(thick / 1.5) }, (_, i) =>
@@ -36,7 +37,7 @@ export function woodLetter(text: Lettering, x: number, y: number, size: number, 
   );
 }
 
-/** Piped onto something sweet. */
+/** Piped with icing. */
 export const icedLetter = (text: string, x: number, y: number, size: number, colour = '#FFFFFF') =>
   put(
     x,
@@ -48,43 +49,46 @@ export const icedLetter = (text: string, x: number, y: number, size: number, col
     ].join(''),
   );
 
-/** What a hand leaves behind: edges that are not quite straight, and a little missing here and there. */
+/** Makes a drawing look handmade: the edges are uneven, and small parts are missing. */
 function byHand(body: string, [rough, wild, thin]: [rough: number, wild: number, thin: string], seed: number) {
   const id = idOf(`${body}${seed}`);
   return `<filter id="${id}" x="-.2" y="-.2" width="1.4" height="1.4" color-interpolation-filters="sRGB"><feTurbulence type="fractalNoise" baseFrequency="${rough}" numOctaves="2" seed="${seed}" result="edge"/><feDisplacementMap in="SourceGraphic" in2="edge" scale="${wild}" xChannelSelector="R" yChannelSelector="G" result="drawn"/><feTurbulence type="fractalNoise" baseFrequency="${thin}" numOctaves="2" seed="${seed + 3}"/><feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 -5 0 0 0 4.05"/><feComposite in="drawn" operator="in"/></filter><g filter="url(#${id})">${body}</g>`;
 }
 
-/** Written with brush and ink; the brush runs dry in places. */
+/** Written with brush and ink. The ink is thin in places. */
 export const inkLetter = (text: string, x: number, y: number, size: number, colour = '#33272B', seed = 4) =>
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.012, colour)), [0.035, 5, '.01 .16'], seed));
 
-/** Written with chalk on something dark. */
+/** Written with chalk on a dark surface. */
 export const chalkLetter = (text: Lettering, x: number, y: number, size: number, colour = '#FFF8E8', seed = 5) =>
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.014, colour)), [0.09, 3.5, '.24 .3'], seed));
 
-/** Painted on a wall, long ago: it has faded and flakes off. */
+/** Painted on a wall long ago: faded and flaking. */
 export const wallLetter = (text: string, x: number, y: number, size: number, colour = '#D9483B', seed = 3) =>
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.05, colour)), [0.06, 3, '.12 .14'], seed));
 
-/** Made of light, on a screen or a key; white, so that it can be tinted. Broader lines would run together where it is small. */
+/**
+ * Glowing letters on a screen or a key. They are white, so that they can be tinted, and thin, so that small ones stay
+ * legible.
+ */
 export const lightLetter = (text: string, x: number, y: number, size: number) => put(x, y, at(text, size, '#fff'));
 
-/** A stroke of chalk through points that are all given from the origin: "M0 0C10 20 30 40 50 60". */
+/** A chalk line. All points of the path must be absolute: "M0 0C10 20 30 40 50 60". */
 export function chalkLine(d: string, width: number, colour = '#FFF8E8', seed = 5) {
   const numbers = d.match(/-?[\d.]+/g)!.map(Number);
-  // Filters stumble over edges that do not lie on whole pixels.
+  // Keep the edges on whole pixels. Filters go wrong otherwise.
   const [left, top, right, bottom] = [Math.min, Math.max].flatMap((outermost, far) =>
     [0, 1].map((axis) => {
       const edge = outermost(...numbers.filter((_, i) => i % 2 === axis));
       return far ? Math.ceil((edge + width) / 20) * 20 : Math.floor((edge - width) / 20) * 20;
     }),
   ) as [number, number, number, number];
-  // A straight line alone would have no room for its own width.
+  // An almost invisible box: the bounds of a straight line have no room for its width.
   const room = rect(left, top, right - left, bottom - top, 0, '#fff', 'opacity=".001"');
   return byHand(room + line(d, width, colour), [0.05, 6, '.2 .26'], seed);
 }
 
-/** The red print of a seal: light letters in a field, from its middle. */
+/** The red print of a seal with light characters, positioned by its centre. */
 export const seal = (text: string, x: number, y: number, size: number, colour = '#DE4632', seed = 2) => {
   const letters = Array.from(text);
   const across = Math.ceil(Math.sqrt(letters.length));

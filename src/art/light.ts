@@ -1,8 +1,8 @@
-// The light of a scene. One word sets what the windows show, where the light comes from, the shadows in the corners and a
-// faint colour over everything:
+// The light of a scene. One word sets the view from the windows, the direction of the light, the shadows in the corners
+// and a slight tint of the whole scene:
 //
 //   export default art({
-//     room: bathroom({ light: 'sunset' }),
+//     room: salon({ light: 'sunset' }),
 //     ...lit('sunset', things),
 //   });
 
@@ -12,11 +12,11 @@ import { at, ROOM } from './places.ts';
 import { openWindows, type View } from './windows.ts';
 
 interface LightLook {
-  /** What there is behind the windows. */
+  /** The view from the windows. */
   view: View;
-  /** What loose things are multiplied with. */
+  /** The colours of loose items are multiplied with this. */
   tint: string;
-  /** Laid over the whole scene, in this order. */
+  /** Drawn over the whole scene, in this order. */
   over: string[];
 }
 
@@ -26,7 +26,7 @@ const blended = (mode: 'multiply' | 'screen' | 'soft-light' | 'color-dodge', bod
   `<g style="mix-blend-mode:${mode}">${body}</g>`;
 const all = (fill: string) => rect(0, 0, width, height, 0, fill);
 
-/** Bright fields that a window throws into the room, side by side. */
+/** Patches of light that fall through a window, side by side. */
 const beams = (from: number, lean: number, colour: string) =>
   [0, 210, 400].map((step, i) =>
     path(
@@ -55,7 +55,7 @@ const LIGHTS = {
       blended('soft-light', oval(380, 420, 900, 520, glow('#FFD08AC0', '#FFD08A00'))),
     ],
   },
-  /** A warm pool of lamplight in the middle; the corners are dusky. */
+  /** Warm lamplight in the middle and dark corners. */
   lamp: {
     view: 'night',
     tint: '#FFF1DE',
@@ -67,7 +67,7 @@ const LIGHTS = {
       blended('soft-light', oval(width / 2, 380, 620, 460, glow('#FFE9A8D0', '#FFE9A800'))),
     ],
   },
-  /** No lamp is on: the moon throws blue fields through the window. */
+  /** No lamps are lit. The moon throws blue light through the window. */
   moon: {
     view: 'night',
     tint: '#EDF0FF',
@@ -87,7 +87,7 @@ const LIGHTS = {
       blended('soft-light', oval(500, 160, 900, 520, glow('#FFFFFFA0', '#FFFFFF00'))),
     ],
   },
-  /** Night in town: pink from the left, blue from the right. */
+  /** A city at night, with pink light from the left and blue light from the right. */
   neon: {
     view: 'neon',
     tint: '#F3E6FF',
@@ -101,19 +101,19 @@ const LIGHTS = {
 
 export type Light = keyof typeof LIGHTS;
 
-/** Lamps are on. */
+/** Whether it is night. */
 export const isDark = (light: Light) => light === 'lamp' || light === 'neon' || light === 'moon';
 
 const SHINING = '<g class="shining">';
 
-/** What shines by itself: no light of the scene dims it. */
+/** Things that glow. The light of the scene does not dim them. */
 export const shining = (...things: string[]) => `${SHINING}${things.join('')}</g>`;
 
-/** What a lamp lights up in a dark scene, around its middle; it belongs into `shining`. */
+/** The area that a lamp lights up in a dark scene. Use it inside `shining`. */
 export const lamplight = (x: number, y: number, rx: number, ry: number) =>
   at(x, y, blended('color-dodge', oval(0, 0, rx, ry, glow('#604827', '#60482790', '#60482700'))));
 
-/** A picture that fills the screen, in its light. All cameras end here. */
+/** A full-screen picture in its light. All cameras call this. */
 export function scene(light: Light, ...things: string[]): Art {
   const { view, over } = LIGHTS[light];
   const shines = (thing: string) => thing.startsWith(SHINING);
@@ -122,13 +122,13 @@ export function scene(light: Light, ...things: string[]): Art {
 }
 
 /**
- * Furniture as a picture of its own, for what moves in the game. It shows that much of a room around the middle:
+ * Furniture as a separate picture, for parts that move in the game. Shows the middle of a room, `wide` x `high`:
  * `piece(400, 300, cupboardAt(0, 0, 400, 300, []))`.
  */
 export const piece = (wide: number, high: number, ...things: string[]): Art =>
   svg(wide, high, put((wide - width) / 2, (high - height) / 2, openWindows(things.join(''), 'day')));
 
-/** The loose things of a level in the same light; silhouettes and whole scenes stay as they are. */
+/** Puts the loose items of a level into the same light. Does not change silhouettes and full-screen pictures. */
 export const lit = <Things extends Record<string, Art>>(light: Light, things: Things): Things =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => {

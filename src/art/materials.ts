@@ -1,4 +1,4 @@
-// Pictures made of a material, and dirt to be wiped off, in any size and outline:
+// Pictures of materials, and layers of dirt to wipe off, in any size and outline:
 //
 //   lid: material('steel', 300, 90, { outline: 'M20 90Q150-60 280 90z' }),
 //   rust: dirt('rust', 300, 90),
@@ -22,16 +22,15 @@ import {
 } from './paint.ts';
 import { type Surface, surface } from './surfaces.ts';
 
-/** A rounded box. */
 const boxed = (width: number, height: number) => boxPath(0, 0, width, height, Math.min(24, width / 4, height / 4));
 
 export interface Made extends Look {
-  /** A path within the box; without one the corners are rounded. */
+  /** A path inside the box. By default, materials are rounded boxes, and dirt has an uneven edge. */
   outline?: string;
   colour?: string;
 }
 
-/** Lit along the upper edge, shaded along the lower one. */
+/** A surface with a bright upper edge and a darker lower one. */
 const body = (name: Surface, width: number, height: number, outline: string, colour?: string) =>
   cut(
     outline,
@@ -41,20 +40,20 @@ const body = (name: Surface, width: number, height: number, outline: string, col
       put(0, 3, path(outline, 'none', 'stroke="#fff" stroke-width="5" opacity=".5"')),
   );
 
-/** The filling for a part of a drawing, from its upper left corner. */
+/** A material as part of a drawing. The origin is its upper left corner. */
 export const filled = (name: Surface, width: number, height: number, { outline, colour }: Made = {}) =>
   body(name, width, height, outline ?? boxed(width, height), colour);
 
 export const material = (name: Surface, width: number, height: number, { outline, colour, ...look }: Made = {}): Art =>
   svg(width, height, filled(name, width, height, { outline, colour }), { shadow: 'lift', ...look });
 
-/** An edge that nobody drew on purpose. */
+/** An uneven edge that looks accidental. */
 function wobbly(width: number, height: number): string {
   const count = Math.max(11, Math.round((width + height) / 26));
   const points = Array.from({ length: count }, (_, i): [number, number] => {
     const angle = (i / count) * 2 * Math.PI;
     const reach = 0.88 + 0.12 * Math.sin(i * 2.1);
-    // Between an oval and a box.
+    // Halfway between an oval and a box.
     const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
     const wide = reach * 0.5 * Math.sign(cos) * Math.abs(cos) ** 0.62;
     const tall = reach * 0.5 * Math.sign(sin) * Math.abs(sin) ** 0.62;
@@ -63,7 +62,7 @@ function wobbly(width: number, height: number): string {
   return blob(points);
 }
 
-/** Spots that fade towards their edge. */
+/** Spots with soft edges. */
 const blots = (width: number, height: number, each: number, colours: string[], size: number, opacity: number) =>
   scatter(Math.ceil((width * height) / each) + 3, width, height, (x, y, i) => {
     const colour = colours[i % colours.length]!;
@@ -83,7 +82,7 @@ const ground = (width: number, height: number, light: string, deep: string, opac
 
 type Layer = (width: number, height: number) => string;
 
-/** Each covers its whole outline, so that it can be wiped to the last bit. */
+/** Each fills its whole outline, so that the player can wipe all of it. */
 const DIRTS = {
   dust: (width, height) =>
     ground(width, height, '#D9CCBC', '#B9A996', 1) +
@@ -157,7 +156,8 @@ const DIRTS = {
 } satisfies Record<string, Layer>;
 
 /**
- * How much of each can be seen. A layer is clear as a whole and never in spots: the eye can't tell, and it weighs a third.
+ * Opacity of each kind of dirt. It applies to the layer as a whole: varying opacity looks no better and makes the file
+ * three times as large.
  */
 const STRENGTHS: Partial<Record<Dirt, number>> = {
   dust: 0.78,
@@ -173,7 +173,7 @@ export type Dirt = keyof typeof DIRTS;
 
 export const DIRT_NAMES = Object.keys(DIRTS) as Dirt[];
 
-/** A layer to be wiped off; without an outline its edge is uneven. */
+/** A layer of dirt to wipe off. */
 export function dirt(name: Dirt, width: number, height: number, { outline, colour, ...look }: Made = {}): Art {
   const shape = outline ?? wobbly(width, height);
   const strength = STRENGTHS[name] ?? 1;
@@ -182,7 +182,7 @@ export function dirt(name: Dirt, width: number, height: number, { outline, colou
       `<g opacity="${strength / 2}">${DIRTS[name](width, height)}</g>`
     : DIRTS[name](width, height);
   const clearness = colour ? 0.94 : strength;
-  // A little thickness along the lower edge.
+  // The darker lower edge makes the layer look thick.
   const rim = [14, 8].map((wide) =>
     put(0, -3, path(shape, 'none', `stroke="#6B3F2A" stroke-width="${wide}" opacity=".07"`)),
   );

@@ -1,4 +1,4 @@
-// Places under the open sky, and what stands in them.
+// Outdoor places and what stands there.
 
 import { type Art, svg } from './define.ts';
 import {
@@ -20,7 +20,7 @@ import {
 } from './paint.ts';
 import { at, ROOM } from './places.ts';
 
-/** High sky, low sky, and the sun's or moon's colour. */
+/** Sky at the top, sky at the horizon, colour of the sun or moon. */
 const SKIES = {
   day: ['#8FD8FB', '#E6F8FF', '#FFE27A'],
   morning: ['#BFE3FA', '#FFF0D0', '#FFD36B'],
@@ -35,13 +35,13 @@ export interface OutsideLook {
   horizon?: number;
 }
 
-/** Sky, hills and a meadow (or sand, snow, a street: by the ground's colour), with whatever stands there. */
+/** Sky, hills and `things` on a ground whose colour makes it a meadow, sand, snow or a street. */
 export function outside(look: OutsideLook, ...things: string[]): Art {
   const { sky = 'day', ground = COLOURS.leaf, horizon = -60 } = look;
   const [high, low, light] = SKIES[sky];
   const { width, height } = ROOM;
   const top = height / 2 - horizon;
-  // What is far away takes on the colour of the sky.
+  // Distant hills take on the colour of the sky.
   const hill = (x: number, rx: number, ry: number, far: number) =>
     oval(x, top + 20, rx, ry, down(mix(lighter(ground, 0.1), low, far + 0.12), mix(ground, low, far)));
   const stars = Array.from({ length: 40 }, (_, i) =>
@@ -87,7 +87,7 @@ export const cloudAt = (x: number, y: number, size = 1, colour = '#FFFFFF') =>
     size,
   );
 
-/** Its place is the middle of its foot. */
+/** A bush, positioned by the middle of its base. */
 export const bushAt = (x: number, y: number, size = 1, colour = COLOURS.leaf) =>
   at(
     x,
@@ -103,7 +103,7 @@ export const bushAt = (x: number, y: number, size = 1, colour = COLOURS.leaf) =>
     size,
   );
 
-/** A tree with a round crown, some 330 high; its place is the middle of its foot. */
+/** A tree with a round crown, about 330 high, positioned by the middle of its base. */
 export const treeAt = (x: number, y: number, size = 1, colour = COLOURS.leaf, fruit?: string) =>
   at(
     x,
@@ -131,7 +131,7 @@ export const treeAt = (x: number, y: number, size = 1, colour = COLOURS.leaf, fr
     size,
   );
 
-/** A palm, some 300 high; its place is the middle of its foot. */
+/** A palm tree, about 390 high, positioned by the middle of its base. */
 export const palmAt = (x: number, y: number, size = 1) => {
   const frond = (turn: number, i: number) =>
     put(0, 0, path('M0 0C30-34 92-40 138 0 96-14 44-6 0 12z', soft(i % 2 ? '#57B27A' : '#74C98A')), turn);
@@ -144,7 +144,7 @@ export const palmAt = (x: number, y: number, size = 1) => {
   );
 };
 
-/** White pickets over the whole width; the place is their foot. */
+/** A picket fence across the whole width. `y`: its base. */
 export function fenceAt(y: number, colour = '#FFF6E6', height = 150) {
   const foot = ROOM.height / 2 - y;
   const rail = (top: number) =>

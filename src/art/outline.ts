@@ -1,15 +1,15 @@
-// Outlines that are drawn by `art.ts` and cut in the game: from the middle, y upwards, counter-clockwise. Nothing is drawn
-// here, so that scenes may read it too.
+// Outlines of objects that the player cuts: both `art.ts` and the game use them. They are measured from the centre, y
+// upwards, counter-clockwise. This file draws nothing, so scenes can import it too.
 
 interface Corner {
   x: number;
   y: number;
 }
 
-/** How many points round off a corner. */
+/** Number of points for a rounded corner. */
 const STEPS = 5;
 
-/** Through these corners, each rounded off over so much of its edges. */
+/** Connects the corners. `round`: how far the rounding of a corner reaches along both edges. */
 export function outlineOf(...corners: [x: number, y: number, round?: number][]): Corner[] {
   return corners.flatMap(([x, y, round = 0], i) => {
     const towards = ([toX, toY]: [number, number, number?]) => {
@@ -27,7 +27,7 @@ export function outlineOf(...corners: [x: number, y: number, round?: number][]):
   });
 }
 
-/** The lower half, from left to right, and the same above it. */
+/** Creates a symmetrical outline from its lower half, given from left to right. */
 export const mirrored = (...half: [x: number, y: number, round?: number][]) =>
   outlineOf(
     ...half,
@@ -37,6 +37,6 @@ export const mirrored = (...half: [x: number, y: number, round?: number][]) =>
       .map(([x, y, round]): [number, number, number?] => [x, -y, round]),
   );
 
-/** As a path, y downwards. */
+/** Returns the outline as an SVG path, with y downwards. */
 export const pathOf = (outline: Corner[]) =>
   `M${outline.map(({ x, y }) => `${+x.toFixed(1)} ${+(-y).toFixed(1)}`).join('L')}z`;

@@ -1,8 +1,9 @@
-// People, close up. Every part is drawn around the middle between the eyes (`people/places.ts` says what lies where), so
-// that parts fit each other: a whole head stands in a room, what a level moves or hides is a picture of its own there.
+// People in close-up. Every part is drawn around the point between the eyes (`people/places.ts` has the positions of
+// the others), so that all parts fit together. Place a whole head in a room; parts that the level moves or hides are
+// separate pictures at the same position:
 //
 //   room({ ... }, at(0, 60, person({ age: 'woman', cut: 'bob', mood: 'happy' })))
-//   眼皮: layer(eyelids('fair'))   嘴: layer(mouth('ah'))      both at 0, 60 as well
+//   眼皮: layer(eyelids('fair'))   嘴: layer(mouth('ah'))      both also at 0, 60
 
 export * from './people/beauty.ts';
 export * from './people/bigFoot.ts';

@@ -1,16 +1,18 @@
-// Places in a room are given as in the game: from the middle of the screen, y upwards.
+// Positions in a room are the same as in the game: measured from the centre of the screen, y upwards.
 
 import { type Art, iconBody, standingIcon } from './define.ts';
 import { inside, put, shadowed } from './paint.ts';
 
-/** As much as nearly every phone and tablet sees. In other windows its mirror image goes on. */
+/**
+ * Size of full-screen pictures. Nearly all phones and tablets show less; larger windows continue it with mirror images.
+ */
 export const ROOM = { width: 1800, height: 1000 };
 
-/** Stands at a place of the game; what is drawn has its own origin there, y downwards. */
+/** Draws `body` at this position. `body` has its own origin there, with y downwards. */
 export const at = (x: number, y: number, body: string, turn = 0, size = 1) =>
   put(x + ROOM.width / 2, ROOM.height / 2 - y, body, turn, size);
 
-/** Something that stands about: an icon of that size, or a drawing of ours (there the size is a factor). */
+/** An object in a room, positioned by its centre. `size` is the size of an icon, or the scale of a drawing. */
 export const thing = (what: string | Art, x: number, y: number, size = 1, turn = 0, shadow?: 'lift' | 'rest') =>
   at(
     x,
@@ -18,7 +20,7 @@ export const thing = (what: string | Art, x: number, y: number, size = 1, turn =
     shadowed(typeof what === 'string' ? iconBody(what, 0, 0, size, turn) : inside(what, 0, 0, size, turn), shadow),
   );
 
-/** The same, standing: its place is the middle of its foot. */
+/** Like `thing`, but positioned by the middle of its base. */
 export const standsAt = (what: string | Art, x: number, y: number, size = 1) =>
   at(
     x,
@@ -31,7 +33,7 @@ export const standsAt = (what: string | Art, x: number, y: number, size = 1) =>
     ),
   );
 
-/** Things side by side on one height, evenly spread over a width: icons of that size, drawings as they are. */
+/** Objects side by side on the same height, spread evenly over `width`. `size` applies only to icons. */
 export const rowAt = (x: number, y: number, width: number, things: (string | Art)[], size = 80) =>
   things
     .map((what, i) =>

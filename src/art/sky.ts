@@ -1,11 +1,11 @@
-// The sky over places outside.
+// The sky of outdoor places.
 
 import { isDark, type Light } from './light.ts';
 import { cloudAt } from './outdoors.ts';
 import { down, oval, rect, scatter } from './paint.ts';
 import { ROOM } from './places.ts';
 
-/** High and low. */
+/** Colours at the top and at the horizon. */
 export const skyOf: Record<Light, [string, string]> = {
   morning: ['#BFE3FA', '#FFF0D0'],
   noon: ['#8FD8FB', '#E6F8FF'],
@@ -16,7 +16,7 @@ export const skyOf: Record<Light, [string, string]> = {
   neon: ['#3E2F80', '#A867BE'],
 };
 
-/** Down to a height from the upper edge, as the light has it. */
+/** The sky in this light. `horizon`: distance from the upper edge. */
 export const skyAbove = (light: Light, horizon: number) => {
   const isNight = isDark(light);
   return (

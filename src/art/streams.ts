@@ -1,12 +1,12 @@
-// What falls into a vessel, white, to be coloured: `flowInto` shows it.
+// Liquids and powders that pour into a vessel. They are white; `flowInto` tints and shows them.
 
 import { type Art, svg } from './define.ts';
 import { across, oval, rect, scatter } from './paint.ts';
 
-/** Milk, tea, syrup. */
+/** Milk, tea or syrup. */
 export const stream = (): Art => svg(16, 60, rect(0, 0, 16, 60, 8, across('#FFFFFF', '#F2F2F2', '#D9D9D9')));
 
-/** Flour, cocoa, sugar: wider, and in crumbs. */
+/** Flour, cocoa or sugar: wider and crumbly. */
 export const crumbs = (): Art =>
   svg(
     44,

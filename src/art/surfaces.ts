@@ -1,4 +1,4 @@
-// What things are made of, as fields of any size: the ground of a scene seen from above, or the filling of a picture.
+// Materials as areas of any size: the ground of a scene from above, or the filling of a picture.
 
 import {
   across,
@@ -21,7 +21,7 @@ type Draw = (width: number, height: number, colour: string) => string;
 
 const field = (width: number, height: number, fill: string, more = '') => rect(0, 0, width, height, 0, fill, more);
 
-/** Light from the top left on something flat. */
+/** Light from the top left on a flat surface. */
 const sheen = (width: number, height: number, strength = 70) =>
   oval(
     width * 0.3,
@@ -31,7 +31,7 @@ const sheen = (width: number, height: number, strength = 70) =>
     glow(`#FFFFFF${strength.toString(16).padStart(2, '0')}`, '#FFFFFF00'),
   );
 
-/** Boards side by side, each a little different, with their grain. */
+/** Parallel boards with a grain. Their colours differ slightly. */
 const boards =
   (thick: number, gap: string): Draw =>
   (width, height, colour) => {
@@ -83,10 +83,10 @@ const vein = (width: number, height: number, seed: number, colour: string) => {
   );
 };
 
-/** Each with the colour that it has when none is asked for. */
+/** Each surface with its default colour. */
 const SURFACES = {
   wood: ['#EDB17A', boards(128, '#8A4A24')],
-  /** A cutting board: many strips glued together, and the marks of knives. */
+  /** A cutting board: glued strips with knife marks. */
   board: [
     '#F3CB98',
     (width, height, colour) =>
@@ -115,7 +115,7 @@ const SURFACES = {
         `<g fill="${colour}"><rect width="48" height="96" opacity=".36"/><rect width="96" height="48" opacity=".36"/></g><g stroke="#fff" stroke-width="1.5" opacity=".35"><path d="M12 0v96M24 0v96M36 0v96M0 12h96M0 24h96M0 36h96"/></g>`,
       ),
   ],
-  /** Soft loops, as towels and thick carpets have them. */
+  /** Soft loops, as in towels and thick carpets. */
   plush: [
     COLOURS.sky,
     (width, height, colour) =>
@@ -356,7 +356,7 @@ export type Surface = keyof typeof SURFACES;
 
 export const SURFACE_NAMES = Object.keys(SURFACES) as Surface[];
 
-/** A field of something, from its upper left corner. */
+/** An area of this surface. The origin is its upper left corner. */
 export function surface(name: Surface, width: number, height: number, colour?: string): string {
   const [its, draw]: [string, Draw] = SURFACES[name];
   return draw(width, height, colour ?? its);

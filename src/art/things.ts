@@ -1,5 +1,5 @@
-// Common things that the icon package lacks or that levels need in their own size and colour. Each is a picture: use it
-// in an `art.ts` as it is, wrap it in `target`, or stand it in a room with `thing`.
+// Common objects that the icon package lacks, or that levels need in different sizes and colours. Each is a picture:
+// use it directly in an `art.ts`, wrap it in `target`, or place it in a room with `thing`.
 
 import { type Art, svg } from './define.ts';
 import { across, COLOURS, darker, down, gleam, heart, lighter, line, oval, path, put, rect, soft } from './paint.ts';
@@ -8,21 +8,21 @@ const lift = { shadow: 'lift' } as const;
 
 const SIDES = across('#6B3F2A14', '#FFFFFF55', '#FFFFFF00', '#6B3F2A00', '#6B3F2A3A');
 
-/** Shades what is round from side to side; a little smaller than the shape, whose edge stays clean. */
+/** Shading for round objects, from side to side. Slightly smaller than the shape, so that its edge stays clean. */
 const sides = (width: number, height: number, shape: string) =>
   put(width / 2, height / 2, put(-width / 2, -height / 2, path(shape, SIDES)), 0, 0.985);
 
 const box = (y: number, width: number, height: number, r: number) =>
   `M${r} ${y}H${width - r}a${r} ${r} 0 0 1 ${r} ${r}V${height - r}a${r} ${r} 0 0 1${-r} ${r}H${r}a${r} ${r} 0 0 1${-r}${-r}V${y + r}a${r} ${r} 0 0 1 ${r}${-r}z`;
 
-/** A label with a heart, or whatever is drawn around its middle. */
+/** A label with a heart, or with `inside` drawn around its centre. */
 const label = (
   width: number,
   height: number,
   inside = put(0, 0, heart(COLOURS.coral), 0, Math.min(width, height) / 62),
 ) => rect(-width / 2, -height / 2, width, height, Math.min(10, height / 4), '#FFF8EC') + inside;
 
-/** Without a cap (`null`) it shows its mouth. */
+/** A bottle. Without a cap (`null`), its mouth is visible. */
 export function bottle(
   colour: string,
   width = 70,
@@ -48,7 +48,7 @@ export function bottle(
   );
 }
 
-/** The cap of a bottle of that size, where it sits on it. */
+/** The cap for a bottle of this size. The origin is the upper left corner of the bottle. */
 export function bottleCap(width: number, height: number, colour: string) {
   const neck = width * 0.36;
   return (
@@ -57,7 +57,7 @@ export function bottleCap(width: number, height: number, colour: string) {
   );
 }
 
-/** A bottle with a trigger; its nozzle looks to the left, at a fifth of its height. */
+/** A bottle with a trigger. Its nozzle points to the left, a fifth of the height below the top. */
 export const sprayBottle = (colour: string, height = 180, head = COLOURS.coral): Art =>
   svg(
     (height * 108) / 180,
@@ -66,7 +66,7 @@ export const sprayBottle = (colour: string, height = 180, head = COLOURS.coral):
     lift,
   );
 
-/** A jar of glass; what is in it has that colour and reaches so high. */
+/** A glass jar. `content`: the colour of its content, `full`: the filled share. */
 export function jar(content: string, width = 96, height = 120, full = 0.72, lid = COLOURS.coral): Art {
   const high = (height - 34) * full;
   return svg(
@@ -85,7 +85,7 @@ export function jar(content: string, width = 96, height = 120, full = 0.72, lid 
   );
 }
 
-/** A closed book that stands: its back, or its cover when it is wide. */
+/** A closed, upright book. Narrow ones show the spine, wide ones the cover. */
 export function book(colour: string, width = 44, height = 150, inside = ''): Art {
   const isCover = width > height * 0.5;
   const trim = lighter(colour, 0.6);
@@ -122,7 +122,7 @@ export const cloth = (colour: string, width = 130, height = 84, stripe = '#FFFFF
     lift,
   );
 
-/** A mug, its handle on the right. */
+/** A mug with its handle on the right. */
 export const cup = (colour: string, size = 96, inside = put(0, 0, heart('#fff', 'opacity=".85"'))): Art =>
   svg(
     size,
@@ -131,7 +131,7 @@ export const cup = (colour: string, size = 96, inside = put(0, 0, heart('#fff', 
     lift,
   );
 
-/** A plate seen from above. */
+/** A plate from above. */
 export const dish = (colour: string, size = 150): Art => {
   const r = size / 2;
   return svg(
@@ -142,7 +142,7 @@ export const dish = (colour: string, size = 150): Art => {
   );
 };
 
-/** A wiper for wet panes; its blade is at the top. */
+/** A squeegee for windows. Its blade is at the top. */
 export const squeegee = (colour: string, size = 150): Art =>
   svg(
     size,

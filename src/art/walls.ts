@@ -1,11 +1,11 @@
-// Wallpapers, wainscots and floors.
+// Wallpapers, panelling and floors.
 
 import { across, darker, down, fivePoints, gleam, glow, heart, line, oval, paw, put, rect } from './paint.ts';
 import { ROOM } from './places.ts';
 
 const INK = 'currentColor';
 
-/** One tile of a wallpaper: its side and what is on it, drawn in a single colour. */
+/** One tile of each wallpaper: its side length and its drawing in a single colour. */
 const PATTERNS = {
   dots: [72, '<circle cx="18" cy="18" r="4.5"/><circle cx="54" cy="54" r="4.5"/>'],
   stripes: [72, '<rect width="36" height="72"/>'],
@@ -57,7 +57,7 @@ const PATTERNS = {
     60,
     '<path d="M0 0a30 30 0 0 0 60 0h-7a23 23 0 0 1-46 0zM-30 30a30 30 0 0 0 60 0h-7a23 23 0 0 1-46 0zM30 30a30 30 0 0 0 60 0h-7a23 23 0 0 1-46 0z"/>',
   ],
-  /** Wall tiles of kitchens and bathrooms. */
+  /** Tiles for kitchens and bathrooms. */
   tiles: [72, '<path d="M0 0h72v3H0zM0 36h72v3H0zM0 0h3v36H0zM36 36h3v36h-3z"/>'],
   squares: [
     76,
@@ -70,7 +70,7 @@ const PATTERNS = {
 
 export type Pattern = keyof typeof PATTERNS;
 
-/** A surface of one pattern in one colour. */
+/** An area with this pattern in one colour. */
 export function patterned(
   pattern: Pattern,
   [colour, opacity]: [colour: string, opacity: number],
@@ -85,7 +85,7 @@ export function patterned(
   return `<pattern id="${id}" x="${x}" y="${y}" width="${side}" height="${side}" patternUnits="userSpaceOnUse"><g color="${colour}" fill="${colour}" opacity="${opacity}">${tile}</g></pattern>${rect(x, y, width, height, 0, `url(#${id})`)}`;
 }
 
-/** What covers the lower part of a wall. */
+/** Panelling on the lower part of a wall. */
 export interface Wainscot {
   look: 'panels' | 'planks' | 'tiles';
   height: number;
@@ -115,11 +115,11 @@ export function wainscot({ look, height, colours }: Wainscot, ground: number): s
 
 export type Ground = 'boards' | 'parquet' | 'tiles' | 'carpet' | 'plain';
 
-/** Lines of the floor run towards a point behind the wall. */
+/** Perspective of the floor: its pattern is this much wider at the lower edge than at the wall. */
 const SPREAD = 1.9;
 const middle = ROOM.width / 2;
 
-/** Rows get higher towards the viewer. */
+/** Rows get taller towards the viewer. */
 const rowsOf = (top: number, count: number) =>
   Array.from({ length: count + 1 }, (_, i) => top + (ROOM.height - top) * (i / count) ** 1.5);
 
@@ -137,7 +137,7 @@ export function floor(ground: Ground, [light, deep]: [string, string], top: numb
     const boards: string[] = [];
     for (let i = -half; i < half; i++) {
       const [left, right] = [i * board, (i + 1) * board];
-      // Boards differ a little, and each ends somewhere else.
+      // The boards differ slightly in colour and end at different points.
       const joint = rows[1 + ((((i * 7) % 4) + 4) % 4)]!;
       boards.push(field(left, right, top, joint, [0, 0.05, 0.02, 0.07][(i + 24) % 4]!));
       boards.push(field(left, right, joint, height, [0.06, 0, 0.07, 0.03][(i + 24) % 4]!));
@@ -160,13 +160,13 @@ export function floor(ground: Ground, [light, deep]: [string, string], top: numb
   return base;
 }
 
-/** The board between wall and floor, with the shadow that it throws. */
+/** The board between wall and floor, with its shadow. */
 export const skirtingBoard = (colour: string, top: number) =>
   rect(0, top - 12, ROOM.width, 26, 0, colour) +
   gleam(0, top - 11, ROOM.width, 6, 0.45) +
   rect(0, top + 14, ROOM.width, 16, 0, down('#6B3F2A33', '#6B3F2A00'));
 
-/** Daylight from the top left, and sides a little darker: it makes a wall a room. */
+/** Daylight from the top left, and darker sides that give the room depth. */
 export function daylight(wall: string, floor: string, ground: number): string {
   const side = (colour: string, top: number, height: number) => {
     const shade = darker(colour, 0.4);

@@ -1,4 +1,4 @@
-// Windows and doors, and what weather and time of day there is behind them.
+// Windows, and the weather and time of day outside.
 
 import { COLOURS, down, gleam, line, oval, path, put, rect, shadowed, soft } from './paint.ts';
 import { at } from './places.ts';
@@ -20,13 +20,13 @@ const sun = (x: number, y: number, size: number, colour: string) =>
   oval(x, y, size * 2.4, size * 2.4, `url(#glow-${colour.slice(1)}99-${colour.slice(1)}00)`) +
   oval(x, y, size, size, colour);
 
-/** Spread over the panes without a pattern that could be seen. */
+/** Spreads drawings over the panes without a visible pattern. */
 const scattered = (count: number, draw: (x: number, y: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) =>
     draw(((i * 0.618034) % 1) * 236 - 118, ((i * 0.754878 + 0.1) % 1) * 190 - 96, i),
   ).join('');
 
-/** Sky above, sky below, hills behind, hills before, and what else there is to see. */
+/** Sky at the top, sky at the horizon, distant hills, near hills, and everything else in the view. */
 const VIEWS = {
   day: [
     '#8FD6FA',
@@ -54,7 +54,7 @@ const VIEWS = {
       cloud(50, -46, 1.1, '#D3DEE7') +
       scattered(26, (x, y) => line(`M${x} ${y + 20}l-5 15`, 3, '#EAF6FF', 'opacity=".8"')),
   ],
-  /** Rain at night; somewhere people are at home. */
+  /** A rainy night with lit windows in the distance. */
   drizzle: [
     '#36416F',
     '#7A80AE',
@@ -126,7 +126,7 @@ const VIEWS = {
 
 export type View = keyof typeof VIEWS;
 
-/** The panes' inside, as wide and high as asked. */
+/** The view that fills the panes. */
 function view(name: View, width: number, height: number): string {
   const [high, low, behind, before, more] = VIEWS[name];
   const id = `panes-${name}-${width}-${height}`;
@@ -139,17 +139,17 @@ function view(name: View, width: number, height: number): string {
   </g>`;
 }
 
-/** Panes that wait for the light of their scene. */
+/** Panes without a view of their own get a placeholder. `openWindows` replaces it. */
 const panes = (seen: View | undefined, width: number, height: number) =>
   seen ? view(seen, width, height) : `<panes width="${width}" height="${height}"/>`;
 
-/** Shows that view behind all windows that were given none of their own. */
+/** Shows this view in all windows that have none of their own. */
 export const openWindows = (body: string, seen: View) =>
   body.replace(/<panes width="([\d.]+)" height="([\d.]+)"\/>/g, (_, width, height) =>
     view(seen, Number(width), Number(height)),
   );
 
-/** Curtains with a valance, gathered at both sides. */
+/** Curtains on both sides, with a valance above. */
 function curtains(colour: string, width: number, height: number): string {
   const half = width / 2 + 34;
   const top = -height / 2 - 24;
@@ -180,11 +180,11 @@ export interface WindowLook {
   width?: number;
   height?: number;
   frame?: string;
-  /** An opening without panes and sill: a gate, a hatch. */
+  /** A plain opening without bars and sill, such as a gate or hatch. */
   open?: boolean;
 }
 
-/** A window; the middle of its panes is the place. Without `seen` it shows what fits the light of the scene. */
+/** A window, positioned by the centre of its panes. By default, the view fits the light of the scene. */
 export function windowAt(x: number, y: number, curtain: string | null = '#FF9C8A', seen?: View, look: WindowLook = {}) {
   const { width = 234, height = 194, frame = '#FFFFFF', open } = look;
   const bars =
@@ -202,7 +202,6 @@ export function windowAt(x: number, y: number, curtain: string | null = '#FF9C8A
   );
 }
 
-/** A round window. */
 export function portholeAt(x: number, y: number, radius: number, seen?: View, frame = COLOURS.wood) {
   const id = `port-${radius}`;
   return at(

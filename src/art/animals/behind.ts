@@ -1,22 +1,22 @@
-// Our cat from behind, in its square of 420: it looks at what we look at.
+// Our cat from behind, in its square of 420 units. It looks at the same thing as the player.
 
 import { darker, down, glow, line, oval, path, put } from '../paint.ts';
 import { arm, body, type CatCoat, COATS, type Coat, earLeft, earRight } from './cat.ts';
 
 const HEAD = 'M210 62c78 0 126 44 126 104 0 62-54 98-126 98S84 228 84 166C84 106 132 62 210 62z';
 
-/** The tail, to be moved by itself; its root is at 300, 372. */
+/** The tail, for levels that move it. It is attached to the body at 300, 372. */
 export const tailBehind = (name: CatCoat = 'ginger') => {
   const { fur, paws }: Coat = COATS[name];
   return line('M300 372C360 380 386 330 366 286', 33, fur[1]) + line('M368 298C366 288 364 276 368 264', 31, paws[0]);
 };
 
-/** Without its tail. */
+/** The cat without its tail. */
 const back = (coat: Coat) => {
   const [light, deep] = coat.fur;
   return [
     body({ ...coat, belly: ['#FFFFFF1A', '#FFFFFF10', '#FFFFFF00'], feet: [deep, darker(deep, 0.25)] }),
-    // The backs of its ears.
+    // The backs of the ears.
     ...[earLeft, earRight].map((ear) => ear(coat).replace(/fill="[^"]*"\s*\/>$/, `fill="${deep}" opacity=".5"/>`)),
     path(HEAD, down(light, deep)),
     oval(160, 104, 92, 52, glow('#FFFFFF55', '#FFFFFF00')),
@@ -34,7 +34,7 @@ const back = (coat: Coat) => {
 export const catBehindUs = (name: CatCoat = 'ginger') =>
   oval(212, 392, 112, 13, '#6B3F2A', 'opacity=".18"') + back(COATS[name]);
 
-/** Flat on its belly with all four spread, seen from above: 420 high, its middle at 210, 250. */
+/** The cat lying flat on its belly with all legs spread, seen from above. It is 420 high; its centre is at 210, 250. */
 export function catFaceDown(name: CatCoat = 'ginger'): string {
   const coat: Coat = COATS[name];
   const limb = (x: number, y: number, turn: number) => put(x, y, put(-170, -316, arm(170, coat)), turn, 1.4);

@@ -1,25 +1,26 @@
-// Our cat's shapes, in its square of 420: the figure that moves is cut from them, and so is any cat in another coat.
+// The shapes of our cat in its square of 420 units. The animated figure and the cats with other coats are built from
+// them.
 
 import { darker, down, glow, lighter, line, oval, path, put } from '../paint.ts';
 import { type AnimalMood, eyesFor, mouthFor } from './faces.ts';
 
 export interface Coat {
   fur: [light: string, deep: string];
-  /** Without a colour there are no stripes. */
+  /** Empty if there are no stripes. */
   stripe: string;
-  /** Paws, and the lines between their toes. */
+  /** Colours of the paws, and of the lines between the toes. */
   paws: [string, string];
   belly: [string, string, string];
-  /** The feet behind the paws, where they are not like those. */
+  /** Feet behind the paws, if they have different colours. */
   feet?: [string, string];
   whiskers: string;
-  /** A light ring makes dark eyes show in dark fur. */
+  /** A light ring around the eyes. Dark eyes need it in dark fur. */
   ring?: string;
-  /** Drawn on the head, within its outline. */
+  /** Patches on the head, clipped to its outline. */
   marks?: string;
-  /** The same on the trunk. */
+  /** Patches on the body, clipped to its outline. */
   spots?: string;
-  /** Where the ears are of another colour. */
+  /** Ears, if they differ from the fur. */
   ears?: [string, string];
 }
 
@@ -53,7 +54,7 @@ export const COATS = {
     belly: SNOW,
     whiskers: '#D8C8BB',
   },
-  /** Three colours: luck comes with it. */
+  /** Three colours are said to bring luck. */
   calico: {
     fur: ['#FFFFFF', '#F3E9E0'],
     stripe: '',
@@ -91,7 +92,7 @@ export const NOSE = path('M197 198c0-8 26-8 26 0 0 6-8 13-13 13s-13-7-13-13z', d
 const ear = (outer: string, inner: string, coat: Coat) =>
   path(outer, down(...(coat.ears ?? coat.fur))) + path(inner, down('#FFB0A0', '#FF8B7A'));
 
-// Their round foot stays within the head however far they turn.
+// The ears turn in the game. Their round lower ends stay inside the head at any angle.
 export const earLeft = (coat: Coat = COATS.ginger) =>
   ear(
     'M92 140C78 94 82 50 96 40c12-8 54 24 72 46 12 28-8 64-38 68-22 2-34-2-38-14z',
@@ -105,7 +106,7 @@ export const earRight = (coat: Coat = COATS.ginger) =>
     coat,
   );
 
-/** An arm hangs from its shoulder: the back of the paw, or its inside once it is up. */
+/** An arm that hangs from the shoulder. `arm` shows the back of the paw, `raisedArm` the inside. */
 export const arm = (x: number, { fur, paws }: Coat = COATS.ginger) =>
   `${path(`M${x - 20} 322c0-22 40-22 40 0l4 44c1 18-49 18-48 0z`, down(...fur))}${oval(x, 376, 25, 16, paws[0])}${line(`M${x - 8} 373v8M${x + 8} 373v8`, 3.5, paws[1])}`;
 
@@ -134,7 +135,7 @@ export const head = ({ fur, stripe, belly, whiskers, marks = '' }: Coat = COATS.
     ${oval(128, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00'))}${oval(292, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00'))}
     ${line('M122 224l-44 8M126 238l-38 18M298 224l44 8M294 238l38 18', 4, whiskers, 'opacity=".9"')}`;
 
-/** Eyes as they show in this coat: those that are open get their ring, lines its colour. */
+/** The eyes for this coat. Open eyes get the ring, and the lines match the fur. */
 export function catEyes({ ring, stripe, fur }: Coat, mood: AnimalMood = 'calm'): string {
   const eyes = eyesFor(mood).replaceAll('#B5662B', darker(stripe || fur[1], 0.4));
   if (!ring) return eyes;
@@ -149,11 +150,11 @@ const tailOf = ({ fur, paws }: Coat) =>
 export interface CatLook {
   coat?: CatCoat;
   mood?: AnimalMood;
-  /** What a level moves as pictures of its own. */
+  /** Parts that the level draws as separate pictures. */
   without?: ('eyes' | 'mouth' | 'body')[];
 }
 
-/** The head alone, in the square of 420. */
+/** Only the head, in the square of 420 units. */
 export function catHead({ coat: name = 'ginger', mood = 'calm', without = [] }: CatLook = {}): string {
   const coat: Coat = COATS[name];
   return [
@@ -165,7 +166,7 @@ export function catHead({ coat: name = 'ginger', mood = 'calm', without = [] }: 
   ].join('');
 }
 
-/** A whole cat that sits, in the square of 420: `at(0, -200, sitting(cat({ coat: 'grey' }), 260))`. */
+/** A sitting cat in the square of 420 units: `at(0, -200, sitting(cat({ coat: 'grey' }), 260))`. */
 export function cat(look: CatLook = {}): string {
   const coat: Coat = COATS[look.coat ?? 'ginger'];
   return [
@@ -178,7 +179,7 @@ export function cat(look: CatLook = {}): string {
   ].join('');
 }
 
-/** Drawn in the square of 420, as large as in a close-up: `layer(near(catEyes(COATS.grey, 'asleep')))` is a blink. */
+/** Enlarges a part of the square of 420 units to the size of `catCloseUp`. */
 const near = (part: string) => put(0, 0, put(-210, -168, part), 0, 2.05);
 
 const CHEST = 'M-150 110C-250 200-300 340-310 700H310C300 340 250 200 150 110z';
@@ -186,8 +187,8 @@ const FLANKS =
   'M-268 330l80 18c12 4 12 18 0 20l-90 4zM268 330l-80 18c-12 4-12 18 0 20l90 4zM-290 450l84 10c14 3 14 19 0 21l-90 4zM290 450l-84 10c-14 3-14 19 0 21l90 4z';
 
 /**
- * So close that it can be brushed, washed and tickled: a head 520 wide around the middle between its eyes, and a chest
- * that goes on below the screen's edge.
+ * The cat so close that the player can brush, wash and tickle it. The head is 520 wide, with the point between the eyes
+ * at the origin. The chest continues below the edge of the screen.
  */
 export function catCloseUp(look: CatLook = {}): string {
   const { fur, belly, stripe }: Coat = COATS[look.coat ?? 'ginger'];

@@ -1,4 +1,5 @@
-// Our cat as it lies curled up in something round, seen from above: 300 wide around its middle, without its head.
+// Our cat curled up in something round, seen from above. It is about 250 wide and drawn around its centre. The head is
+// separate.
 
 import { ball, darker, glow, line, oval, path, put } from '../paint.ts';
 import { type CatCoat, COATS, type Coat, catHead } from './cat.ts';
@@ -6,7 +7,7 @@ import type { AnimalMood } from './faces.ts';
 
 const R = 126;
 
-/** Where the head's middle is, how far it is turned, and its size against the cat at home. */
+/** Centre, turn and scale of the head. */
 const HEAD = { x: -48, y: 18, turn: 14, size: 0.56 };
 
 export function curledBody(name: CatCoat = 'ginger'): string {
@@ -25,7 +26,7 @@ export function curledBody(name: CatCoat = 'ginger'): string {
     oval(56, 40, 62, 54, glow('#9C4F1C00', '#9C4F1C00', '#9C4F1C55')),
     oval(54, 36, 58, 50, deep),
     oval(50, 30, 50, 42, light, 'opacity=".75"'),
-    // The tail comes round and warms the nose.
+    // The tail, curled around to the nose.
     line(`M104 66C80 120 10 134-46 106`, 44, darker(deep, 0.1)),
     line(`M104 62C80 116 10 130-46 102`, 38, deep),
     line('M-22 110C-32 108-42 104-52 98', 38, coat.paws[0]),
@@ -33,7 +34,7 @@ export function curledBody(name: CatCoat = 'ginger'): string {
   ].join('');
 }
 
-/** Its head, around the same middle. */
+/** The head of the curled cat, with the same origin as the body. */
 export const curledHead = (mood: AnimalMood = 'asleep', coat: CatCoat = 'ginger') =>
   oval(HEAD.x + 6, HEAD.y + 14, 76, 62, glow('#9C4F1C77', '#9C4F1C55', '#9C4F1C00')) +
   put(HEAD.x, HEAD.y, put(-210, -163, catHead({ coat, mood })), HEAD.turn, HEAD.size);

@@ -1,5 +1,5 @@
-// The eyes and mouths that our cat and all other animals share. They are drawn in a square of 420, where every sitting
-// animal has its eyes 54 to the left and right of 210, 168 and its mouth below 210, 210.
+// Eyes and mouths of our cat and all other animals. They are drawn in a square of 420 units. In it, the eyes of a
+// sitting animal are 54 to the left and right of 210, 168, and its mouth is below 210, 210.
 
 import { down, fivePoints, glow, heart, line, oval, path, put } from '../paint.ts';
 
@@ -7,12 +7,12 @@ const LASH = '#4A2A18';
 const LIP = '#8A4A24';
 const TONGUE = '#FF9C8A';
 
-/** The same on both sides of the face; the side is -1 on the left. */
+/** Draws both sides of a face. `side` is -1 on the left. */
 const pair = (one: (x: number, side: 1 | -1) => string) => one(156, -1) + one(264, 1);
 
 const lash = (d: string, width = 9) => line(d, width, LASH);
 
-/** A round dark eye that looks a little aside. */
+/** A round, dark eye. `look`: how far it looks to the side. */
 function eye(x: number, { look = 0, size = 1, light = '' } = {}): string {
   const ball = oval(0, 0, 20, 25, down('#5E3B29', '#2E1A12')) + oval(0, 13, 15, 11, glow('#B9713FCC', '#B9713F00'));
   return put(
@@ -24,7 +24,7 @@ function eye(x: number, { look = 0, size = 1, light = '' } = {}): string {
   );
 }
 
-/** An eye under a lid that comes down aslant. */
+/** An eye under a slanted lid. */
 const lidded = (x: number, lid: string, id: string) =>
   `<clipPath id="${id}"><path d="${lid}V230H${x - 40}z"/></clipPath><g clip-path="url(#${id})">${eye(x)}</g>`;
 
@@ -53,7 +53,7 @@ const SMILE = 'M210 210v6c0 12-22 14-26 3M210 216c0 12 22 14 26 3';
 const LAUGH = `${path('M186 215c8 5 40 5 48 0 6 28-6 43-24 43s-30-15-24-43z', '#9C352C')}${path('M194 240c6-9 26-9 32 0-3 11-9 18-16 18s-13-7-16-18z', TONGUE)}`;
 const FANGS = path('M190 216l10 2-4 10zM230 216l-10 2 4 10z', '#fff');
 
-/** They hang from the nose, which is drawn on top. */
+/** Mouths start at the nose, which is drawn over them. */
 export const MOUTHS = {
   smile: lips(SMILE),
   cheeky: `${path('M203 222c2 20 20 20 21 2z', TONGUE)}${lips(SMILE)}`,
@@ -79,8 +79,11 @@ export type AnimalMood = keyof typeof MOODS;
 
 export const eyesFor = (mood: AnimalMood) => EYES[MOODS[mood][0]];
 export const mouthFor = (mood: AnimalMood) => MOUTHS[MOODS[mood][1]];
-/** Of those who eat grass. */
+/** For grazing animals: the same mouths without fangs. */
 export const mildMouthFor = (mood: AnimalMood) => (MOODS[mood][1] === 'open' ? LAUGH : mouthFor(mood));
 
-/** A sitting animal by its feet's middle, as wide as asked (the cat at home: 300). */
+/**
+ * A sitting animal, positioned by the middle of its feet. `width`: the width of its square. Our cat on the home screen
+ * has 300.
+ */
 export const sitting = (body: string, width = 300) => put(0, 0, put(-210, -392, body), 0, width / 420);

@@ -1,4 +1,4 @@
-// Dog, bear, cow and penguin: they sit as the cat does, in the same square of 420, and look with its eyes.
+// Dog, bear, cow and penguin. They sit like the cat, in the same square of 420 units, and have its eyes.
 
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 import { type AnimalMood, eyesFor, mildMouthFor, mouthFor } from './faces.ts';
@@ -6,7 +6,7 @@ import { type AnimalMood, eyesFor, mildMouthFor, mouthFor } from './faces.ts';
 export interface AnimalLook {
   colour?: string;
   mood?: AnimalMood;
-  /** What a level moves as pictures of its own. */
+  /** Parts that the level draws as separate pictures. */
   without?: ('eyes' | 'mouth')[];
 }
 
@@ -17,7 +17,7 @@ const LIGHT = oval(160, 112, 92, 52, glow('#FFFFFF55', '#FFFFFF00'));
 const NECK = oval(210, 250, 96, 26, glow('#6B3F2A66', '#6B3F2A33', '#6B3F2A00'));
 
 const both = (draw: (x: number, side: -1 | 1) => string) => draw(-1, -1) + draw(1, 1);
-/** Drawn once for the right side; the left is its mirror image. */
+/** Draws the right side and mirrors it to the left. */
 const mirrored = (body: string) => both((side) => `<g transform="translate(210 0) scale(${side} 1)">${body}</g>`);
 
 const trunk = (fur: string, belly: string) =>
@@ -45,7 +45,7 @@ const nose = (colour: string, size = 1) =>
 const face = (mood: AnimalMood, without: AnimalLook['without'], top = '') =>
   (without?.includes('eyes') ? '' : eyesFor(mood)) + (without?.includes('mouth') ? '' : mouthFor(mood)) + top;
 
-/** Long ears, a dark nose; its other colour is cream. */
+/** A dog in `colour` and cream, with long ears. */
 export function dog({ colour = '#F0B878', mood = 'calm', without }: AnimalLook = {}): string {
   const ears = darker(colour, 0.42);
   return [
@@ -74,7 +74,7 @@ export function dog({ colour = '#F0B878', mood = 'calm', without }: AnimalLook =
 }
 
 export interface BearLook extends AnimalLook {
-  /** Black ears and arms, and black around its eyes. */
+  /** Black ears, arms and eye patches. */
   panda?: boolean;
 }
 
@@ -99,7 +99,7 @@ export function bear({ colour = '#C98B5C', mood = 'calm', without, panda = false
   ].join('');
 }
 
-/** White with spots of that colour, a bell at its neck. */
+/** A white cow with spots in `colour` and a bell around its neck. */
 export function cow({ colour = '#7A6058', mood = 'calm', without }: AnimalLook = {}): string {
   const white = '#FFFBF5';
   return [
@@ -127,7 +127,7 @@ export function cow({ colour = '#7A6058', mood = 'calm', without }: AnimalLook =
   ].join('');
 }
 
-/** With a scarf of that colour: it is always cold at home. */
+/** A penguin with a scarf in `colour`. */
 export function penguin({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const coat = '#5D7094';
   return [

@@ -1,4 +1,4 @@
-// A paw with its pads and a hoof from below, close up, around their own middles. The leg goes on below the screen.
+// The underside of a paw and of a hoof in close-up, drawn around their centres. The leg continues below the screen.
 
 import { darker, down, glow, idOf, lighter, line, moulded, oval, path, put, soft } from '../paint.ts';
 import { PAW_PAD, PAW_TOES } from './places.ts';
@@ -10,14 +10,14 @@ const PAW = [
 ].join('');
 const PAW_BOX = [-240, -230, 480, 930];
 
-/** Whatever covers the paw, within its outline: dirt, foam. */
+/** Clips dirt or foam to the outline of the paw. */
 export const onPaw = (body: string) => {
   const id = idOf(body);
   const [x, y, width, height] = PAW_BOX;
   return `<mask id="${id}" maskUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}">${PAW}</mask><g mask="url(#${id})">${body}</g>`;
 };
 
-/** The pads alone, for a level that changes them. */
+/** Only the pads, for levels that change them. */
 export const pawPads = (colour = '#FF9C8A') =>
   [
     put(
@@ -33,7 +33,7 @@ export const pawPads = (colour = '#FF9C8A') =>
     ),
   ].join('');
 
-/** 400 wide. The pads ask to be touched. */
+/** A paw, about 350 wide. */
 export const pawCloseUp = (fur = '#F9B161', pads = '#FF9C8A') =>
   [
     moulded(`paw-${fur.slice(1)}`, PAW, PAW_BOX, soft(fur)),
@@ -43,7 +43,7 @@ export const pawCloseUp = (fur = '#F9B161', pads = '#FF9C8A') =>
     pawPads(pads),
   ].join('');
 
-/** Its claws, drawn behind the paw; `long` ones want a cut. */
+/** The claws, drawn behind the paw. `long`: how much they have overgrown. */
 export const claws = (long = 0, colour = '#FFF3E2') =>
   PAW_TOES.map(({ x, y, turn }) =>
     put(
@@ -57,7 +57,7 @@ export const claws = (long = 0, colour = '#FFF3E2') =>
     ),
   ).join('');
 
-/** 380 wide, its tip up. The shoe and the dirt come on top. */
+/** A hoof, 380 wide, with its tip at the top. Draw the horseshoe and the dirt over it. */
 export const hoof = (fur = '#B9794F', horn = '#8C7468') =>
   [
     path('M-142 60C-150 200-132 260-128 700H128C132 260 150 200 142 60z', soft(fur)),

@@ -1,6 +1,6 @@
-// Where things are on paws and hoofs drawn close up, from their middles, y upwards. Scenes may read it too.
+// Positions on the close-ups of paw and hoof, from their centres, y upwards. Scenes may import this file.
 
-/** The four toes of a paw, from the left; each has a claw. */
+/** The toes of a paw from left to right. Each has a claw. */
 export const PAW_TOES = [
   { x: -112, y: 62, turn: 24 },
   { x: -42, y: 122, turn: 7 },
@@ -8,5 +8,4 @@ export const PAW_TOES = [
   { x: 112, y: 62, turn: -24 },
 ] as const;
 
-/** The big pad. */
 export const PAW_PAD = { x: 0, y: -40 } as const;

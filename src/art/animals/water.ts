@@ -1,15 +1,15 @@
-// Fish, crab and crayfish, around their own middles.
+// Fish, crab and crayfish, drawn around their centres.
 
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, soft } from '../paint.ts';
 import { type AnimalMood, eyesFor } from './faces.ts';
 import type { AnimalLook } from './friends.ts';
 
-/** The eyes of the others, moved here and made closer or smaller. */
+/** The eyes of the sitting animals, moved and scaled for these. */
 const eyesAt = (mood: AnimalMood, y: number, size: number) => put(0, y, put(-210, -168, eyesFor(mood)), 0, size);
 
 const LIP = '#8A4A24';
 
-/** It swims to the left; 250 wide. */
+/** A fish that swims to the left, about 290 wide. */
 export function fish({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const fin = lighter(colour, 0.3);
   const shape = 'M-116 4C-100-54-40-78 16-70C62-62 90-30 104 0C90 34 60 66 14 72C-42 78-102 56-116 4z';
@@ -66,7 +66,7 @@ const claw = (colour: string) =>
     soft(colour),
   ) + line('M-32-12c-2-14 2-24 10-32', 6, '#fff', 'opacity=".5"');
 
-/** Claws up, 360 wide. */
+/** A crab with raised claws, 380 wide. */
 export function crab({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const deep = darker(colour, 0.18);
   const side = (sign: number) =>
@@ -101,7 +101,7 @@ export function crab({ colour = COLOURS.coral, mood = 'calm', without }: AnimalL
   ].join('');
 }
 
-/** The part that is peeled: rings and a fan, hanging from 0, 0. */
+/** The part that can be peeled: the segments and the tail fan. It hangs down from the origin. */
 const crayfishTail = (colour: string = COLOURS.coral) =>
   [
     path(
@@ -122,7 +122,7 @@ const crayfishTail = (colour: string = COLOURS.coral) =>
     }),
   ].join('');
 
-/** The rest of it, above 0, 0. */
+/** Head, claws and legs, above the origin. */
 function crayfishHead({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const deep = darker(colour, 0.16);
   const ball = mood === 'asleep' ? soft(lighter(colour, 0.16)) : down('#FFFFFF', '#F3E9E4');
@@ -147,10 +147,10 @@ function crayfishHead({ colour = COLOURS.coral, mood = 'calm', without }: Animal
   ].join('');
 }
 
-/** Seen from above, its head up; 300 wide, 480 high. */
+/** A crayfish from above, with its head at the top. It is 300 wide and 490 high. */
 export const crayfish = (look: AnimalLook = {}) => put(0, 0, crayfishTail(look.colour) + crayfishHead(look));
 
-/** Dried in the sun, what cats live for; it looks to the left. */
+/** A dried fish that points to the left. */
 export const driedFish = [
   path('M-64 0C-40-26 10-24 36-4L66-24C60-8 60 8 66 24L36 6C10 24-40 26-64 0z', soft('#D9A066')),
   line('M-30-8q6 8 0 16M-12-12q8 12 0 24M8-10q6 10 0 20', 4, '#8A5A3A', 'opacity=".6"'),

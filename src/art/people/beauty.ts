@@ -1,34 +1,34 @@
-// A woman's face so close that it can be made up, 520 wide around the middle between her eyes. What make-up changes is
-// drawn apart, one eye at a time where there are two, each around its own middle and as it looks on her left, which is
-// on the right: mirror it for the other one. Places are in `places.ts`.
+// A woman's face for make-up, 520 wide and drawn around the point between the eyes. The parts that make-up changes are
+// separate drawings. Eyes, lids, lashes and brows exist once, drawn around their own centre for the eye on the right of
+// the picture; mirror them for the other one. All positions are in `places.ts`.
 
 import { across, COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 import { shoulders, type Wear } from './clothes.ts';
 import { type Age, HEADS, head, neckAndEars, SKINS, type Skin } from './face.ts';
 
-/** As large against other people, and a little slimmer. */
+/** Scales a face to the size of this close-up, and makes it slightly slimmer. */
 const large = (body: string) => `<g transform="scale(1.240 1.350)">${body}</g>`;
-/** Eyes are what one looks at. */
+/** The eyes are larger than in other faces, as the player looks at them most. */
 const eye = (body: string) => put(0, 0, body, 0, 1.16);
 const LASH = '#3F2419';
 
-/** Bald, without eyes, brows and mouth. */
+/** A face without hair, eyes, brows and mouth. */
 export const bareFace = (tone: Skin = 'fair', wear: Wear = 'robe', colour = COLOURS.white, age: Age = 'woman') =>
   large(shoulders(wear, colour, age) + head(age, tone));
 
-/** Covers the skin of the face, nose included. */
+/** Covers the whole skin of the face, including the nose. */
 export const overFace = (fill: string, more = '', age: Age = 'woman') => large(path(HEADS[age], fill, more));
 
-/** What lies behind a face; where it is drawn over one, nothing of it may cover the skin. */
+/** Clips a drawing so that it never covers the face. */
 const behindFace = (body: string, age: Age) =>
   large(
     `<clipPath id="around"><path clip-rule="evenodd" d="M-300-300H300V400H-300z${HEADS[age]}"/></clipPath><g clip-path="url(#around)">${body}</g>`,
   );
 
-/** What foundation leaves out: neck and ears in a colour that goes with it. */
+/** Neck and ears in the colour of the foundation, which only covers the face. */
 export const aroundFace = (skin: string, age: Age = 'woman') => behindFace(neckAndEars(age, skin), age);
 
-/** A nose for a face that was covered. */
+/** A nose to draw over a covered face. */
 export const fineNose = (skin: string = SKINS.fair) =>
   put(
     0,
@@ -62,13 +62,13 @@ export const fineEye = (colour = '#7A4E35') =>
     ].join(''),
   );
 
-/** The lid over it; `shadow` from the inner corner to the outer one. */
+/** The closed lid over `fineEye`. `shadow`: eyeshadow from the inner to the outer corner. */
 export const fineLid = (tone: Skin = 'fair', shadow: string[] = []) => {
-  // Down to its lashes, and no farther.
+  // The lid ends at the lashes.
   const lid = 'M-58 8C-56-46-20-64 8-64C44-62 71-32 68-4C42 50-42 44-58 8z';
   return eye(
     [
-      // Without powder the skin below shows, and whatever has been spread on it.
+      // Without eyeshadow the lid has no fill, so that skin and make-up below stay visible.
       ...(shadow.length
         ? [
             path(lid, down(lighter(SKINS[tone], 0.2), lighter(SKINS[tone], 0.08))),
@@ -81,11 +81,11 @@ export const fineLid = (tone: Skin = 'fair', shadow: string[] = []) => {
   );
 };
 
-/** What lies between lid and brow, for powder. */
+/** Eyeshadow between lid and brow. */
 export const lidPowder = (...colours: string[]) =>
   path('M-66 0C-68-66-26-100 14-99C60-97 92-52 82-12C70-48 42-62 8-62C-22-62-48-44-60 2z', across(...colours));
 
-/** Each from the lid's edge outwards, thin at its tip. */
+/** One eyelash, thin at its tip. `x`, `y`: its root on the edge of the lid, `dx`, `dy`: its direction and length. */
 const lash = ([x, y, dx, dy]: number[]) => {
   const long = Math.hypot(dx!, dy!);
   const [px, py] = [(-dy! / long) * 4.5, (dx! / long) * 4.5];
@@ -93,7 +93,6 @@ const lash = ([x, y, dx, dy]: number[]) => {
   return path(`M${x! - px} ${y! - py}Q${bend} ${x! + dx!} ${y! + dy!}Q${bend} ${x! + px} ${y! + py}z`, LASH);
 };
 
-/** Long ones, to be put on. */
 export const falseLashes = () =>
   eye(
     [
@@ -108,13 +107,13 @@ export const falseLashes = () =>
       .join('') + line('M-56 4C-46-38-20-57 6-57C34-57 60-34 70-10', 11, LASH),
   );
 
-/** Hairs that could be more, or a brow as painted. */
+/** A full, painted brow, or only a few hairs. */
 export const fineBrow = (colour: string, isFull = true) =>
   isFull
     ? path('M-54-118C-20-142 40-152 98-116C50-130 2-126-48-102C-58-100-62-112-54-118z', soft(colour))
     : line('M-48-110l14-8M-28-116l14-8M-6-121l15-6M18-125l15-2M42-126l14 3M64-122l13 6', 6, colour, 'opacity=".45"');
 
-/** Closed and a little amused. */
+/** Closed lips with a slight smile. */
 export const fineLips = (colour: string, gloss = 0.6) =>
   [
     path('M-72-16C-48-20-20-34 0-21C20-34 48-20 72-16C40 12-40 12-72-16z', soft(darker(colour, 0.16))),
@@ -123,7 +122,7 @@ export const fineLips = (colour: string, gloss = 0.6) =>
     line('M-26 20c14 7 30 8 44 4', 8, '#fff', `opacity="${gloss}"`),
   ].join('');
 
-/** Pulled back from the face, as for a mask. */
+/** Hair that is tied back. */
 export const tiedHair = (colour: string) =>
   path(
     'M-242 60C-272-150-166-290 0-290S272-150 242 60C234 10 222-44 200-86C154-168 76-196 0-196S-154-168-200-86C-222-44-234 10-242 60z',
@@ -136,7 +135,7 @@ export const tiedHair = (colour: string) =>
     'opacity=".35"',
   );
 
-/** Let down, in waves; the first half belongs behind the head. */
+/** Loose, wavy hair. Draw `wavesBehind` behind the head and `waves` in front of it. */
 export const wavesBehind = (colour: string) =>
   path(
     'M0-300C190-300 304-180 300 0C296 100 352 170 336 270C324 350 360 420 306 500H-306C-360 420-324 350-336 270C-352 170-296 100-300 0C-304-180-190-300 0-300z',

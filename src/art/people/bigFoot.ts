@@ -1,5 +1,5 @@
-// A foot as soft as dough, some 420 wide and 580 high, its toes up: for levels that have nothing but a foot. What lies
-// on it, dirt or foam, stays within its outline with `onBigFoot`.
+// A plump foot, about 420 wide and 580 high, with its toes at the top. For levels in which the foot fills the screen.
+// `onBigFoot` clips dirt and foam to its outline.
 
 import { ball, darker, down, glow, idOf, lighter, line, moulded, oval, path, put, rect, soft } from '../paint.ts';
 import { BIG_NAILS, BIG_TOES, type Spot } from './places.ts';
@@ -23,7 +23,7 @@ export const onBigFoot = (body: string) => {
   return `<mask id="${id}" maskUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}">${SHAPES}</mask><g mask="url(#${id})">${body}</g>`;
 };
 
-/** Between two toes there is shade. */
+/** Shadows between the toes. */
 const gaps = (skin: string) =>
   BIG_TOES.slice(1)
     .map(({ x, y }, i) => {
@@ -42,7 +42,7 @@ const gleams = toes(({ width }) =>
   ),
 );
 
-/** Its underside, with a cushion under each toe, the ball and the heel. */
+/** The sole, with a pad under each toe, the ball and the heel. */
 export const bigSole = (skin: string, cushion: string) =>
   [
     moulded(`sole-${skin.slice(1)}`, SHAPES, BOX, down(lighter(skin, 0.3), skin, darker(skin, 0.12))),
@@ -60,25 +60,25 @@ export const bigSole = (skin: string, cushion: string) =>
     oval(-70, -80, 60, 26, glow('#FFFFFF88', '#FFFFFF00')),
   ].join('');
 
-// ---- seen from above, toes down, the leg going up out of the picture
+// ---- seen from above, toes at the bottom, the leg leaves the picture at the top
 
 const ABOVE =
   'M-192-118C-206-30-172 40-150 120C-134 180-124 230-122 300V760H128V300C130 230 142 180 158 112C172 40 214-10 210-88C160-170-120-196-192-118z';
 const ABOVE_BOX = [-240, -620, 480, 920];
 const FROM_ABOVE = `<g transform="scale(1 -1)">${TOE_SHAPES}${path(ABOVE, '#fff')}</g>`;
 
-/** Each toe around its own middle, its tip down. */
+/** Draws something on each toe, around the toe's centre. The tips of the toes point down. */
 export const toesAbove = (draw: (toe: Spot, i: number) => string) =>
   BIG_TOES.map((toe, i) => put(toe.x, toe.y, draw(toe, i), -toe.turn)).join('');
 
-/** Whatever lies on that foot, within its outline. */
+/** Clips a drawing to the outline of the foot from above. */
 export const onFootAbove = (body: string) => {
   const id = idOf(`above${body}`);
   const [x, y, width, height] = ABOVE_BOX;
   return `<mask id="${id}" maskUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}">${FROM_ABOVE}</mask><g mask="url(#${id})">${body}</g>`;
 };
 
-/** One nail, so wide, around its middle; its free edge is below. */
+/** A toenail, drawn around its centre with its free edge at the bottom. */
 export const toenail = (width: number, colour: string) => {
   const w = width / 2;
   return (
@@ -93,7 +93,7 @@ export function bigFootAbove(skin: string, nails = '#FFD3C4'): string {
   const shade = darker(skin, 0.36);
   return [
     moulded(`above-${skin.slice(1)}`, FROM_ABOVE, ABOVE_BOX, down(darker(skin, 0.1), skin, lighter(skin, 0.3))),
-    // Sinews, ankles, and the light on the instep.
+    // Tendons, ankles, and the highlight on the instep.
     line('M-66 70C-60 20-52-30-44-70M-4 84C-2 30 0-20 2-60M56 66C52 20 46-20 38-60', 9, shade, 'opacity=".16"'),
     line('M-128-210C-112-196-112-170-126-156M136-196C118-184 118-158 132-142', 8, shade, 'opacity=".3"'),
     oval(-30, -10, 90, 120, glow('#FFFFFF77', '#FFFFFF00')),
@@ -112,14 +112,14 @@ export function bigFootAbove(skin: string, nails = '#FFD3C4'): string {
   ].join('');
 }
 
-/** A lock of fur that points upwards, 80 wide. */
+/** A lock of fur that points upwards, about 85 wide. */
 export const lock = (colour: string) =>
   path(
     'M-42 34C-52 0-38-34-8-52C0-56 8-50 6-41C4-30 12-24 22-28C31-31 37-23 35-14C33 2 44 18 42 34z',
     down(lighter(colour, 0.3), colour),
   );
 
-/** Locks that look out all around it, to be drawn behind. */
+/** Locks of fur all around the foot. Draw them behind it. */
 export function furAround(fur: string, shade = darker(fur, 0.2)): string {
   const left = [-104, -46, 14, 74, 134, 190, 240].map((y, i) => [
     -[176, 178, 160, 142, 132, 124, 98][i]!,

@@ -1,4 +1,4 @@
-// An ear, a mouth, an eye and a back, so close that they fill the screen. Around their own middles.
+// An ear, teeth and a back that fill the screen, each drawn around its centre.
 
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, soft } from '../paint.ts';
 import { SKINS, type Skin } from './face.ts';
@@ -7,11 +7,11 @@ import { EAR_HOLE, type Spot, TEETH } from './places.ts';
 
 const toneOf = (colour: HairColour | string) => (colour in HAIR ? HAIR[colour as HairColour] : colour);
 
-/** The outline of the large ear, for what lies on it. */
+/** The outline of the large ear, for clipping what is drawn on it. */
 export const EAR =
   'M-130-150C-130-250-30-296 60-280C170-260 214-160 196-50C182 36 124 76 106 140C86 216 40 284-34 276C-110 266-118 190-124 130C-170 60-130-60-130-150z';
 
-/** 400 wide, 560 high; the head that it belongs to is on the left. */
+/** An ear, 350 wide and 560 high. The head is on its left. */
 export function earCloseUp(tone: Skin = 'fair'): string {
   const skin = SKINS[tone];
   const [shade, deep] = [darker(skin, 0.28), darker(skin, 0.6)];
@@ -34,7 +34,7 @@ export function earCloseUp(tone: Skin = 'fair'): string {
   ].join('');
 }
 
-/** Around its own middle: the crown up, `width` as in the mouth. */
+/** A tooth with its crown at the top, drawn around its centre. */
 const tooth = (width = 60, colour = '#FFFDF8') => {
   const [w, h] = [width / 2, width * 0.62];
   return (
@@ -45,14 +45,17 @@ const tooth = (width = 60, colour = '#FFFDF8') => {
   );
 };
 
-/** A tooth at its place in the mouth; the same picture serves alone with `tooth`. */
+/** A tooth at its place in the mouth. */
 const placed = ({ x, y, turn, width }: Spot, colour?: string) => put(x, -y, tooth(width, colour), turn);
 
-/** All teeth, or those that are left; `colours` by number for bad ones. */
+/** The teeth of an open mouth. `missing`: numbers of the missing teeth. `colours`: colours of bad teeth by number. */
 export const teeth = (missing: number[] = [], colours: Record<number, string> = {}) =>
   TEETH.map((spot, i) => (missing.includes(i) ? '' : placed(spot, colours[i]))).join('');
 
-/** Somebody from behind, 620 wide, down to below the screen's edge; the middle lies between the shoulder blades. */
+/**
+ * A person from behind, about 650 wide, down to below the edge of the screen. The origin is between the shoulder
+ * blades.
+ */
 export function back(
   tone: Skin = 'fair',
   colour: HairColour | string = 'brown',

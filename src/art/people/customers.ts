@@ -1,4 +1,4 @@
-// Eight customers whom one remembers: small, on their own feet, quick to hop in. Their heads are those of all others.
+// Eight customers for shops. They are small full-length figures with the same heads as the people in close-up.
 
 import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, fivePoints, gleam, line, oval, path, put, rect, round, soft } from '../paint.ts';
@@ -8,11 +8,11 @@ import { type Mood, type Person, person } from './person.ts';
 import { CUSTOMER_FACE } from './places.ts';
 
 interface Customer extends Person {
-  /** What covers the legs, and the shoes. */
+  /** The lower half: clothes and shoes. */
   below: { kind: 'trousers' | 'skirt' | 'shorts'; colour: string; shoes: string };
-  /** Drawn over the trunk, whose neck is at 0, -126. */
+  /** Drawn over the trunk. The neck is at 0, -126. */
   dress?: string;
-  /** In the right hand while that hangs down; the hand is at 0, 0. */
+  /** Held in the hand on the right of the picture while the arm hangs down. The origin is the hand. */
   carries?: string;
 }
 
@@ -115,7 +115,7 @@ export const CUSTOMER_NAMES = Object.keys(CUSTOMERS) as CustomerName[];
 
 const GLAD: Mood[] = ['happy', 'delighted'];
 
-/** From the shoulder to the hand: thrown up for joy, on the hips in anger. */
+/** An arm: raised if the customer is glad, on the hip if angry. */
 function armOf(side: -1 | 1, mood: Mood, sleeve: string, skin: string, carries = ''): string {
   const [bend, hand] = GLAD.includes(mood)
     ? ['64-118 78-150', [80, -156]]
@@ -144,7 +144,7 @@ function legs({ kind, colour, shoes }: Customer['below'], skin: string): string 
 const headOf = (look: Customer, mood: Mood) =>
   put(0, -190, person({ ...look, mood, without: ['clothes', 'neck'] }), 0, look.age === 'child' ? 0.31 : 0.33);
 
-/** By the middle of their feet; about 150 wide and 280 high. */
+/** A customer of about 150 x 280, positioned by the middle of the feet. */
 function standing(name: CustomerName, mood: Mood = 'calm'): string {
   const look: Customer = CUSTOMERS[name];
   const { below, dress = '', carries } = look;
@@ -168,15 +168,15 @@ function standing(name: CustomerName, mood: Mood = 'calm'): string {
   ].join('');
 }
 
-/** The same as a picture: 220 x 320, feet at the middle of its lower edge. */
+/** A customer as a picture of 220 x 320. The feet are at the middle of its lower edge. */
 export const customer = (name: CustomerName, mood: Mood = 'calm', density?: number): Art =>
   svg(220, 320, put(110, 320, standing(name, mood)), density ? { density } : {});
 
 const FACES = { glad: 'happy', ang: 'angry', blink: 'asleep' } as const satisfies Record<string, Mood>;
 
 /**
- * Who comes into a shop: `...shoppers('granny', 'boy')` draws "granny", and the faces "granny/glad", "granny/ang" and
- * "granny/blink" that are laid over it. The scene's `queue` puts them together.
+ * The customers of a shop: `...shoppers('granny', 'boy')` draws "granny" and the faces "granny/glad", "granny/ang" and
+ * "granny/blink" to lay over it. The scene's `queue` combines them.
  */
 export function shoppers<Name extends CustomerName>(...names: Name[]) {
   const { width, height, x, y } = CUSTOMER_FACE;

@@ -1,4 +1,4 @@
-// A face: head, ears, nose and what makes it older or younger. All of it is drawn around the middle between the eyes.
+// Head, ears, nose, and the signs of age. All parts are drawn around the point between the eyes.
 
 import { darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 
@@ -18,7 +18,7 @@ export type Age = 'man' | 'woman' | 'child' | 'granny' | 'grandpa';
 const TOP = 'M0-192C120-192 190-118 190-12';
 const mirrored = (side: string, back: string) => `${TOP}${side}${back}C-190-118-120-192 0-192z`;
 
-/** Their outlines, chin and all. */
+/** Outlines of the faces. */
 export const HEADS: Record<Age, string> = {
   man: mirrored('C190 40 188 66 180 100C166 170 96 216 0 216', 'S-166 170-180 100C-188 66-190 40-190-12'),
   woman: mirrored('C190 50 184 96 152 142C118 190 62 217 0 217', 'S-118 190-152 142C-184 96-190 50-190-12'),
@@ -49,10 +49,10 @@ const neckOf = (age: Age, skin: string) => {
   );
 };
 
-/** What shows around a face, in the colour of its skin. */
+/** Neck and ears in this skin colour. */
 export const neckAndEars = (age: Age, skin: string) => neckOf(age, skin) + ear(skin, -1) + ear(skin, 1);
 
-/** The bare head with ears and neck; eyes, brows, mouth and hair come on top. */
+/** A head with ears and neck. Draw eyes, brows, mouth and hair over it. */
 export function head(age: Age = 'man', tone: Skin = 'fair', hasNeck = true): string {
   const skin = SKINS[tone];
   const old = age === 'granny' || age === 'grandpa';
@@ -92,7 +92,6 @@ export const freckles = (tone: Skin = 'fair') =>
     )
     .join('');
 
-/** Round glasses before the eyes. */
 export const glasses = (colour = '#7A4526') =>
   `${[-78, 78]
     .map(

@@ -1,4 +1,5 @@
-// What moves in a face: eyes, lids, brows, mouth. All around the middle between the eyes, so that they fit any head.
+// The moving parts of a face: eyes, lids, brows and mouth. They are drawn around the point between the eyes and fit any
+// head.
 
 import { darker, down, glow, lighter, line, oval, path, put, rect } from '../paint.ts';
 import { SKINS, type Skin } from './face.ts';
@@ -10,7 +11,7 @@ export type Eyes = 'open' | 'wide' | 'sleepy' | 'shut' | 'happy' | 'sad' | 'wink
 
 export interface EyeLook {
   colour?: string;
-  /** So far to the right and down: 8 is much. */
+  /** How far the eyes look to the right and down. 8 is a lot. */
   look?: [x: number, y: number];
   lashes?: boolean;
 }
@@ -52,7 +53,7 @@ export function eyes(kind: Eyes = 'open', look: EyeLook = {}): string {
   });
 }
 
-/** Closed lids to lay over open eyes: a blink. */
+/** Closed lids. Lay them over open eyes for a blink. */
 export const eyelids = (tone: Skin = 'fair') => {
   const skin = SKINS[tone];
   return both((side) =>
@@ -85,7 +86,7 @@ const LIP = '#A8483C';
 const INSIDE = down('#8E2F2A', '#B5483F');
 const TONGUE = down('#FF9A8C', '#FF7D70');
 
-/** A hole in the face with what is seen through it. */
+/** An open mouth. `inside` is clipped to it. */
 const opened = (id: string, d: string, inside: string) =>
   `<clipPath id="${id}"><path d="${d}"/></clipPath>${path(d, INSIDE)}<g clip-path="url(#${id})">${inside}</g>`;
 
@@ -120,7 +121,7 @@ const MOUTHS: Record<Mouth, string> = {
 
 export const mouth = (kind: Mouth = 'smile') => MOUTHS[kind];
 
-/** Two tears that run down. */
+/** A tear under each eye. */
 export const tears = () =>
   both((side) =>
     put(

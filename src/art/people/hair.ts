@@ -1,5 +1,5 @@
-// Hair, beards and what is worn on heads, around the middle between the eyes. What hangs behind the head is drawn
-// before it (`hairBehind`), the rest after it (`hair`).
+// Hair, beards and headwear, drawn around the point between the eyes. Draw `hairBehind` before the head and `hair`
+// after it.
 
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 
@@ -17,7 +17,7 @@ export type HairColour = keyof typeof HAIR;
 
 const strands = (d: string, colour: string, width = 8) => line(d, width, lighter(colour, 0.4), 'opacity=".4"');
 
-/** Locks side by side on an arc around the head: degrees, 0 is up, clockwise. */
+/** Locks along an arc around the head. `from` and `to` are degrees, clockwise from the top. */
 const locks = (from: number, to: number, count: number, radius: [number, number], size: number, colour: string) =>
   Array.from({ length: count }, (_, i) => {
     const angle = ((from + ((to - from) * i) / (count - 1)) * Math.PI) / 180;
@@ -41,7 +41,7 @@ interface Cut {
 }
 
 const cuts = {
-  /** Combed to a side, with a quiff. */
+  /** Combed to one side, with a quiff. */
   parted: {
     before: (c) =>
       path(
@@ -57,7 +57,7 @@ const cuts = {
         soft(c),
       ) + strands('M-120-140c40-34 90-40 130-34', c),
   },
-  /** It has just got up. */
+  /** Messy, as if just out of bed. */
   tousled: {
     before: (c) =>
       path(
@@ -87,7 +87,7 @@ const cuts = {
         soft(c),
       ) + strands('M-130-110c36-56 90-78 150-74M-60-60c2-14 6-24 14-36M20-54c0-12 2-24 8-36', c),
   },
-  /** Parted in the middle, over the shoulders. */
+  /** Long, with a centre parting. */
   long: {
     behind: (c) =>
       path(
@@ -100,14 +100,14 @@ const cuts = {
         soft(c),
       ) + strands('M-40-186c-60 20-110 70-124 140M60-180c50 24 88 66 102 120', c),
   },
-  /** A bun on top, held by a ribbon. */
+  /** A bun on top with a ribbon. */
   bun: {
     behind: (c) =>
       `${oval(0, -236, 74, 64, round(c))}${strands('M-36-250c14-24 44-30 64-18M-24-226c20 8 44 6 60-8', c, 6)}`,
     before: (c) =>
       `${path('M-192 34C-212-112-128-212 0-212S212-112 192 34C184 0 178-24 164-44C120-46 62-70 20-112C-30-70-104-44-164-44C-178-24-184 0-192 34z', soft(c))}${strands('M-140-90c50-10 96-38 124-76M60-120c26 30 60 46 98 52', c)}${rect(-44, -214, 88, 20, 10, soft(COLOURS.coral))}`,
   },
-  /** Waves and a small bun: nobody bakes like her. */
+  /** Waves and a small bun. */
   granny: {
     behind: (c) =>
       `${oval(0, -232, 66, 54, round(darker(c, 0.06)))}${strands('M-34-240c16-20 44-22 62-10M-30-220c20 10 42 10 60 0', darker(c, 0.2), 5)}`,
@@ -135,7 +135,7 @@ const cuts = {
     before: (c) =>
       `${path('M-192 34C-212-112-128-212 0-212S212-112 192 34C186-10 172-44 140-74C60-60-60-66-110-118C-140-90-176-40-192 34z', soft(c))}${strands('M-70-150c50 40 130 54 200 46', c)}${put(96, -186, oval(0, 0, 34, 15, soft(COLOURS.honey)), 24)}`,
   },
-  /** What time has left. */
+  /** Hair only at the sides. */
   bald: {
     before: (c) =>
       [-1, 1]
@@ -173,11 +173,11 @@ export const hair = (cut: HairCut = 'parted', colour: HairColour | string = 'bro
 export const hairBehind = (cut: HairCut, colour: HairColour | string = 'brown') =>
   cutOf(cut).behind?.(toneOf(colour)) ?? '';
 
-/** Open around the mouth; the chin's edge is made of locks. */
+/** The outline of the beard, open around the mouth. Locks cover its lower edge. */
 const BEARD =
   'M-194 30C-190 62-178 84-150 90C-110 96-74 96-44 84C-20 72 20 72 44 84C74 96 110 96 150 90C178 84 190 62 194 30C210 90 212 150 206 196A30 30 0 0 1 184 240A32 32 0 0 1 146 280A34 34 0 0 1 96 312A32 32 0 0 1 46 334A30 30 0 0 1 0 352A30 30 0 0 1-46 334A32 32 0 0 1-96 312A34 34 0 0 1-146 280A32 32 0 0 1-184 240A30 30 0 0 1-206 196C-212 150-210 90-194 30zM-62 122C-66 150-36 176 0 176S66 150 62 122C30 108-30 108-62 122z';
 
-/** A full beard, long enough to be cut; the mouth shows through it. */
+/** A full beard, long enough to be trimmed. It leaves the mouth free. */
 export function beard(colour: HairColour | string = 'brown'): string {
   const tone = toneOf(colour);
   const curls = Array.from({ length: 10 * 13 }, (_, i) => {
@@ -197,7 +197,7 @@ export const moustache = (colour: HairColour | string = 'brown') => {
   );
 };
 
-/** Yesterday's shave. */
+/** One day's growth. */
 export function stubble(colour: HairColour | string = 'brown'): string {
   const tone = toneOf(colour);
   const jaw =

@@ -1,4 +1,4 @@
-// Hands and feet, close up, around their own middles. Nails are drawn apart, in the same coordinates.
+// Hands and feet in close-up, drawn around their centres. Nails are separate drawings with the same origin.
 
 import { darker, down, lighter, line, mix, moulded, oval, path, put, rect, soft } from '../paint.ts';
 import { SKINS, type Skin } from './face.ts';
@@ -6,17 +6,17 @@ import { FINGERS, TOES } from './places.ts';
 
 type Limbs = typeof FINGERS;
 
-/** Palms and soles are paler and rosier than the rest. */
+/** Palms and soles are paler and pinker than other skin. */
 const inner = (tone: Skin) => mix(SKINS[tone], '#FFCDB4', 0.42);
 
-/** Each from below its root to its round tip. */
+/** Draws all fingers or toes. The origin of each is its root, and it points up. */
 const limbs = (all: Limbs, draw: (width: number, length: number, i: number) => string) =>
   all.map(({ root: [x, y], length, width, turn }, i) => put(x, -y, draw(width, length, i), turn)).join('');
 
 const bare = (all: Limbs) =>
   limbs(all, (width, length) => rect(-width / 2, -length, width, length + 50, width / 2, '#fff'));
 
-/** Between two fingers there is shade. */
+/** Shadows between the fingers or toes. */
 const creases = (all: Limbs, skin: string, from = 1) =>
   limbs(all, (width, length, i) =>
     i >= from && i < all.length - 1
@@ -37,14 +37,14 @@ const BALL = 'M-112 4C-184 40-180 132-122 172C-92 192-60 180-60 120z';
 const bareHand = (id: string, skin: string) =>
   moulded(id, bare(FINGERS) + path(BACK, '#fff') + path(BALL, '#fff'), HAND, soft(skin));
 
-/** A sleeve's end; without it the arm goes on. */
+/** The end of a sleeve. Without a colour, the arm is bare. */
 const cuff = (colour: string) =>
   colour
     ? path('M-112 330C-60 310 60 310 116 330L136 700H-132z', soft(colour)) +
       rect(-124, 306, 252, 62, 28, soft(lighter(colour, 0.3)))
     : '';
 
-/** Seen from above, fingers up: for nails, rings and cream. */
+/** The back of a hand, fingers up, for nails, rings and cream. */
 export function hand(tone: Skin = 'fair', sleeve = ''): string {
   const skin = SKINS[tone];
   const shade = darker(skin, 0.35);
@@ -54,7 +54,7 @@ export function hand(tone: Skin = 'fair', sleeve = ''): string {
   return `${bareHand(`hand-${tone}`, skin)}${creases(FINGERS, skin)}${gleams(FINGERS)}${knuckles}${line('M-84-10c10 8 24 8 34-2M-20-26c10 8 24 8 36-2M50-18c10 8 22 6 32-4', 6, shade, 'opacity=".28"')}${cuff(sleeve)}`;
 }
 
-/** Its inside: it gives, takes and tells the future. */
+/** The palm of a hand, fingers up. */
 export function palm(tone: Skin = 'fair', sleeve = ''): string {
   const skin = inner(tone);
   const shade = darker(skin, 0.4);
@@ -64,7 +64,7 @@ export function palm(tone: Skin = 'fair', sleeve = ''): string {
   return `${bareHand(`palm-${tone}`, skin)}${creases(FINGERS, skin)}${oval(-84, 96, 44, 56, '#FF8B7A', 'opacity=".16"')}${pads}${limbs(FINGERS, (_, length, i) => line(`M-15 ${-length * 0.46}h30`, 4.5, shade, `opacity="${i ? 0.45 : 0}"`))}${line('M-112 2C-50-16-20 20-28 160M-104 24C-40 20 30 40 76 96M112-2C60 40 0 20-34-22', 6, shade, 'opacity=".45"')}${cuff(sleeve)}`;
 }
 
-/** A fist around something upright that passes through its middle: it is drawn over the thing. */
+/** The fingers of a fist around something upright. Draw them over the object that the hand holds. */
 export function holding(tone: Skin = 'fair'): string {
   const skin = SKINS[tone];
   return [-66, -22, 22, 64]
@@ -82,7 +82,7 @@ export function holding(tone: Skin = 'fair'): string {
 const FOOT =
   'M-110-128C-106-60-98 20-90 90C-84 150-70 190-68 240V700H68V240C70 190 84 130 98 70C112 10 132-50 146-104C100-150-70-166-110-128z';
 
-/** Seen from above, toes up, the leg below. */
+/** A foot from above, toes up, with the leg below. */
 export function foot(tone: Skin = 'fair', trousers = ''): string {
   const skin = SKINS[tone];
   const shade = darker(skin, 0.35);
@@ -101,7 +101,7 @@ export function foot(tone: Skin = 'fair', trousers = ''): string {
 const SOLE =
   'M-110-130C-112-40-84 40-80 120C-80 200-60 256 4 256S92 200 90 120C90 50 136-30 146-104C104-160-70-166-110-130z';
 
-/** The foot's underside: it is ticklish. */
+/** The sole of a foot. */
 export function sole(tone: Skin = 'fair'): string {
   const skin = inner(tone);
   const shade = darker(skin, 0.35);

@@ -1,8 +1,11 @@
-// Parts of people as pictures.
+// Turns parts of people into pictures.
 
 import { type Art, svg } from '../define.ts';
 import { put } from '../paint.ts';
 
-/** A part as a picture of its own. Its middle is that of the face, or the place given from there (y upwards). */
+/**
+ * A part as a separate picture. Its centre is the point between the eyes, or `place`, measured from there with y
+ * upwards.
+ */
 export const layer = (body: string, width = 720, height = width, place = { x: 0, y: 0 }): Art =>
   svg(width, height, put(width / 2 - place.x, height / 2 + place.y, body));

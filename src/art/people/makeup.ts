@@ -1,5 +1,5 @@
-// All that a face is made up with, step by step: what is tired about it, what goes on it, and the tools. Levels bring the
-// face itself, hair and jewellery; `bench/makeUpScene.ts` puts everything in its place.
+// Everything for making up a face, in the order of the steps: the flaws of the skin, the make-up, and the tools. The
+// level adds the face, hair and jewellery; `bench/makeUpScene.ts` arranges all of it.
 //
 //   export default art({ ...lit('sunset', { ...makeUp({ lipstick: '#D93A56' }), 脸图: ... }) });
 
@@ -45,30 +45,30 @@ export interface MakeUpLook {
   eyes?: string;
   lenses?: string;
   brows?: string;
-  /** Light above, deeper below. */
+  /** Colours at the forehead and at the chin. */
   foundation?: [string, string];
-  /** Three powders, from the inner corner of the eye to the outer one, and one for the cheeks. */
+  /** Three eyeshadows in the order of use: for the whole lid, its outer corner and its inner corner. */
   powders?: [string, string, string];
   blush?: string;
   lipstick?: string;
 }
 
-/** The same for both eyes, mirrored. */
+/** Draws both eyes. The left one is the mirror image. */
 const bothEyes = (body: string) =>
   [-1, 1]
     .map((side) => `<g transform="translate(${side * BEAUTY.eyeRight.x} 0) scale(${side} 1)">${body}</g>`)
     .join('');
 
-/** Large, smooth shapes need no fine drawing. */
+/** Large, smooth shapes look fine at a lower density. */
 const large = <Picture extends object>(picture: Picture) => ({ ...picture, density: 1.1 });
 
-/** What is painted on. */
+/** A layer that the player paints on. */
 const around = (body: string, width: number, height: number, y: number) => ({
   ...layer(body, width, height, { x: 0, y }),
   cover: true,
 });
 
-/** All that covers the skin is drawn in one box. */
+/** Layers that cover the skin. All have the same size and position. */
 const skin = (...body: string[]) => ({ ...around(body.join(''), 480, 560, -17), density: 0.5 });
 
 const spots = [
@@ -88,7 +88,7 @@ const bag = [
   line('M-50 56C-28 90 36 92 64 52', 4, '#7A4F7A', 'opacity=".35"'),
 ].join('');
 
-/** Cool and slippery, with gold in it. */
+/** A golden gel patch for under the eyes. */
 const patch = (x: number) =>
   put(
     x,
@@ -98,7 +98,7 @@ const patch = (x: number) =>
       [-30, -4, 24, 44].map((at, i) => oval(at, 18 + (i % 2) * 10, 4, 4, '#fff', 'opacity=".8"')).join(''),
   );
 
-/** A drop with a light in it, so small that one wants to spread it. */
+/** A shiny drop to spread. */
 const drop = (colour: string, deep: string) =>
   svg(
     46,
@@ -122,10 +122,10 @@ const pan = (colour: string) =>
     ].join(''),
   );
 
-/** A colour in its pan, with room around it: the brush's tip is not where the finger is. */
+/** An eyeshadow pan with extra space around it, as the tip of the brush is not where the finger is. */
 const powder = (colour: string) => svg(150, 146, put(75, 73, pan(colour), 0, 1.3));
 
-/** What a brush has taken up. */
+/** The powder on a brush. */
 const tuft = (colour: string) =>
   svg(
     46,
@@ -224,7 +224,7 @@ export function makeUp(look: MakeUpLook = {}) {
     睫毛: layer(falseLashes(), 220, 120, { x: 14, y: 42 }),
     闭眼: large(layer(bothEyes(fineLid(tone)), 430, 170)),
     闭眼妆: large(layer(bothEyes(fineLid(tone, [middle, inner, outer])), 430, 170)),
-    /** Where a drop is wanted. */
+    /** The ring that shows where a drop belongs. */
     圈: svg(
       74,
       74,
@@ -246,7 +246,7 @@ export function makeUp(look: MakeUpLook = {}) {
     神仙水: pipette('#E9AE3E', '#8FE0F0'),
     唇膏笔: lipstick('#F7A79B', COLOURS.mint),
     喷雾: spray(COLOURS.sky),
-    /** It swims in its little dish. */
+    /** A contact lens in its dish. */
     美瞳片: svg(
       104,
       104,
@@ -272,7 +272,7 @@ export function makeUp(look: MakeUpLook = {}) {
     刷头2: tuft(outer),
     刷头3: tuft(middle),
     刷头4: tuft(blush),
-    /** From above to below, so that no way to the face leads over another colour. */
+    /** The colours lie one above the other, so that the brush crosses no other colour on its way to the face. */
     眼影盒: svg(
       156,
       456,

@@ -1,4 +1,4 @@
-// A whole person, close up, put together from the parts.
+// A whole person in close-up.
 
 import { COLOURS, darker } from '../paint.ts';
 import { shoulders, type Wear } from './clothes.ts';
@@ -19,7 +19,7 @@ const MOODS = {
   angry: ['open', 'angry', 'sad'],
   bored: ['sleepy', 'calm', 'flat'],
   asleep: ['shut', 'calm', 'smile'],
-  /** For the dentist, or for a spoon. */
+  /** For the dentist, or for being fed. */
   ah: ['open', 'up', 'ah'],
   dizzy: ['dizzy', 'sad', 'wobbly'],
 } as const satisfies Record<string, [Eyes, Brows, Mouth]>;
@@ -37,17 +37,17 @@ export interface Person {
   eyes?: EyeLook;
   beard?: 'full' | 'moustache' | 'stubble';
   freckles?: boolean;
-  /** The colour of their frame. */
+  /** Colour of the frame. */
   glasses?: string;
-  /** More, on top of it all. */
+  /** Drawn on top of everything else. */
   more?: string;
-  /** What a level draws as pictures of its own. */
+  /** Parts that the level draws as separate pictures. */
   without?: ('eyes' | 'brows' | 'mouth' | 'hair' | 'beard' | 'neck' | 'clothes')[];
 }
 
 const BEARDS = { full: beard, moustache, stubble };
 
-/** A whole person from the hair to below the screen's edge. */
+/** A person from the hair down to below the edge of the screen. */
 export function person(look: Person = {}): string {
   const { age = 'man', skin = 'fair', cut = 'parted', mood = 'calm', without = [] } = look;
   const tone = look.hair ?? (age === 'granny' || age === 'grandpa' ? 'grey' : 'brown');

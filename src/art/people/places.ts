@@ -1,10 +1,13 @@
-// Where things are on what is drawn close up, from its own middle, y upwards, as a scene takes them. Nothing is drawn
-// here, so that scenes may read it too.
+// Positions on the close-ups of people, measured from the centre of each, y upwards, as scenes need them. This file
+// draws nothing, so scenes can import it.
 
-/** What of a customer's face changes with the mood: its middle from between the feet, and its size. */
+/**
+ * The part of a customer's face that changes with the mood: its centre, measured from the middle of the feet, and its
+ * size.
+ */
 export const CUSTOMER_FACE = { x: 0, y: 172, width: 92, height: 92 } as const;
 
-/** In the larger face that is made up. */
+/** On the larger face of `beauty.ts`. */
 export const BEAUTY = {
   eyeLeft: { x: -106, y: 0 },
   eyeRight: { x: 106, y: 0 },
@@ -13,16 +16,16 @@ export const BEAUTY = {
   lobeRight: { x: 248, y: -92 },
 } as const;
 
-/** A place, and how far what lies there is turned: degrees, counter-clockwise. */
+/** A position on a finger, toe or tooth. `turn`: degrees, counter-clockwise. */
 export interface Spot {
   x: number;
   y: number;
   turn: number;
-  /** How wide the finger, toe or tooth is there. */
+  /** Width of the finger, toe or tooth. */
   width: number;
 }
 
-/** A finger or a toe grows from its root: so long, so wide, so far turned. */
+/** A finger or toe. It starts at its root. */
 interface Limb {
   root: [x: number, y: number];
   length: number;
@@ -30,7 +33,7 @@ interface Limb {
   turn: number;
 }
 
-/** Thumb first. The thumb is on the left. */
+/** From left to right, beginning with the thumb. */
 export const FINGERS: Limb[] = [
   { root: [-92, -96], length: 180, width: 82, turn: 46 },
   { root: [-92, 44], length: 176, width: 76, turn: 9 },
@@ -39,7 +42,7 @@ export const FINGERS: Limb[] = [
   { root: [100, 24], length: 146, width: 66, turn: -13 },
 ];
 
-/** The big one first, on the left. */
+/** From left to right, beginning with the big toe. */
 export const TOES: Limb[] = [
   { root: [-66, 128], length: 104, width: 90, turn: 5 },
   { root: [-4, 142], length: 90, width: 60, turn: 0 },
@@ -54,10 +57,10 @@ const nailOf = ({ root: [x, y], length, width, turn }: Limb): Spot => {
   return { x: Math.round(x - Math.sin(angle) * way), y: Math.round(y + Math.cos(angle) * way), turn, width };
 };
 
-/** The middles of the nails of a hand seen from above. */
+/** Centres of the fingernails on the back of a hand. */
 export const FINGERNAILS = FINGERS.map(nailOf);
 
-/** On a foot as soft as dough, toes up, around its middle: the big one first, on the left. */
+/** Toes of the plump foot in `bigFoot.ts`, from left to right, beginning with the big toe. The toes point up. */
 export const BIG_TOES: Spot[] = [
   { x: -124, y: 176, turn: 9, width: 148 },
   { x: -18, y: 206, turn: 2, width: 96 },
@@ -66,10 +69,13 @@ export const BIG_TOES: Spot[] = [
   { x: 184, y: 102, turn: -28, width: 70 },
 ];
 
-/** So far below its toe's middle is a nail that is seen from above, and so wide is it, as shares of the toe's width. */
+/**
+ * Nails of the plump foot from above, as shares of the toe's width: their distance from the toe's centre towards its
+ * tip, and their width.
+ */
 export const BIG_NAILS = { down: 0.2, width: 0.6 };
 
-/** The teeth in a mouth that is wide open: eight above from the left, then eight below. */
+/** The teeth of an open mouth: eight upper ones from left to right, then eight lower ones. */
 export const TEETH: Spot[] = [
   ...[-188, -145, -93, -33, 33, 93, 145, 188].map((x, i) => ({
     x,
@@ -85,5 +91,4 @@ export const TEETH: Spot[] = [
   })),
 ];
 
-/** The way into an ear. */
 export const EAR_HOLE = { x: -52, y: -28 };

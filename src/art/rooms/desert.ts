@@ -1,4 +1,4 @@
-// Where nobody would look for ice.
+// The desert.
 
 import type { SceneLook } from '../cameras.ts';
 import type { Art } from '../define.ts';
@@ -8,7 +8,7 @@ import { COLOURS, darker, down, glow, lighter, line, mix, oval, path, put, rect,
 import { at, ROOM } from '../places.ts';
 import { skyAbove, skyOf } from '../sky.ts';
 
-/** As tall as a man, 190 high; its place is the middle of its foot. */
+/** A cactus, about 210 high, positioned by the middle of its base. */
 export const cactusAt = (x: number, y: number, size = 1, flower: string = COLOURS.rose) => {
   const green = soft('#5FB88A');
   const arm = (d: string) => line(d, 38, '#4FA67C') + line(d, 30, '#6CC497');
@@ -30,7 +30,7 @@ export const cactusAt = (x: number, y: number, size = 1, flower: string = COLOUR
   );
 };
 
-/** A camel far away, walking to the left, 60 high. */
+/** A distant caravan that walks to the left. Each camel is 60 high. */
 const caravan = (x: number, y: number, count: number, colour: string) =>
   Array.from({ length: count }, (_, i) =>
     at(
@@ -42,7 +42,7 @@ const caravan = (x: number, y: number, count: number, colour: string) =>
     ),
   ).join('');
 
-/** Dunes under a white sun, from 130 down; before the viewer lies level sand from -60 on. */
+/** Dunes under a white sun. They start at y 130; from -60 down, the sand is level. */
 export const desert = ({ light = 'noon', colour = '#F6B768' }: SceneLook = {}, ...things: string[]): Art => {
   const { height } = ROOM;
   const [, low] = skyOf[light];

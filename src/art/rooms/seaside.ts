@@ -1,4 +1,4 @@
-// By the sea.
+// Places by the sea.
 
 import type { SceneLook } from '../cameras.ts';
 import type { Art } from '../define.ts';
@@ -23,7 +23,7 @@ const boatAt = (x: number, y: number, colour: string, size = 1) =>
     size,
   );
 
-/** The sea from 110 down to -20, before it sand; a boat far out, palms at the sides. */
+/** A beach with boats and a palm tree. The sea reaches from y 110 down to -20, with sand below. */
 export const beach = ({ light = 'noon', colour = '#6CCBEF' }: SceneLook = {}, ...things: string[]): Art => {
   const { width, height } = ROOM;
   const [sea, sand] = [height / 2 - FAR, height / 2 - SHORE];
@@ -52,11 +52,11 @@ export const beach = ({ light = 'noon', colour = '#6CCBEF' }: SceneLook = {}, ..
   );
 };
 
-/** A balustrade's baluster, 130 high, around the middle of its foot. */
+/** One post of the balustrade, 130 high, drawn around the middle of its base. */
 const BALUSTER =
   'M-17 0V-10H-9C-24-34-20-62-8-84C-12-96-10-104-13-112V-130H13V-112C10-104 12-96 8-84C20-62 24-34 9-10H17V0z';
 
-/** A terrace over the sea; the deck begins at -120, and the sun's or moon's disc stands at the given place. */
+/** A terrace above the sea. Its floor begins at y -120. `sun`: centre and size of the sun or moon. */
 export const terrace = (
   {
     light = 'sunset',

@@ -1,4 +1,4 @@
-// Places where something is sold or somebody is looked after, one call each.
+// Shops and salons, one function each.
 
 import { room, type SceneLook } from '../cameras.ts';
 import { frameAt, vaseAt } from '../decor.ts';
@@ -10,7 +10,10 @@ import { COLOURS, darker, heart, lighter, put, rect, soft } from '../paint.ts';
 import { at, rowAt, standsAt } from '../places.ts';
 import { jar } from '../things.ts';
 
-/** A table from -130 down to -340 before a mirror with bulbs (460 x 300 around 0, 100): nails, hair, make-up. */
+/**
+ * A table in front of a mirror with light bulbs, for nails, hair and make-up. The table top reaches from y -130 down to
+ * -340. The mirror is 460 x 290 around 0, 110.
+ */
 export const salon = ({ light = 'noon', colour = COLOURS.rose }: SceneLook = {}, ...things: string[]): Art =>
   room(
     { light, wall: colour, pattern: 'scales', ink: ['#FFFFFF', 0.35], horizon: -130 },
@@ -26,7 +29,10 @@ export const salon = ({ light = 'noon', colour = COLOURS.rose }: SceneLook = {},
     ...things,
   );
 
-/** A stall in the street at night: its counter from -140 down to -340, lanterns, bulbs and other stalls behind. */
+/**
+ * A market stall at night, with lanterns, light bulbs and other stalls behind it. Its counter reaches from y -140 down
+ * to -340.
+ */
 export const nightMarket = ({ light = 'neon', colour = COLOURS.coral }: SceneLook = {}, ...things: string[]): Art => {
   const stall = (x: number, hue: string, what: string[]) =>
     at(

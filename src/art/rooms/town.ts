@@ -1,4 +1,4 @@
-// Places outside in the town, one call each.
+// Outdoor places in town, one function each.
 
 import { type SceneLook, street } from '../cameras.ts';
 import { boxAt } from '../decor.ts';
@@ -7,7 +7,7 @@ import { isDark, lamplight, shining } from '../light.ts';
 import { COLOURS, down, glow, oval, path, rect, shadowed, soft } from '../paint.ts';
 import { at, thing } from '../places.ts';
 
-/** A corner with a wall, a lamp and boxes, where cats live; the pavement reaches down to -150, the road below is free. */
+/** A street corner with a wall, a lamp and boxes. The pavement reaches down to y -150, and the road below is empty. */
 export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: SceneLook = {}, ...things: string[]): Art =>
   street(
     { light, colour, awake: 4 },

@@ -1,4 +1,4 @@
-// Animals, and their paws and hoofs close up.
+// Animals, and close-ups of paws and hoofs.
 
 import * as animals from '../animals.ts';
 import type { Art } from '../define.ts';

@@ -1,4 +1,4 @@
-// How a scene can be looked at, without anything in it.
+// The cameras, without anything in the scene.
 
 import type { Art } from '../define.ts';
 import { COLOURS, closeUp, fromAbove, street } from '../rooms.ts';

@@ -1,9 +1,9 @@
-// Figures go on below the screen's edge; on the sheet they end at their frame.
+// Many figures continue below the edge of the screen. On the contact sheet, a frame cuts them off.
 
 import { type Art, svg } from '../define.ts';
 import { put, rect } from '../paint.ts';
 
-/** So much of a drawing, whose own middle lies at that height of the frame. */
+/** A drawing in a frame. `middle`: distance of its origin from the top of the frame. */
 export const framed = (width: number, height: number, middle: number, body: string, size = 0.5): Art =>
   svg(
     width,

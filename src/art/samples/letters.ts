@@ -1,4 +1,4 @@
-// Letters in different hands.
+// All kinds of lettering.
 
 import { type Art, svg } from '../define.ts';
 import { chalkLetter, icedLetter, inkLetter, lightLetter, seal, wallLetter, woodLetter } from '../letters.ts';

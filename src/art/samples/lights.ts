@@ -1,4 +1,4 @@
-// One room in every light.
+// The same room in every light.
 
 import type { Art } from '../define.ts';
 import { COLOURS, type Light, plantAt, room, rugAt, shelfAt, sofaAt, thing, windowAt } from '../rooms.ts';

@@ -1,4 +1,4 @@
-// People of all ages and moods, what of them is seen close up, and the customers.
+// People of all ages and moods, close-ups, make-up and customers.
 
 import type { Art } from '../define.ts';
 import { COLOURS, put } from '../paint.ts';
@@ -6,10 +6,10 @@ import type { Person } from '../people.ts';
 import * as people from '../people.ts';
 import { framed } from './framed.ts';
 
-/** From the hair to the chest, small. */
+/** A small picture from the hair to the chest. */
 const portrait = (look: Person): Art => framed(250, 240, 108, people.person(look), 0.33);
 
-/** Half as large as in a level. */
+/** Half the size that it has in a level. */
 const half = (body: string, more = ''): Art => framed(340, 310, 155, body + more);
 
 const PERSONS: Record<string, Person> = {
@@ -120,7 +120,7 @@ const CLOSE_UPS: Record<string, Art> = {
   back: framed(340, 310, 165, people.back(), 0.34),
 };
 
-/** The same woman before and after; both eyes are one drawing, mirrored. */
+/** Draws both eyes. The left one is the mirror image. */
 const pair = (body: string) =>
   [-1, 1].map((side) => `<g transform="translate(${side * 106} 0) scale(${side} 1)">${body}</g>`).join('');
 

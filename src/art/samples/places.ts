@@ -1,4 +1,4 @@
-// Every place as it is, without what a level adds.
+// All places, without anything that a level adds.
 
 import type { SceneLook } from '../cameras.ts';
 import type { Art } from '../define.ts';

@@ -1,4 +1,4 @@
-// Tools that wash, wipe and dry. `tips.ts` knows where each of them works.
+// Tools for washing, wiping and drying. The positions of their tips are in `tips.ts`.
 
 import { type Art, svg } from '../define.ts';
 import {
@@ -22,10 +22,9 @@ import { bristles, CHROME, grip, lift } from './parts.ts';
 
 const drop = (fill = '#6FB6EA') => path('M0-17C9-5 13 1 13 8A13 13 0 0 1-13 8C-13 1-9-5 0-17z', fill);
 
-/** A round label; what is on it is drawn around its own middle. */
+/** A round label. The origin of `inside` is its centre. */
 const disc = (inside = drop(), size = 22) => oval(0, 0, size, size, '#FFF8EC') + put(0, 0, inside, 0, size / 26);
 
-/** Bristles on top, the handle below. */
 export const scrubBrush = (colour = COLOURS.mint): Art =>
   svg(
     100,
@@ -64,10 +63,10 @@ export const sponge = (colour = '#FFD257', rough = COLOURS.leaf): Art =>
     lift,
   );
 
-/** Its nozzle looks to the left. */
+/** A spray bottle with its nozzle on the left. */
 export const spray = (colour = COLOURS.sky, head = COLOURS.white): Art => sprayBottle(colour, 166, head);
 
-/** A tube that stands on its seam, the cap on top; `open` shows its mouth instead. */
+/** A tube that stands on its seam, with the cap at the top. With `open`, its mouth is visible instead. */
 export const tube = (colour = COLOURS.lilac, inside = drop(), open = false): Art =>
   svg(
     80,
@@ -86,7 +85,7 @@ export const tube = (colour = COLOURS.lilac, inside = drop(), open = false): Art
     lift,
   );
 
-/** Sprays foam from its top, to the left. */
+/** Sprays foam to the left from its top. */
 export const foamCan = (colour = COLOURS.coral, inside = heart(COLOURS.coral)): Art =>
   svg(
     72,
@@ -104,7 +103,7 @@ export const foamCan = (colour = COLOURS.coral, inside = heart(COLOURS.coral)): 
     lift,
   );
 
-/** A bottle with a pump that looks to the left. */
+/** A pump bottle with its spout on the left. */
 export const shampoo = (colour = COLOURS.leaf, inside = drop()): Art =>
   svg(
     82,
@@ -144,7 +143,7 @@ export const soap = (colour = COLOURS.rose): Art =>
     lift,
   );
 
-/** It rains to the left and down. */
+/** The water runs to the left and down. */
 export const showerHead = (colour = COLOURS.sky): Art =>
   svg(
     104,
@@ -178,7 +177,7 @@ export const showerHead = (colour = COLOURS.sky): Art =>
 /** A folded towel. */
 export const towel = (colour = COLOURS.rose): Art => cloth(colour, 112, 84);
 
-/** A loose cloth to wipe with. */
+/** A loose cleaning cloth. */
 export const wipe = (colour = COLOURS.honey): Art =>
   svg(
     106,
@@ -199,7 +198,7 @@ export const wipe = (colour = COLOURS.honey): Art =>
     lift,
   );
 
-/** It squirts to the left. */
+/** Squirts to the left. */
 export const waterGun = (colour = COLOURS.mint, second = COLOURS.coral): Art =>
   svg(
     132,
@@ -239,7 +238,7 @@ export const vacuum = (colour = COLOURS.coral): Art =>
     lift,
   );
 
-/** What a washed thing wears: bubbles upon bubbles. */
+/** Foam on a washed object. */
 export const foam = (width = 120, height = 70): Art => {
   const bubbles = Array.from({ length: 22 }, (_, i) => {
     const angle = i * 2.4;

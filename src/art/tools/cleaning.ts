@@ -1,11 +1,11 @@
-// For large wet things: a disc that turns, a roller, a watering can.
+// Tools for large, wet surfaces: a scrubbing machine, a roller and a watering can.
 
 import type { Art } from '../define.ts';
 import { svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 import { grip, lift } from './parts.ts';
 
-/** The disc of a scrubbing machine, seen from above, to be turned. */
+/** The disc of the scrubbing machine from above. The game turns it. */
 export const scrubDisc = (colour = COLOURS.sky): Art => {
   const tufts = Array.from({ length: 16 }, (_, i) => put(75, 75, rect(-9, -75, 18, 22, 8, '#FFF6E2'), i * 22.5));
   const screws = [0, 120, 240].map((turn) => put(75, 75, oval(0, -30, 6, 6, darker(colour, 0.35)), turn));
@@ -20,7 +20,7 @@ export const scrubDisc = (colour = COLOURS.sky): Art => {
   );
 };
 
-/** The machine above its disc: a motor and two handles. */
+/** The top of the scrubbing machine: a motor with two handles. */
 export const scrubMotor = (colour = COLOURS.coral): Art =>
   svg(
     110,
@@ -35,7 +35,7 @@ export const scrubMotor = (colour = COLOURS.coral): Art =>
     lift,
   );
 
-/** A soft roller that beats up foam; it lies on top. */
+/** A soft roller that makes foam. The roller is at the top. */
 export const foamRoller = (colour = COLOURS.lilac): Art =>
   svg(
     170,
@@ -50,7 +50,7 @@ export const foamRoller = (colour = COLOURS.lilac): Art =>
     lift,
   );
 
-/** It rains to the left. */
+/** The water runs to the left. */
 export const wateringCan = (colour = COLOURS.mint): Art =>
   svg(
     190,

@@ -1,11 +1,11 @@
-// For whatever gathers on things that nobody touches: dust, cobwebs, and who lives there.
+// Tools against dust, cobwebs and flies.
 
 import type { Art } from '../define.ts';
 import { svg } from '../define.ts';
 import { COLOURS, darker, gleam, lighter, line, path, put, rect, soft } from '../paint.ts';
 import { grip, lift } from './parts.ts';
 
-/** Soft feathers around a rod; it is swung, and holds on to dust. */
+/** A feather duster. Its feathers are at the top. */
 export function featherDuster(colours = [COLOURS.rose, COLOURS.honey, COLOURS.sky]): Art {
   const feather = (turn: number, long: number, i: number) => {
     const colour = colours[i % colours.length]!;
@@ -37,7 +37,7 @@ export function featherDuster(colours = [COLOURS.rose, COLOURS.honey, COLOURS.sk
   );
 }
 
-/** A net on a long handle. */
+/** A fly swatter. */
 export function flySwatter(colour = COLOURS.leaf): Art {
   const deep = darker(colour, 0.25);
   const holes = [24, 41, 58, 75].flatMap((y) => [19, 36, 53, 70].map((x) => `M${x} ${y}h9v9h-9z`)).join('');

@@ -1,4 +1,4 @@
-// What lies in a kitchen's drawers, and pots and bowls as they are seen from above.
+// Cutlery and kitchen tools, and pots and bowls from above.
 
 import { type Art, svg } from '../define.ts';
 import { across, ball, COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, soft } from '../paint.ts';
@@ -38,7 +38,7 @@ export const whisk = (colour = COLOURS.honey): Art =>
     66,
     172,
     [
-      // Each wire comes out of the handle and goes back into it.
+      // Each wire starts and ends in the handle.
       ...[31, 22, 12, 2].map((far) =>
         path(
           `M${33 - far * 0.15} 96C${33 - far * 1.1} 74 ${33 - far} 56 ${33 - far} 34C${33 - far} 14 ${33 - far * 0.6} 2 33 2S${33 + far} 14 ${33 + far} 34C${33 + far} 56 ${33 + far * 1.1} 74 ${33 + far * 0.15} 96`,
@@ -70,7 +70,7 @@ export const rollingPin = (colour = COLOURS.coral, length = 240): Art =>
     lift,
   );
 
-/** From above, with whatever is painted on its ground. */
+/** A bowl from above. `inside` is drawn on its bottom. */
 export const bowlAbove = (colour = COLOURS.sky, size = 150, inside = ''): Art => {
   const r = size / 2;
   const pale = lighter(colour, 0.72);
@@ -105,7 +105,10 @@ const ears = (r: number, colour: string) =>
     )
     .join('');
 
-/** A pot from above, with a handle on either side: 1.2 times as wide as high. Its inside measures 0.84 of its height. */
+/**
+ * A pot from above with two handles. The picture is 1.2 times as wide as high. The inner diameter is 0.84 of the
+ * height.
+ */
 export const potAbove = (
   colour = COLOURS.coral,
   size = 200,
@@ -133,7 +136,7 @@ export const potAbove = (
   );
 };
 
-/** Its lid, with a knob in the middle and a hole for the steam. */
+/** The lid of the pot, with a knob in the middle and a steam hole. */
 export const lidAbove = (colour = COLOURS.coral, size = 190): Art => {
   const r = size / 2;
   return svg(

@@ -1,17 +1,17 @@
-// What tools are made of: steel, grips, bristles.
+// Materials and parts of tools: steel, handles and bristles.
 
 import { across, down, line, rect, soft } from '../paint.ts';
 
 export const lift = { shadow: 'lift' } as const;
 
-/** Polished: lit from the left. */
+/** Polished steel on upright parts, with vertical stripes of light. */
 export const STEEL = across('#F8FBFD', '#DDE5EC', '#A3B0BF');
-/** The same lying: lit from above. */
+/** Polished steel on horizontal parts, lit from above. */
 export const CHROME = down('#F4F8FB', '#B4C0CD');
 export const DARK = down('#77808F', '#4A5160');
 export const GLASS = across('#E3F4FBDD', '#FFFFFFEE', '#BFDDEBDD');
 
-/** An upright handle with a gleam along its left side. */
+/** An upright handle with a highlight on its left side. */
 export const grip = (x: number, y: number, width: number, height: number, colour: string, radius = width / 2) =>
   rect(x, y, width, height, radius, soft(colour)) +
   line(
@@ -21,7 +21,7 @@ export const grip = (x: number, y: number, width: number, height: number, colour
     'opacity=".5"',
   );
 
-/** Bristles side by side; every second one is a little shorter. */
+/** A row of bristles. Every second one is slightly shorter. */
 export const bristles = (x: number, y: number, width: number, height: number, light: string, deep: string, count = 9) =>
   Array.from({ length: count }, (_, i) => {
     const step = width / count;

@@ -1,10 +1,10 @@
-// Tools for feet and their nails.
+// Tools for feet and toenails.
 
 import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, heart, lighter, line, oval, path, put, rect, repeated, soft } from '../paint.ts';
 import { CHROME, DARK, grip, lift, STEEL } from './parts.ts';
 
-/** Nail clippers, their jaws on top; `shut` while they bite. */
+/** Nail clippers with the jaws at the top. `shut`: the jaws are closed. */
 export const nailClippers = (colour = COLOURS.honey, shut = false): Art =>
   svg(
     64,
@@ -26,7 +26,7 @@ export const nailClippers = (colour = COLOURS.honey, shut = false): Art =>
     lift,
   );
 
-/** A small hook that gets under everything. */
+/** A small hook for cleaning under nails. */
 export const nailHook = (colour = COLOURS.lilac): Art =>
   svg(
     44,
@@ -40,7 +40,7 @@ export const nailHook = (colour = COLOURS.lilac): Art =>
     lift,
   );
 
-/** The motor of a foot file; its roller is a picture of its own, `fileRoller`, 60 above its middle. */
+/** The handle of an electric foot file. Its roller is a separate picture, `fileRoller`, 60 above the centre. */
 export const footFile = (colour = COLOURS.rose): Art =>
   svg(
     86,
@@ -65,7 +65,6 @@ export const fileRoller = (): Art =>
       gleam(10, 4, 54, 6, 0.5),
   );
 
-/** A roll of gauze. */
 export const gauze = (colour = COLOURS.coral): Art =>
   svg(
     92,
@@ -81,7 +80,7 @@ export const gauze = (colour = COLOURS.coral): Art =>
     lift,
   );
 
-/** A large plaster, 170 wide, with a picture on its cushion. */
+/** A large plaster, 170 wide. `picture` is drawn on its pad. */
 export const plaster = (picture: string, colour = '#F6C49A'): Art =>
   svg(
     170,

@@ -1,4 +1,5 @@
-// Tools for hair and faces. Each stands upright with its working end on top; `tips.ts` knows where that is.
+// Tools for hair and faces. They are upright with the working end at the top. The positions of their tips are in
+// `tips.ts`.
 
 import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, glow, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
@@ -29,7 +30,7 @@ export const scissors = (colour = COLOURS.coral): Art => {
   );
 };
 
-/** An electric one: teeth on top, a switch in the middle. */
+/** An electric hair clipper with a switch. The teeth are at the top. */
 export const clippers = (colour = COLOURS.blue): Art =>
   svg(
     80,
@@ -64,7 +65,7 @@ export const razor = (colour = COLOURS.mint): Art =>
     lift,
   );
 
-/** Its teeth look to the left. */
+/** A comb with its teeth on the left. */
 export const comb = (colour = COLOURS.lilac): Art =>
   svg(
     62,
@@ -80,7 +81,7 @@ export const comb = (colour = COLOURS.lilac): Art =>
     lift,
   );
 
-/** A hairbrush with a cushion, seen from its bristles. */
+/** A hairbrush from the side of its bristles. */
 export const hairBrush = (colour = COLOURS.rose): Art =>
   svg(
     76,
@@ -99,7 +100,7 @@ export const hairBrush = (colour = COLOURS.rose): Art =>
     lift,
   );
 
-/** Soft hair that takes up powder of one colour. */
+/** A soft brush with powder on it. */
 export const makeupBrush = (colour = COLOURS.rose, powder = '#FF9FB0'): Art =>
   svg(
     60,
@@ -116,7 +117,7 @@ export const makeupBrush = (colour = COLOURS.rose, powder = '#FF9FB0'): Art =>
     lift,
   );
 
-/** Its bristles look to the left. */
+/** A toothbrush with its bristles on the left. `paste`: colour of the toothpaste. */
 export const toothbrush = (colour = COLOURS.sky, paste = ''): Art =>
   svg(
     48,
@@ -133,7 +134,7 @@ export const toothbrush = (colour = COLOURS.sky, paste = ''): Art =>
     lift,
   );
 
-/** It blows to the left. */
+/** Blows to the left. */
 export const hairDryer = (colour = COLOURS.coral): Art =>
   svg(
     124,
@@ -166,7 +167,7 @@ export const lipstick = (colour = '#F4526A', case_ = COLOURS.honey): Art =>
     lift,
   );
 
-/** Powders in a flat case, as many as there are colours: two rows. */
+/** A flat palette of powders in two rows. */
 export const palette = (colours = ['#FF9FB0', '#C9AEF2', '#FFC98A', '#E5785F', '#8FD3E8', '#B77E5B']): Art => {
   const columns = Math.ceil(colours.length / 2);
   const width = 20 + columns * 38;
@@ -198,7 +199,7 @@ export const cottonPad = (stain = ''): Art =>
     lift,
   );
 
-/** A stick with cotton at both ends. */
+/** A cotton bud. */
 export const swab = (colour = COLOURS.sky): Art => {
   const end = (y: number, turn: number) =>
     put(15, y, path('M-8 16C-16 4-13-16 0-16S16 4 8 16c-3 6-13 6-16 0z', down('#FFFFFF', '#E4E2E4')), turn);
@@ -216,7 +217,7 @@ export const swab = (colour = COLOURS.sky): Art => {
   );
 };
 
-/** Two springy arms that meet at the tip. */
+/** Tweezers that close at the top. */
 export const tweezers = (colour = COLOURS.lilac): Art => {
   const arm = (side: number, tone: string) =>
     line(
@@ -238,7 +239,7 @@ export const tweezers = (colour = COLOURS.lilac): Art => {
   );
 };
 
-/** A puff for powder. */
+/** A powder puff. */
 export const puff = (colour = COLOURS.rose): Art =>
   svg(
     86,
@@ -252,7 +253,7 @@ export const puff = (colour = COLOURS.rose): Art =>
     lift,
   );
 
-/** A thin steel rod with something on top, for faces. */
+/** A thin steel rod for faces, with `head` at its end. */
 const rod = (head: string, colour: string): Art =>
   svg(
     44,
@@ -266,9 +267,9 @@ const rod = (head: string, colour: string): Art =>
     lift,
   );
 
-/** A point that pricks. */
+/** A tool with a sharp point. */
 export const pricker = (colour = COLOURS.lilac): Art => rod(path('M22 0l5 34H17z', CHROME), colour);
 
-/** A ring that scrapes and squeezes. */
+/** A tool with a ring for scraping and squeezing. */
 export const squeezer = (colour = COLOURS.honey): Art =>
   rod('<ellipse cx="22" cy="18" rx="11" ry="15" fill="none" stroke="#A9B8C6" stroke-width="6"/>', colour);

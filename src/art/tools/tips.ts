@@ -1,5 +1,5 @@
-// Where each tool works: the place of its tip from the middle of its picture, y upwards, as a level's node takes it.
-// Nothing is drawn here, so that scenes may read it too:
+// The tip of each tool: where it works. Positions are measured from the centre of the picture, y upwards, as nodes need
+// them. This file draws nothing, so scenes can import it:
 //
 //   new Node('trigger', tipOf('scissors'))
 
@@ -60,7 +60,9 @@ export const TIPS = {
 
 export type Tool = keyof typeof TIPS;
 
-/** For a tool that was turned (degrees, counter-clockwise) or scaled by its level, its tip moves along. */
+/**
+ * Returns the tip of a tool. `turn` (degrees, counter-clockwise) and `size` are those that the level gives the tool.
+ */
 export function tipOf(tool: Tool, turn = 0, size = 1): { x: number; y: number } {
   const [width, height, left, top] = TIPS[tool];
   const [x, y] = [(left - width / 2) * size, (height / 2 - top) * size];

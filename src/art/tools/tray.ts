@@ -1,9 +1,9 @@
-// The tray on which tools lie, seen from above.
+// Trays for tools, seen from above.
 
 import { type Art, svg } from '../define.ts';
 import { across, darker, down, gleam, lighter, line, oval, rect, soft } from '../paint.ts';
 
-/** Rim, ground, and what its material looks like. */
+/** Colours of the rim and the ground. */
 const MATERIALS = {
   wood: ['#F3C596', '#E8B784'],
   bamboo: ['#F0D28B', '#F7E3AE'],
@@ -18,7 +18,7 @@ const MATERIALS = {
 
 export type TrayMaterial = keyof typeof MATERIALS;
 
-/** So wide and high; tools lie well on it with 22 left at each side. */
+/** A tray of this size. Leave 22 units free on each side of the tools. */
 export function tray(width: number, height: number, material: TrayMaterial = 'wood'): Art {
   const [rim, ground] = MATERIALS[material];
   const [innerWidth, innerHeight] = [width - 28, height - 28];

@@ -1,10 +1,10 @@
-// For what is too large for a tub: a gun under pressure, the same with a bottle of foam, a shaggy mop.
+// Tools for large objects: a pressure washer, a foam gun and a mop.
 
 import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 import { CHROME, DARK, grip, lift } from './parts.ts';
 
-/** A handle with its trigger, and a hose that hangs from it; the barrel looks to the left. */
+/** A handle with a trigger and a hose. The barrel points to the left. */
 const handle = (colour: string) =>
   [
     line('M124 96q2 26-14 26t-22-6', 11, '#3E4656'),
@@ -28,7 +28,7 @@ export const pressureGun = (colour = COLOURS.coral): Art =>
     lift,
   );
 
-/** The wide mouth blows foam. */
+/** A foam gun. Its wide nozzle is on the left. */
 export const foamGun = (colour = COLOURS.lilac, foam = '#FFC4DE'): Art =>
   svg(
     160,
@@ -52,7 +52,7 @@ export const foamGun = (colour = COLOURS.lilac, foam = '#FFC4DE'): Art =>
     lift,
   );
 
-/** Its head of thick threads is on top. */
+/** A mop with its threads at the top. */
 export const mop = (colour = COLOURS.sky): Art => {
   const threads = Array.from({ length: 11 }, (_, i) => {
     const x = 14 + i * 9.2;

@@ -1,10 +1,10 @@
-// Tools that mend, and tools of kitchen and clinic. Each stands upright with its working end on top.
+// Tools for repairs, for the kitchen and for the clinic. They are upright with the working end at the top.
 
 import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, soft } from '../paint.ts';
 import { CHROME, DARK, GLASS, grip, lift, STEEL } from './parts.ts';
 
-/** With a thread of that colour. */
+/** A needle with a thread in `colour`. */
 export const needle = (colour = COLOURS.coral): Art =>
   svg(
     64,
@@ -37,7 +37,7 @@ export const pliers = (colour = COLOURS.coral): Art => {
   );
 };
 
-/** `cross` shows the tip of one for cross-headed screws. */
+/** `cross`: a tip for cross-head screws. */
 export const screwdriver = (colour = COLOURS.honey, cross = false): Art =>
   svg(
     44,
@@ -53,7 +53,7 @@ export const screwdriver = (colour = COLOURS.honey, cross = false): Art =>
     lift,
   );
 
-/** It strikes with its left end. */
+/** A hammer that strikes with its left end. */
 export const hammer = (colour = '#FFD9A3'): Art =>
   svg(
     104,
@@ -89,7 +89,7 @@ export const spanner = (colour = ''): Art => {
   );
 };
 
-/** White glue; the cap's colour is its own. */
+/** White glue. `colour` is that of the cap. */
 export const glue = (colour = COLOURS.coral): Art =>
   svg(
     66,
@@ -108,7 +108,7 @@ export const glue = (colour = COLOURS.coral): Art =>
     lift,
   );
 
-/** A roll whose loose end hangs at the lower left. */
+/** A roll of tape. The loose end hangs at the lower left. */
 export const tape = (colour = COLOURS.sky): Art =>
   svg(
     100,
@@ -153,7 +153,7 @@ export const knife = (colour = COLOURS.coral): Art =>
     lift,
   );
 
-/** Turns pancakes. */
+/** A spatula for pancakes. */
 export const spatula = (colour = COLOURS.mint): Art =>
   svg(
     70,
@@ -168,7 +168,7 @@ export const spatula = (colour = COLOURS.mint): Art =>
     lift,
   );
 
-/** A broad blade that takes off what sticks. */
+/** A scraper with a broad blade. */
 export const scraper = (colour = COLOURS.sky): Art =>
   svg(
     86,
@@ -183,7 +183,7 @@ export const scraper = (colour = COLOURS.sky): Art =>
     lift,
   );
 
-/** Its bowl is on top; `full` of that colour. */
+/** A ladle with its bowl at the top. `full`: colour of its content, empty if there is none. */
 export const ladle = (colour = COLOURS.coral, full = ''): Art =>
   svg(
     78,
@@ -199,7 +199,7 @@ export const ladle = (colour = COLOURS.coral, full = ''): Art =>
     lift,
   );
 
-/** A thin glass tube with a rubber bulb below. */
+/** A glass pipette with its rubber bulb at the bottom. */
 export const pipette = (colour = COLOURS.coral, content = '#6FC8F0'): Art =>
   svg(
     44,
@@ -216,7 +216,7 @@ export const pipette = (colour = COLOURS.coral, content = '#6FC8F0'): Art =>
     lift,
   );
 
-/** For juice and ink: it has no needle. */
+/** A syringe without a needle, for juice and ink. */
 export const syringe = (content = COLOURS.rose, full = 0.6): Art =>
   svg(
     60,
@@ -234,7 +234,7 @@ export const syringe = (content = COLOURS.rose, full = 0.6): Art =>
     lift,
   );
 
-/** A drop hangs at its end, which looks up like those of the other tools. */
+/** A dropper bottle. Its tip points up. */
 export const dropper = (colour = COLOURS.mint): Art =>
   svg(
     64,
@@ -250,7 +250,7 @@ export const dropper = (colour = COLOURS.mint): Art =>
     lift,
   );
 
-/** A flat brush, wet with that paint. */
+/** A flat paintbrush with wet paint. */
 export const paintbrush = (paint = COLOURS.coral, colour = COLOURS.wood): Art =>
   svg(
     62,
