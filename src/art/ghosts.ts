@@ -7,7 +7,7 @@ import { inside } from './paint.ts';
 export const ghosts = <Things extends Record<string, Art>>(things: Things, strength = 0.4) =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => {
-      if (thing.kind === 'target') throw new Error('a silhouette is faint already');
+      if (thing.kind === 'target') throw new Error('ghosts() needs the original pictures, not their silhouettes');
       const [width, height] = thing.kind === 'icon' ? [thing.size, thing.size] : [thing.width, thing.height];
       const body = `<g opacity="${strength}">${inside(thing, width / 2, height / 2)}</g>`;
       return [`影${name}`, svg(width, height, body, { density: 1 })];

@@ -56,7 +56,7 @@ export const put = (x: number, y: number, body: string, turn = 0, size = 1) =>
 
 /** Another picture as part of a drawing, positioned by its centre. */
 export function inside(art: Art, x: number, y: number, size = 1, turn = 0): string {
-  if (art.kind === 'target') throw new Error('a silhouette is a picture of its own');
+  if (art.kind === 'target') throw new Error('a silhouette cannot be part of another drawing');
   const angle = turn + (art.turn ?? 0);
   const body =
     art.kind === 'icon' ? iconBody(art.icon, 0, 0, art.size) : put(-art.width / 2, -art.height / 2, art.body);
