@@ -67,6 +67,9 @@ type Settings<C> = Partial<{
       : K]: C[K];
 }>;
 
+/** All fields of a component that can be set from outside. */
+export type Fields<C> = Partial<Bindings<C>> & Settings<C>;
+
 export interface NodeProps {
   x?: number;
   y?: number;

@@ -13,6 +13,7 @@ import { layer, tool } from '../../src/gameform/script/bench/scene';
 import type { Step } from '../../src/gameform/script/bench/steps';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needsThat } from '../../src/gameform/script/item/missing';
+import { row } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { machines } from '../../src/play/apart';
 import { EarlyHand } from '../../src/play/early';
@@ -362,11 +363,7 @@ describe('a bench', () => {
       ];
       override readonly tools = { 刷子: {} };
       override readonly items = [
-        {
-          named: '螺丝',
-          type: levelPutItem,
-          rules: { missGoes: 'home' as const, missing: needsThat(() => this.isAt('装回')) },
-        },
+        row('螺丝', levelPutItem, { missGoes: 'home', missing: needsThat(() => this.isAt('装回')) }),
       ];
     }
     const { hand, map: level } = await open<levelTakeApartMap>(() => {

@@ -5,7 +5,7 @@ import { DESIGN, Edges, type Node, type Point, world, worldBox } from '../../src
 import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
 import { anchorInside, levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
-import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { Lite } from '../../src/script/framework/Lite';
 import { open, press, scene, thing } from './level';
 
@@ -13,7 +13,7 @@ const far = () => thing('z', 0, 2000);
 const round = ({ x, y }: Point) => [Math.round(x), Math.round(y)];
 
 class Loose extends levelMap {
-  override readonly items: ItemRow[] = [{ type: levelPutItem, rules: { isPutOverCanMove: true } }];
+  override readonly items = [row('', levelPutItem, { isPutOverCanMove: true })];
 }
 
 const isInReach = (item: Node) => {
@@ -46,7 +46,7 @@ test('what slides back into the picture, and onto its place, counts', async () =
   const item = thing('a');
   const rules = { hits: anchorInside() };
   class Near extends levelMap {
-    override readonly items: ItemRow[] = [{ type: levelPutItem, rules }];
+    override readonly items = [row('', levelPutItem, rules)];
   }
   const { hand, map } = await open(scene({ things: [item], places: [thing('a', -590), far()] }, Near));
   hand.drag(item, hand.at(-660, 0));
@@ -59,10 +59,7 @@ test.each([
   ['under it', 'litter'],
 ] as const)('what flies home does not bury what was laid %s for good', async (_, kind) => {
   class Returning extends levelMap {
-    override readonly items: ItemRow[] = [
-      { named: 'big', type: levelPutItem, rules: { missGoes: 'home' } },
-      { type: levelPutItem },
-    ];
+    override readonly items = [row('big', levelPutItem, { missGoes: 'home' }), row('', levelPutItem)];
     override readonly litter = { missGoes: 'home' as const, missing: needs('small') };
   }
   const [big, small] = [thing('big', 300, 0, { width: 160, height: 160, zIndex: 5 }), thing('small', -300)];
@@ -132,7 +129,7 @@ test('a finger that just misses gets the nearest thing, unless something else is
 
 test('what is hidden for a while stays what it was: in its place, or on its way home', async () => {
   class Homing extends levelMap {
-    override readonly items: ItemRow[] = [{ type: levelPutItem, rules: { missGoes: 'home' } }];
+    override readonly items = [row('', levelPutItem, { missGoes: 'home' })];
   }
   const [a, b] = [thing('a', -400), thing('b', -400, 200)];
   const { hand, map } = await open(scene({ things: [a, b], places: [thing('a', 300), thing('b', 300, 200)] }, Homing));

@@ -6,9 +6,10 @@ import { Mask, type Node, type Point } from '../../src/engine';
 import { LevelDoor, needsWay } from '../../src/gameform/script/item/LevelDoor';
 import { fliesOnto, LevelPopOutBox, rises } from '../../src/gameform/script/item/LevelPopOutBox';
 import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
+import type { Rules } from '../../src/gameform/script/item/levelItem';
 import { inOwnPlace, levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs, needsCount } from '../../src/gameform/script/item/missing';
-import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import { type ItemRow, levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { listen, open, press, scene, thing } from './level';
 
 const far = () => thing('z', 0, 2000);
@@ -24,7 +25,7 @@ describe('a box to be emptied', () => {
     const things = names.map((name, i) => thing(name, i * 10));
     const maskNode = new Mask('mask', { x: -400, width: 200, height: 120 });
     const bag = thing('bag', -400, -100).with(LevelPopOutBox, { maskNode, ...settings });
-    const rules = mapOf({ type: levelPutItem, rules: { missGoes: 'home', homeDepth: null } });
+    const rules = mapOf(row('', levelPutItem, { missGoes: 'home', homeDepth: null }));
     const contents = {
       behind: [maskNode, bag],
       things,
@@ -106,9 +107,9 @@ test('a door counts while it is shut, and keeps things from what lies behind it'
   const inside = thing('inside', 300);
   door.with(LevelDoor, { opened: { x: 550 }, inside });
   const item = thing('a', -300, 0);
-  const row = { type: levelPutItem, rules: { missing: needsWay(() => [door]), missGoes: 'back' as const } };
+  const rules = mapOf(row('', levelPutItem, { missing: needsWay(() => [door]), missGoes: 'back' }));
   const contents = { behind: [inside], things: [item], places: [thing('a', 300)], front: [door] };
-  const { hand, map } = await open(scene(contents, mapOf(row)));
+  const { hand, map } = await open(scene(contents, rules));
   const hinge = door.getComponent(LevelDoor)!;
   hand.drag(item, hand.at(300, 0));
   expect([round(item), map.itemNumCur, door.y > 0]).toEqual([[-300, 0], 0, true]);
@@ -131,20 +132,15 @@ test('a door counts while it is shut, and keeps things from what lies behind it'
 
 test('any place of its kind takes a thing; it counts in its own alone, and only while its lid is shut', async () => {
   const [one, two] = [thing('box1', -400, 100), thing('box2', -400, -100)];
-  const row: ItemRow = {
-    named: 'box',
-    places: 'box',
-    type: levelPutItem,
-    rules: {
-      isPutOverCanMove: true,
-      counts: (item, place) => inOwnPlace!(item, place) && !item.node.state.isOpen,
-      tapped: ({ node }) => {
-        node.state.isOpen = !node.state.isOpen;
-      },
+  const rules: Rules<levelPutItem> = {
+    isPutOverCanMove: true,
+    counts: (item, place) => inOwnPlace(item, place) && !item.node.state.isOpen,
+    tapped: ({ node }) => {
+      node.state.isOpen = !node.state.isOpen;
     },
   };
   const contents = { things: [one, two], places: [thing('box1', 300, 150), thing('box2', 300, -150), far()] };
-  const { hand, map } = await open(scene(contents, mapOf(row)));
+  const { hand, map } = await open(scene(contents, mapOf(row('box', levelPutItem, rules).into('box'))));
   const drop = (item: Node, y: number) => {
     hand.drag(item, hand.at(300, y));
     return [round(item), map.itemNumCur];
@@ -164,7 +160,7 @@ test('a thing has its own size and angle in the hand, lying about and in its pla
   const item = thing('a', -400, 0, { scale: 0.5 });
   const rules = { inHand: { scale: 0.8, angle: 90 }, loose: { scale: 0.5, angle: 10 }, putScale: 1.5 };
   const { hand, map } = await open(
-    scene({ things: [item], places: [thing('a', 300), far()] }, mapOf({ type: levelPutItem, rules })),
+    scene({ things: [item], places: [thing('a', 300), far()] }, mapOf(row('', levelPutItem, rules))),
   );
   const look = () => [item.scale, item.angle];
   const finger = press(item).to(-100, 0);
@@ -177,10 +173,7 @@ test('a thing has its own size and angle in the hand, lying about and in its pla
 
 test('what must be thrown away counts without a place: near the edge in the units of the level, as the last thing', async () => {
   const [item, bomb] = [thing('a', -300), thing('bomb', 0, -200)];
-  const rules = mapOf(
-    { named: 'bomb', type: levelDropItem, rules: { band: 20, missing: needsCount() } },
-    { type: levelPutItem },
-  );
+  const rules = mapOf(row('bomb', levelDropItem, { band: 20, missing: needsCount() }), row('', levelPutItem));
   const { hand, map } = await open(scene({ things: [item, bomb], places: [thing('a', 300)] }, rules));
   expect(map.itemNumTotal).toBe(2);
   const heard = listen('GAME_LEVEL_END');

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { type Figure, FullWindow, Node, WHITE, world } from '../../src/engine';
 import { levelPremiseItem } from '../../src/gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
-import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { shapeFor } from '../../src/gameform/script/level/scene';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
@@ -13,9 +13,9 @@ import { open, scene, thing } from './level';
 
 /** The saucer comes before its cup. */
 class Table extends levelMap {
-  override readonly items: ItemRow[] = [
-    { named: 'cup', type: levelPremiseItem, rules: () => ({ bindNode: this.showItemNode.child('saucer') }) },
-    { type: levelPutItem, rules: { isPutOverCanMove: true } },
+  override readonly items = [
+    row('cup', levelPremiseItem, () => ({ bindNode: this.showItemNode.child('saucer') })),
+    row('', levelPutItem, { isPutOverCanMove: true }),
   ];
 }
 

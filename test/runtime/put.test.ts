@@ -2,7 +2,7 @@
 
 import { describe, expect, test, vi } from 'vitest';
 import { type Node, type NodeProps, type Point, world } from '../../src/engine';
-import type { ItemRules } from '../../src/gameform/script/item/itemRules';
+import type { Rules } from '../../src/gameform/script/item/levelItem';
 import { levelItem } from '../../src/gameform/script/item/levelItem';
 import {
   anchorInside,
@@ -14,21 +14,21 @@ import {
   placeInside,
 } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
-import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { expectFault } from '../support/game';
 import { listen, open, press, scene, thing } from './level';
 
 /** A map whose things are put items with these rules. */
-const mapOf = (rules: ItemRules = {}, areaNode?: Node) =>
+const mapOf = (rules: Rules<levelPutItem> = {}, areaNode?: Node) =>
   class extends levelMap {
     override areaNode = areaNode;
-    override readonly items = [{ type: levelPutItem, rules }];
+    override readonly items = [row('', levelPutItem, rules)];
   };
 
 const zone = (props: NodeProps = {}) => thing('areaNode', 0, 0, { width: 400, height: 400, ...props });
 
 /** A level with one thing and its place in the middle; `other` keeps it from being won. */
-async function one(rules: ItemRules = {}, props: NodeProps = {}, areaNode?: Node) {
+async function one(rules: Rules<levelPutItem> = {}, props: NodeProps = {}, areaNode?: Node) {
   const item = thing('a', -500, 0, { angle: 30, zIndex: 7, ...props });
   const contents = { things: [item], places: [thing('a'), thing('other', 0, 900)] };
   return { item, ...(await open(scene(contents, mapOf(rules, areaNode)))) };
@@ -79,7 +79,7 @@ test('a drop is judged as the item lies, before the item tilts', async () => {
 });
 
 describe('a miss', () => {
-  test.each<[string, ItemRules, drop: [number, number], object, areaNode?: Node]>([
+  test.each<[string, Rules<levelPutItem>, drop: [number, number], object, areaNode?: Node]>([
     ['stays where it is', {}, [-200, 0], { x: -200, y: 0, angle: 30, zIndex: 7 }],
     ['goes home', { missGoes: 'home' }, [-200, 0], { x: -500, y: 0, angle: 30, zIndex: 99 }],
     ['goes home at its old depth', { missGoes: 'home', homeDepth: null }, [-200, 0], { x: -500, zIndex: 7 }],
@@ -139,10 +139,7 @@ test('a trembling tap moves nothing: neither into a place, nor out of it, nor ov
 test('an item that only answers taps can be lifted, and goes back', async () => {
   const tapped = vi.fn();
   const Radio = class extends levelMap {
-    override readonly items: ItemRow[] = [
-      { named: 'radio', type: levelItem, rules: { tapped } },
-      { type: levelPutItem },
-    ];
+    override readonly items = [row('radio', levelItem, { tapped }), row('', levelPutItem)];
   };
   const radio = thing('radio', -300);
   const { hand } = await open(scene({ things: [radio, thing('a')], places: [thing('a', 300)] }, Radio));
@@ -282,11 +279,7 @@ test('a thing in the place of another counts only in its own, and hops when that
   const [a, b] = [thing('a', -500, 200), thing('b', -500, -200)];
   const Rules = class extends levelMap {
     override readonly items = [
-      {
-        type: levelPutItem,
-        places: '',
-        rules: { missGoes: 'home' as const, isPutOverCanMove: true, counts: inOwnPlace },
-      },
+      row('', levelPutItem, { missGoes: 'home', isPutOverCanMove: true, counts: inOwnPlace }).into(''),
     ];
   };
   const { hand, map } = await open(scene({ things: [a, b], places: [thing('a', -200), thing('b', 200)] }, Rules));
@@ -315,8 +308,8 @@ test('whoever does not see what hops sees a hand take it to its place, until the
   const things = [thing('a', -500, 200), thing('b', -300, -200)];
   const Rules = class extends levelMap {
     override readonly items = [
-      { named: 'a', type: levelPutItem, rules: { missing: needs('b'), missGoes: 'home' as const } },
-      { type: levelPutItem },
+      row('a', levelPutItem, { missing: needs('b'), missGoes: 'home' }),
+      row('', levelPutItem),
     ];
   };
   const { hand, map } = await open(scene({ things, places: [thing('a', 200), thing('b', 400, 100)] }, Rules));
@@ -340,8 +333,13 @@ test('whoever does not see what hops sees a hand take it to its place, until the
   expect(shown(4)).not.toEqual([]);
 });
 
-test.each<[string, ItemRules, fault: string]>([
-  ['a rule that only rubbish has', { band: 40 }, '"a" knows no rule "band"'],
+test.each<[string, Rules<levelPutItem>, fault: string]>([
+  [
+    'a rule that only rubbish has',
+    // @ts-expect-error: the compiler finds it, too
+    { band: 40 },
+    '"a" knows no rule "band"',
+  ],
   ['an unknown sound', { putSound: '物品吸附' }, 'no clip "物品吸附"'],
 ])('%s is a fault', async (_name, rules, fault) => {
   const { hand, item, map } = await one(rules);

@@ -8,7 +8,7 @@ import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
 import { levelItem } from '../../src/gameform/script/item/levelItem';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
-import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { EarlyHand } from '../../src/play/early';
 import { open, scene, thing } from './level';
 
@@ -16,10 +16,10 @@ test('what has to wait for others is to be tried too early, unless its place has
   const rider = thing('rider', 0, 200, { active: false }).add(thing('helmet'));
   const missing = needs('saucer');
   class Waiting extends levelMap {
-    override readonly items: ItemRow[] = [
-      { named: 'helmet', places: () => [...rider.children], type: LevelInnerItem, rules: { missing } },
-      { named: 'cup', type: levelPutItem, rules: { missing } },
-      { type: levelPutItem },
+    override readonly items = [
+      row('helmet', LevelInnerItem, { missing }).into(() => [...rider.children]),
+      row('cup', levelPutItem, { missing }),
+      row('', levelPutItem),
     ];
   }
   const things = [thing('saucer', -400), thing('cup', -250), thing('helmet', -100)];
@@ -38,25 +38,21 @@ test.each<[string, (hand: EarlyHand) => unknown, string]>([
   ['a refused thing stays in the bin', (hand) => hand.drag('paper', 'bin'), '"paper" stays where it was dropped'],
 ])('an attempt in vain must change nothing: %s', async (_what, attempt, message) => {
   class Insects extends levelMap {
-    override readonly items: ItemRow[] = [
-      { named: 'fly', type: levelItem, rules: { tapped: ({ node }) => void run(node, hide) } },
-      {
-        named: 'wasp',
-        type: levelItem,
-        rules: {
-          tapped: ({ node }) =>
-            void run(
-              node,
-              inTurn(
-                to(2, { y: 600 }),
-                hide,
-                call(() => this.count()),
-              ),
+    override readonly items = [
+      row('fly', levelItem, { tapped: ({ node }) => void run(node, hide) }),
+      row('wasp', levelItem, {
+        tapped: ({ node }) =>
+          void run(
+            node,
+            inTurn(
+              to(2, { y: 600 }),
+              hide,
+              call(() => this.count()),
             ),
-        },
-      },
-      { named: 'paper', type: levelDropItem, rules: { bin: () => this.view.find('bin'), missing: needs('cup') } },
-      { type: levelPutItem },
+          ),
+      }),
+      row('paper', levelDropItem, { bin: () => this.view.find('bin'), missing: needs('cup') }),
+      row('', levelPutItem),
     ];
   }
   const things = ['fly', 'wasp', 'paper', 'cup'].map((name, at) => thing(name, 200 * at - 400));
@@ -68,7 +64,7 @@ test.each<[string, (hand: EarlyHand) => unknown, string]>([
 test('an attempt in vain must not do a part of a step either', async () => {
   class Insects extends levelStepMap {
     override readonly steps = [{ things: 3 }];
-    override readonly items: ItemRow[] = [{ type: levelItem, rules: { tapped: ({ node }) => this.count(node) } }];
+    override readonly items = [row('', levelItem, { tapped: ({ node }) => this.count(node) })];
   }
   const roleNode = thing('role');
   await open(scene({ behind: [roleNode], things: [thing('wasp', 200)] }, Insects, { roleNode }));

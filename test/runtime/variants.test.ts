@@ -3,26 +3,24 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { DESIGN, Node, Sprite, world, worldBox } from '../../src/engine';
 import { caseLidNode } from '../../src/gameform/script/item/caseLidNode';
-import type { ItemRules } from '../../src/gameform/script/item/itemRules';
 import { levelBindItem } from '../../src/gameform/script/item/levelBindItem';
 import { levelBookItem } from '../../src/gameform/script/item/levelBookItem';
 import { levelBubbleItem } from '../../src/gameform/script/item/levelBubbleItem';
 import { levelCombItem } from '../../src/gameform/script/item/levelCombItem';
-import type { levelItem } from '../../src/gameform/script/item/levelItem';
 import { levelOrderItem } from '../../src/gameform/script/item/levelOrderItem';
 import { levelPremiseItem } from '../../src/gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { plugItemNode } from '../../src/gameform/script/item/plugItemNode';
-import { type ItemRow, levelMap } from '../../src/gameform/script/level/levelMap';
+import { type ItemRow, levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { listen, open, press, scene, thing } from './level';
 
-/** Things named "x..." are of this type, all others are plain put items. */
-const mapOf = (type: new () => levelItem, rules: ItemRules, areaNode?: Node) =>
+/** The row is for things named "x...". All others are plain put items. */
+const mapOf = (special: ItemRow, areaNode?: Node) =>
   class extends levelMap {
     override areaNode = areaNode;
-    override readonly items: ItemRow[] = [{ named: 'x', type, rules }, { type: levelPutItem }];
+    override readonly items = [special, row('', levelPutItem)];
   };
 
 const far = (name: string) => thing(name, 0, 2000);
@@ -33,7 +31,7 @@ test('numbered things count only after the one before them, and then by themselv
   const names = ['xorder1', 'xorder2', 'xorder3'];
   const things = names.map((name, i) => thing(name, -400, (i - 1) * 150));
   const places = names.map((name, i) => thing(name, 200, (i - 1) * 150));
-  const rules = mapOf(levelOrderItem, { isPutOverCanMove: true, missGoes: 'home' });
+  const rules = mapOf(row('x', levelOrderItem, { isPutOverCanMove: true, missGoes: 'home' }));
   const { hand, map } = await open(scene({ things, places: [...places, far('z')] }, rules));
   const put = (order: number) => {
     const i = order - 1;
@@ -52,7 +50,7 @@ test('a thing with a premise waits for another to be in place', async () => {
   const bindNode = thing('a', -400, 100);
   const item = thing('x', -400, -100);
   const contents = { things: [bindNode, item], places: [thing('a', 300, 100), thing('x', 300, -100), far('z')] };
-  const rules = mapOf(levelPremiseItem, { bindNode, missGoes: 'home' });
+  const rules = mapOf(row('x', levelPremiseItem, { bindNode, missGoes: 'home' }));
   const { hand, map } = await open(scene(contents, rules));
   hand.put('x');
   expect([map.itemNumCur, item.x]).toEqual([0, -400]);
@@ -70,7 +68,7 @@ test('a container is put away once all its own things are in, which travel with 
     thing('areaNode'),
   );
   const contents = { things: [box], places: [thing('x', 300, -100), far('z')] };
-  const { hand, map } = await open(scene(contents, mapOf(levelCombItem, {})));
+  const { hand, map } = await open(scene(contents, mapOf(row('x', levelCombItem))));
   expect(inner.map(({ parent }) => parent)).toEqual([map.view, map.view, map.view]);
   hand.put('x');
   expect([box.x, map.itemNumCur]).toEqual([300, 0]);
@@ -91,7 +89,7 @@ test('a container is put away once all its own things are in, which travel with 
 test('a fastened thing follows the one it is fastened to', async () => {
   const bindNode = thing('a', 100);
   const item = thing('x', -400, 0, { angle: 20 });
-  const rules = mapOf(levelBindItem, { bindNode, bindAddPos: { x: 10, y: 60 }, missGoes: 'home' });
+  const rules = mapOf(row('x', levelBindItem, { bindNode, bindAddPos: { x: 10, y: 60 }, missGoes: 'home' }));
   const { hand, map } = await open(scene({ things: [bindNode, item], places: [far('z'), far('z')] }, rules));
   hand.drag(item, hand.at(0, 0));
   expect([item.x, item.angle, map.itemNumCur]).toEqual([-400, 20, 0]);
@@ -106,7 +104,7 @@ test('of a book on its shelf only the book slides into the row, and comes back w
   const item = thing('x', -400).add(book);
   const bookNode = thing('shelf', 200, 0, { width: 200, height: 200, angle: 10 });
   const contents = { behind: [bookNode], things: [item], places: [thing('x', 260, 30), far('z')] };
-  const rules = mapOf(levelBookItem, { bookNode, missGoes: 'home', isPutOverCanMove: true });
+  const rules = mapOf(row('x', levelBookItem, { bookNode, missGoes: 'home', isPutOverCanMove: true }));
   const { hand, map } = await open(scene(contents, rules));
   hand.drag(item, hand.at(200, 61));
   expect([item.x, map.itemNumCur]).toEqual([-400, 0]);
@@ -128,7 +126,7 @@ test('a wrapped thing is unwrapped by a tap, and accepted only as the third', as
     things,
     places: [thing('a', 200, 200), thing('b', 200, -200), thing('x', 200), far('z')],
   };
-  const rules = mapOf(levelBubbleItem, { missGoes: 'home', isPutOverCanMove: true }, areaNode);
+  const rules = mapOf(row('x', levelBubbleItem, { missGoes: 'home', isPutOverCanMove: true }), areaNode);
   const { hand, map } = await open(scene(contents, rules));
   const heard = listen('SHOW_BUBBLE_NODE', 'LEVEL_ITEM_NUM_CHANGE');
   hand.drag(item, hand.at(200, 0));

@@ -5,7 +5,7 @@ import { backOut, type Figure, type Node, run, tintTo, to } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsOpen } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
 const BULBS_TO_WAKE = 6;
@@ -39,25 +39,22 @@ export class levelMap1 extends levelMap {
 
   override readonly ending = CURTAIN_ENDING;
 
-  override readonly items: ItemRow[] = [
-    {
-      named: '蝴蝶结',
-      type: Bow,
-      rules: () => ({
+  override readonly items = [
+    row('蝴蝶结', Bow, () => ({
+      missGoes: 'home',
+      missing: () => (this.isAwake ? null : this.nextBulb),
+      putDepth: 1,
+      initParent: this.cat.part('head'),
+    })),
+    ...['戒指', '项链'].map((named) =>
+      row(named, levelPutItem, () => ({
         missGoes: 'home',
-        missing: () => (this.isAwake ? null : this.nextBulb),
+        missing: needsOpen('首饰盒'),
         putDepth: 1,
-        initParent: this.cat.part('head'),
-      }),
-    },
-    ...['戒指', '项链'].map(
-      (named): ItemRow => ({
-        named,
-        type: levelPutItem,
-        rules: () => ({ missGoes: 'home', missing: needsOpen('首饰盒'), putDepth: 1, initParent: this.inside }),
-      }),
+        initParent: this.inside,
+      })),
     ),
-    { type: levelPutItem, rules: { missGoes: 'home' } },
+    row('', levelPutItem, { missGoes: 'home' }),
   ];
 
   /** The cat sleeps until there is more light: whatever is put away brings some. */

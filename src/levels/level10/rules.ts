@@ -9,7 +9,7 @@ import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { endWithMotor, endWithShortCircuit } from '../../gameform/script/level/machines';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
@@ -62,9 +62,9 @@ export class levelMap10 extends levelMap {
 
   override readonly ending = CURTAIN_ENDING;
 
-  override readonly items: ItemRow[] = [
-    { named: 'bind', type: level10BindItem, rules: () => ({ missGoes: 'home', initParent: this.mainBoard }) },
-    { type: level10PutItem, rules: () => ({ missGoes: 'home', initParent: this.caseNode.child('机箱节点1') }) },
+  override readonly items = [
+    row('bind', level10BindItem, () => ({ missGoes: 'home', initParent: this.mainBoard })),
+    row('', level10PutItem, () => ({ missGoes: 'home', initParent: this.caseNode.child('机箱节点1') })),
   ];
 
   protected override placesOf(part: Node) {

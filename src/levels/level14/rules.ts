@@ -4,7 +4,7 @@
 import { by, call, inTurn, type Node, pop, repeat, run, stop, type Touch, together, wait } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -41,7 +41,7 @@ export class levelMap14 extends levelMap {
   override readonly ending = { ...PLAIN_ENDING, confetti: false };
   mapData: Record<number, Slot> = {};
   private isNear = 0;
-  override readonly items = [{ type: level14Item }];
+  override readonly items = [row('', level14Item)];
 
   override onShow(data: LevelMapData) {
     super.onShow(data);

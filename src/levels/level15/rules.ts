@@ -2,11 +2,11 @@
 // both cups are full and everything else is in its place.
 
 import { call, type Figure, inTurn, type Node, run, set, sineInOut, type Touch, to, wait } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { closerThan, type Hit, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needs } from '../../gameform/script/item/missing';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import type { tree } from './tree';
 
@@ -89,37 +89,29 @@ export class levelMap15 extends levelMap {
     return (item, place) => needsPlate(item, place) ?? ((item as Pastry).mayLieOn(place) ? null : item.node);
   };
 
-  private get handling(): ItemRules {
+  private get handling(): Rules<levelPutItem> {
     return { hits: covers, missGoes: 'back', canPutNode: this.floors };
   }
 
-  private readonly row = (named: string, type: ItemRow['type'], rules: ItemRules = {}): ItemRow => ({
-    named,
-    type,
-    rules: () => ({ ...this.handling, isPutOverCanMove: true, ...rules }),
-  });
+  private readonly row = (named: string, type: new () => levelPutItem, rules: Rules<levelPutItem> = {}) =>
+    row(named, type, () => ({ ...this.handling, isPutOverCanMove: true, ...rules }));
 
-  override readonly items: ItemRow[] = [
+  override readonly items = [
     this.row(PASTRIES.红盘, Pastry, { missing: this.onPlate('红盘') }),
     this.row(PASTRIES.白盘, Pastry, { missing: this.onPlate('白盘') }),
-    {
-      named: '桃花',
-      places: () => [...this.onCakes, ...this.inDish],
-      type: Blossom,
-      rules: () => ({
-        missGoes: 'back',
-        canPutNode: this.floors,
-        putScale: 0.8,
-        putDepth: 1,
-        tilts: false,
-        putSound: 'flower',
-        isPutOverCanMove: true,
-      }),
-    },
+    row('桃花', Blossom, () => ({
+      missGoes: 'back',
+      canPutNode: this.floors,
+      putScale: 0.8,
+      putDepth: 1,
+      tilts: false,
+      putSound: 'flower',
+      isPutOverCanMove: true,
+    })).into(() => [...this.onCakes, ...this.inDish]),
     this.row('茶壶', Teapot),
     this.row('盘', Plate),
     this.row('花糕', levelPutItem),
-    { type: levelPutItem, rules: () => this.handling },
+    row('', levelPutItem, () => this.handling),
   ];
 
   /** Whether pastries lie on that plate. */

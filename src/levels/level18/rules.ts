@@ -22,7 +22,7 @@ import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchTo
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { bus } from '../../host';
 import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
@@ -95,7 +95,7 @@ export class levelMap18 extends levelStepMap {
     粘纸: { type: Sticker, sound: '粘纸', strikes: true, stamps: true },
     刮板: { type: Packet, sound: '刮' },
   };
-  override readonly items: ItemRow[] = [{ named: '手膜', type: Film }, { type: null }];
+  override readonly items = [row('手膜', Film), row('', null)];
 
   override readonly brush = 200;
   override readonly brushes = {

@@ -20,12 +20,12 @@ import {
   wait,
   within,
 } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst } from '../../gameform/script/item/missing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { TIP } from './places';
@@ -144,7 +144,7 @@ export class levelMap19 extends levelMap {
   override readonly ending = { ...PLAIN_ENDING, hops: false };
   override readonly rest = GAME_SECONDS;
 
-  private readonly rules: ItemRules = {
+  private readonly rules: Rules<levelPutItem> = {
     hits: fits,
     inHand: { scale: 1 },
     loose: { scale: LOOSE },
@@ -152,10 +152,10 @@ export class levelMap19 extends levelMap {
     isPutOverCanMove: true,
   };
 
-  override readonly items: ItemRow[] = [
-    { named: '画笔', type: InkBrush },
-    { named: '耳', places: '耳', type: Ear, rules: this.rules },
-    { type: levelPutItem, rules: this.rules },
+  override readonly items = [
+    row('画笔', InkBrush),
+    row('耳', Ear, this.rules).into('耳'),
+    row('', levelPutItem, this.rules),
   ];
 
   override onShow(data: LevelMapData) {

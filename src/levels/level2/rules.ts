@@ -5,7 +5,7 @@ import { levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
 /** A pen that misses its holder goes home: in another thing's place it would look as if it were right there. */
@@ -21,11 +21,11 @@ export class levelMap2 extends levelMap {
 
   override readonly ending = { ...CURTAIN_ENDING, visitor: 0 };
 
-  override readonly items: ItemRow[] = [
-    { named: '笔筒', type: PenHolder },
-    { named: '耳机', type: levelPutItem, rules: { missGoes: 'home', missing: needs('小熊') } },
-    { named: '咖啡', type: levelPutItem, rules: { missGoes: 'home', missing: needs('杯垫') } },
-    { type: levelPutItem, rules: { missGoes: 'home' } },
+  override readonly items = [
+    row('笔筒', PenHolder),
+    row('耳机', levelPutItem, { missGoes: 'home', missing: needs('小熊') }),
+    row('咖啡', levelPutItem, { missGoes: 'home', missing: needs('杯垫') }),
+    row('', levelPutItem, { missGoes: 'home' }),
   ];
 
   protected override counted(thing: Node | null) {

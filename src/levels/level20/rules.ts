@@ -31,7 +31,7 @@ import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { highlight } from '../../gameform/script/level/highlight';
 import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { endWithMotor } from '../../gameform/script/level/machines';
 import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -155,31 +155,24 @@ export class levelMap20 extends levelMap {
     needs(place?.name === '绑带1' ? '睡袋' : '边箱')(item, place);
   private readonly needsOpenTank: Missing = () => (this.isTankLocked ? this.thing('钥匙') : null);
 
-  override readonly items: ItemRow[] = [
-    ...['车架', '骑手', '纸箱'].map((named) => ({ named, type: null })),
-    {
-      named: '绑带',
-      places: '绑带',
-      type: levelPutItem,
-      rules: { missGoes: 'home', hits: anchorInside(), missing: this.needsLuggage, putDepth: 'as the place' },
-    },
-    { named: '钥匙', type: Key, rules: { missGoes: 'home', putDepth: 'as the place' } },
-    {
-      named: '油桶',
-      type: Canister,
-      rules: {
-        missGoes: 'home',
-        missing: needsAll(needs('油箱'), this.needsOpenTank, this.needsParts),
-        putDepth: 99,
-      },
-    },
-    {
-      named: '头盔',
-      places: () => [this.helmetPlace],
-      type: LevelInnerItem,
-      rules: { missing: this.needsRider, putScale: 1 / SEAT.size, putDepth: 9, tilts: false },
-    },
-    { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place' } },
+  override readonly items = [
+    ...['车架', '骑手', '纸箱'].map((named) => row(named, null)),
+    row('绑带', levelPutItem, {
+      missGoes: 'home',
+      hits: anchorInside(),
+      missing: this.needsLuggage,
+      putDepth: 'as the place',
+    }).into('绑带'),
+    row('钥匙', Key, { missGoes: 'home', putDepth: 'as the place' }),
+    row('油桶', Canister, {
+      missGoes: 'home',
+      missing: needsAll(needs('油箱'), this.needsOpenTank, this.needsParts),
+      putDepth: 99,
+    }),
+    row('头盔', LevelInnerItem, { missing: this.needsRider, putScale: 1 / SEAT.size, putDepth: 9, tilts: false }).into(
+      () => [this.helmetPlace],
+    ),
+    row('', levelPutItem, { hits: anchorInside(), putDepth: 'as the place' }),
   ];
 
   private isTankOpen = false;

@@ -23,16 +23,16 @@ import {
   to,
   wait,
 } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { anchorInside, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needsAll } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { CURTAIN_ENDING, type Ending, endWithLoss } from '../../gameform/script/level/ending';
 import { highlight } from '../../gameform/script/level/highlight';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { endWithShortCircuit } from '../../gameform/script/level/machines';
 import { showReason } from '../../gameform/script/level/reason';
 import { showSparks } from '../../gameform/script/motions';
@@ -114,7 +114,7 @@ export class levelMap22 extends levelMap {
   };
 
   /** What drips goes into the basket, or out of the picture. */
-  override readonly litter: ItemRules = { bin: () => this.view.find('湿衣篮'), missGoes: 'home' };
+  override readonly litter: Rules<levelDropItem> = { bin: () => this.view.find('湿衣篮'), missGoes: 'home' };
 
   /** Nothing gets through glass. */
   private readonly opened: Missing = (_item, place) => {
@@ -129,18 +129,15 @@ export class levelMap22 extends levelMap {
       return distance(tss.initPos, tss.node) < 10;
     });
 
-  private get handling(): ItemRules {
+  private get handling(): Rules<levelPutItem> {
     return { ...HANDLING, loose: { scale: LOOSE }, isPutOverCanMove: true, canPutNode: this.floors };
   }
 
-  private readonly row = (named: string, rules: () => ItemRules = () => ({})): ItemRow => ({
-    named,
-    type: levelPutItem,
-    rules: () => ({ ...this.handling, hits: reaches, missing: this.opened, ...rules() }),
-  });
+  private readonly row = (named: string, rules: () => Rules<levelPutItem> = () => ({})) =>
+    row(named, levelPutItem, () => ({ ...this.handling, hits: reaches, missing: this.opened, ...rules() }));
 
-  override readonly items: ItemRow[] = [
-    ...['唱片套', 'VR盒'].map((named) => ({ named, type: Packing, rules: () => this.handling })),
+  override readonly items = [
+    ...['唱片套', 'VR盒'].map((named) => row(named, Packing, () => this.handling)),
     this.row('功放', () => ({ stuck: this.speaker })),
     this.row('电吉他', () => ({ initParent: this.showItemNode })),
     this.row(''),

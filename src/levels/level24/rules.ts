@@ -22,7 +22,7 @@ import {
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
@@ -230,12 +230,7 @@ export class levelMap24 extends levelMap {
 
   override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
-  override readonly items: ItemRow[] = [
-    { named: '纸箱', type: Carton },
-    { named: '饭盒', type: LunchBox },
-    { named: '鱼', type: Fish },
-    { type: levelPutItem24 },
-  ];
+  override readonly items = [row('纸箱', Carton), row('饭盒', LunchBox), row('鱼', Fish), row('', levelPutItem24)];
 
   /** The street rises behind the buttons. */
   override willShow(data: LevelMapData) {

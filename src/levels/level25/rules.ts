@@ -17,6 +17,7 @@ import {
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { carpetWashed, holdsFast, oneByOne, WASHING_TOOLS } from '../../gameform/script/bench/washing';
+import { setRules } from '../../gameform/script/item/levelItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 
@@ -56,7 +57,7 @@ export class levelMap25 extends levelStepMap {
     (this.named('毯子')[0] as Sprite).look = 'shine';
     const item = this.adopt(carpet, levelPutItem, [this.posNode]);
     const sizes = { inHand: HUNG, loose: { scale: 1, angle: 0 }, putScale: HUNG.scale };
-    item.setRules({ ...sizes, hits: anchorInside(), putDepth: 'as the place', missGoes: 'home' });
+    setRules(item, { ...sizes, hits: anchorInside(), putDepth: 'as the place', missGoes: 'home' });
     const { x } = this.posNode;
     this.beckon(carpet, inTurn(by(0.8, { x: x - carpet.x }, sineInOut), by(0.01, { x: carpet.x - x })));
   }

@@ -1,11 +1,11 @@
 // The bedroom: things to their places, litter into the bin, graffiti off the wall, the towel back on its hook.
 
 import { type Node, stop, type Touch, within } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst, needs } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { circle } from '../../gameform/script/scratch/circle';
 import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
@@ -137,12 +137,12 @@ export class levelMap27 extends levelMap {
 
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 }, visitor: 0 };
 
-  override readonly items: ItemRow[] = [
-    { named: 'bind', type: level27BindItem, rules: () => this.movable },
-    { named: 'ticket19', type: level27TicketItem, rules: () => this.movable },
+  override readonly items = [
+    row('bind', level27BindItem, () => this.movable),
+    row('ticket19', level27TicketItem, () => this.movable),
     // Something is fastened to these two.
-    ...['16', '18'].map((named) => ({ named, type: level27PutItem, rules: () => ({ canPutNode: this.canPutNode }) })),
-    { type: level27PutItem, rules: () => this.movable },
+    ...['16', '18'].map((named) => row(named, level27PutItem, () => ({ canPutNode: this.canPutNode }))),
+    row('', level27PutItem, () => this.movable),
   ];
 
   /** When all is put away, there may be graffiti left: the towel shows it. */
@@ -162,7 +162,7 @@ export class levelMap27 extends levelMap {
     return this.ticketNode.children.filter((node) => node.active && node.getComponent(Scratch_ticket));
   }
 
-  private get movable(): ItemRules {
+  private get movable(): Rules<levelPutItem> {
     return { isPutOverCanMove: true, canPutNode: this.canPutNode };
   }
 
@@ -185,7 +185,6 @@ export class levelMap27 extends levelMap {
   }
 
   protected override setUpDropItem(litter: Node) {
-    const { canPutNode } = this;
-    this.adopt(litter, level27DropItem).setRules({ canPutNode });
+    this.adopt(litter, level27DropItem).canPutNode = this.canPutNode;
   }
 }

@@ -1,8 +1,8 @@
 // What is made at the bar: pieces that look different once they are laid out, and the two things on which they are.
 
 import type { Node, Touch } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst } from '../../gameform/script/item/missing';
 import { hop } from '../../gameform/script/motions';
@@ -58,7 +58,7 @@ export class Worktop extends levelCombItem<levelMap28> {
     return false;
   }
 
-  protected override innerRules(item: Node): ItemRules {
+  protected override innerRules(item: Node): Rules<levelPutItem> {
     const area = this.node.child('areaNode')!;
     return { hits: (node) => boxesMeet(node, area), missing: this.map.before(item) };
   }

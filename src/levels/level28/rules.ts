@@ -18,7 +18,7 @@ import {
 import { boxesMeet, closerThan, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
 import type { Missing } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { Worktop } from './pieces';
@@ -120,17 +120,13 @@ export class levelMap28 extends levelMap {
   /** Only what has been rolled can be cut and crowned. */
   private readonly roll: Missing = () => (this.isRolled ? null : this.comb1);
 
-  override readonly items: ItemRow[] = [
-    { named: 'comb', type: Worktop },
-    { named: 'made', type: null },
-    { named: '刀', type: Cutter, rules: () => ({ inHand, stuck: this.roll, initParent: this.cutting }) },
-    {
-      named: '小旗',
-      type: levelPutItem,
-      rules: { inHand, stuck: this.roll, putDepth: 9, hits: onPlate, isPutOverCanMove: true },
-    },
-    ...INGREDIENTS.map((named) => ({ named, type: ToppingItem, rules: { hits: placeInside, tilts: false } })),
-    { type: levelPutItem, rules: { inHand, isPutOverCanMove: true } },
+  override readonly items = [
+    row('comb', Worktop),
+    row('made', null),
+    row('刀', Cutter, () => ({ inHand, stuck: this.roll, initParent: this.cutting })),
+    row('小旗', levelPutItem, { inHand, stuck: this.roll, putDepth: 9, hits: onPlate, isPutOverCanMove: true }),
+    ...INGREDIENTS.map((named) => row(named, ToppingItem, { hits: placeInside, tilts: false })),
+    row('', levelPutItem, { inHand, isPutOverCanMove: true }),
   ];
 
   private piece(name: string) {

@@ -23,7 +23,7 @@ import {
 import type { Move } from '../../gameform/script/guide/pointing';
 import { levelBubbleItem } from '../../gameform/script/item/levelBubbleItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
@@ -63,9 +63,9 @@ export class levelMap3 extends levelMap {
   /** Rubbish leaves over the edge, or wherever the bin can be seen. */
   override readonly litter = { bin: () => this.view.child('bin') };
 
-  override readonly items: ItemRow[] = [
-    { named: 'bubble', type: levelBubbleItem, rules: { missGoes: 'home', isPutOverCanMove: true } },
-    { type: levelPutItem, rules: () => ({ missGoes: 'home', initParent: this.bottleNode }) },
+  override readonly items = [
+    row('bubble', levelBubbleItem, { missGoes: 'home', isPutOverCanMove: true }),
+    row('', levelPutItem, () => ({ missGoes: 'home', initParent: this.bottleNode })),
   ];
 
   private get layout() {

@@ -21,7 +21,7 @@ import {
   wait,
 } from '../../engine';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { photographLevel, showPrint } from '../../gameform/script/photo';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
@@ -73,13 +73,13 @@ export class levelMap31 extends levelMap {
     ],
   };
 
-  override readonly items: ItemRow[] = [
-    { named: '纸', type: Tissue },
-    { named: 'nail', type: Sticker },
-    { named: '指甲油', type: Polish },
-    { named: '罐', type: CappedJar },
-    { named: '锉刀', type: NailFile },
-    { named: '毛刷', type: DustBrush },
+  override readonly items = [
+    row('纸', Tissue),
+    row('nail', Sticker),
+    row('指甲油', Polish),
+    row('罐', CappedJar),
+    row('锉刀', NailFile),
+    row('毛刷', DustBrush),
   ];
 
   /** What sticks already. */

@@ -2,12 +2,12 @@
 // the drawers are shut the plug can be pulled out from behind the fridge. Somebody is waiting for the cold.
 
 import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, SPOTS } from './places';
 import { FridgePlug } from './plug';
@@ -42,7 +42,7 @@ export class levelMap33 extends levelMap {
     slides: (map) => [...CURTAIN_ENDING.slides(map), ...Object.values(this.contents)],
   };
 
-  private get handling(): ItemRules {
+  private get handling(): Rules<levelPutItem> {
     return {
       loose: { scale: LOOSE },
       missGoes: 'back',
@@ -52,19 +52,17 @@ export class levelMap33 extends levelMap {
     };
   }
 
-  override readonly items: ItemRow[] = [
+  override readonly items = [
     ...(Object.keys(DRAWERS) as Drawer[]).flatMap((drawer) =>
-      [...new Set(IN_DRAWERS[drawer].map(([name]) => name))].map((named) => ({
-        named,
-        type: levelPutItem,
-        rules: (): ItemRules => ({
+      [...new Set(IN_DRAWERS[drawer].map(([name]) => name))].map((named) =>
+        row(named, levelPutItem, () => ({
           ...this.handling,
           missing: () => (this.drawers[drawer].state.isOpen ? null : this.drawers[drawer]),
           initParent: this.contents[drawer],
-        }),
-      })),
+        })),
+      ),
     ),
-    { type: levelPutItem, rules: () => this.handling },
+    row('', levelPutItem, () => this.handling),
   ];
 
   /** All things, and the plug. */

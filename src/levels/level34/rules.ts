@@ -19,7 +19,7 @@ import {
 } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
@@ -106,10 +106,7 @@ export class levelMap34 extends levelMap {
   /** Shows that two fingers are asked for. */
   pinchNode!: Node;
 
-  override readonly items: ItemRow[] = [
-    { named: 'jiaojia', type: level34PutItem },
-    { type: ball, rules: { missGoes: 'home' } },
-  ];
+  override readonly items = [row('jiaojia', level34PutItem), row('', ball, { missGoes: 'home' })];
 
   /** On the floor around the table nothing is in the way, and the cat takes whatever she is given. */
   override readonly litter = { clears: () => this.view.child('zhuozi')!, eater: () => this.onBtnAnimNode };

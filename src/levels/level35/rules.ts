@@ -34,7 +34,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import type { Job, Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { Leftover } from './leftover';
@@ -128,7 +128,7 @@ export class levelMap35 extends levelStepMap {
     },
     抽水泵: { type: Pump, sound: '抽水泵', effect: 'choushuibeng', motions: { 叶轮: by(0.4, { angle: -360 }) } },
   };
-  override readonly items: ItemRow[] = [{ named: '杂物', type: Leftover }, { type: null }];
+  override readonly items = [row('杂物', Leftover), row('', null)];
   override readonly endsStrokes = true;
   override readonly brush = 300;
   override readonly routine = 1.5;

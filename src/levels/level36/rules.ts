@@ -19,7 +19,7 @@ import {
 import { type Move, pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { wayIntoSight } from '../../gameform/script/level/sight';
 import { hop, showSnap } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
@@ -233,9 +233,9 @@ export class levelMap36 extends levelMap {
     slides: (map) => [...PLAIN_ENDING.slides(map), this.fixed],
   };
 
-  override readonly items: ItemRow[] = [
-    ...[...Object.keys(CHARACTERS), COMMA].map((named) => ({ named, type: LevelCharacterItem })),
-    { type: LevelPartItem },
+  override readonly items = [
+    ...[...Object.keys(CHARACTERS), COMMA].map((named) => row(named, LevelCharacterItem)),
+    row('', LevelPartItem),
   ];
 
   /** What is not used up. */

@@ -149,7 +149,7 @@ export class levelMap37 extends levelTakeApartMap {
   protected override setUpItems() {
     super.setUpItems();
     // While the computer boots nobody pulls it out again.
-    this.adopt(this.plugNode.child('插头')!, plugItemNode).setRules({ isPutOverCanMove: false });
+    this.adopt(this.plugNode.child('插头')!, plugItemNode).isPutOverCanMove = false;
     this.plugNode.active = this.line.active = false;
     // It is no part, and knows one.
     const hairball = this.machine.child('脏')!;

@@ -34,7 +34,7 @@ import { demonstrate, STROKES } from '../../gameform/script/guide/pointing';
 import { Reading } from '../../gameform/script/item/reading';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { FALL_SECONDS, flowInto } from '../../gameform/script/level/flow';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -84,9 +84,9 @@ export class levelMap38 extends levelMap {
   bubble!: Node;
   guest!: Figure;
 
-  override readonly items: ItemRow[] = [
-    { named: '杯', type: BarItem, rules: { missGoes: 'home', inHand: { scale: HERO }, putScale: HERO } },
-    { type: BarItem, rules: { missGoes: 'home' } },
+  override readonly items = [
+    row('杯', BarItem, { missGoes: 'home', inHand: { scale: HERO }, putScale: HERO }),
+    row('', BarItem, { missGoes: 'home' }),
   ];
   override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 

@@ -22,10 +22,10 @@ import {
   together,
   wait,
 } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
+import { setRules } from '../../gameform/script/item/levelItem';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop, quiver } from '../../gameform/script/motions';
 import { pic as catLooks } from '../../resources/cat/figure';
 import { Lite } from '../../script/framework/Lite';
@@ -73,24 +73,18 @@ export class levelMap39 extends levelMap {
     ],
   };
 
-  override readonly items: ItemRow[] = [
-    ...Object.entries<PartPlace>(PARTS).map(([named, { grows = 1, after = [] }]) => ({
-      named,
-      type: Part,
-      rules: (): ItemRules => ({
+  override readonly items = [
+    ...Object.entries<PartPlace>(PARTS).map(([named, { grows = 1, after = [] }]) =>
+      row(named, Part, () => ({
         missGoes: 'home',
         inHand: { scale: grows, angle: 0 },
         putScale: grows,
         missing: () => after.map((name) => this.thing(name)!).find(({ state }) => !state.tss?.isPutOver),
         initParent: this.hideItemNode,
-      }),
-    })),
-    {
-      named: '电话卡',
-      type: Card,
-      rules: () => ({ missGoes: 'home', inHand: { scale: 1, angle: 0 }, initParent: this.view }),
-    },
-    { named: '小鱼干', type: Supper, rules: { inHand: { scale: 1.2, angle: 0 } } },
+      })),
+    ),
+    row('电话卡', Card, () => ({ missGoes: 'home', inHand: { scale: 1, angle: 0 }, initParent: this.view })),
+    row('小鱼干', Supper, { inHand: { scale: 1.2, angle: 0 } }),
   ];
 
   get row(): UIScrollSelectNew {
@@ -109,7 +103,7 @@ export class levelMap39 extends levelMap {
   protected override setUpItems() {
     super.setUpItems();
     this.cover.active = this.phone.active = false;
-    this.adopt(this.cover, levelPutItem, this.placesOf(this.cover)).setRules({
+    setRules(this.adopt(this.cover, levelPutItem, this.placesOf(this.cover)), {
       hits: closerThan(COVERS),
       missGoes: 'home',
       inHand: { scale: 1 },
@@ -249,7 +243,7 @@ export class levelMap39 extends levelMap {
     cover.moveInto(view);
     cover.set({ scale: NEAR, zIndex: 1 });
     const item = this.adopt(cover, Film);
-    item.setRules({ inHand: { scale: NEAR }, loose: { scale: NEAR }, clears: () => phone });
+    setRules(item, { inHand: { scale: NEAR }, loose: { scale: NEAR }, clears: () => phone });
     const flap = cover.child('揭我')!;
     flap.set({ active: true, scale: 0 });
     run(flap, to(0.3, { scale: 1 }, backOut));

@@ -5,7 +5,7 @@ import { call, type Node, run, type Sprite, stop, type Touch, wait } from '../..
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -43,11 +43,11 @@ export class levelMap4 extends levelMap {
 
   override readonly ending = CURTAIN_ENDING;
 
-  override readonly items: ItemRow[] = [
-    { named: '锅盖', type: PotLid, rules: { missGoes: 'home', missing: needs('汤锅') } },
-    { named: '茶巾', type: Blanket, rules: { missGoes: 'home', missing: needs('锅盖') } },
-    { named: '碗', type: levelPutItem, rules: { missGoes: 'home', putDepth: 'as the place' } },
-    { type: levelPutItem, rules: { missGoes: 'home' } },
+  override readonly items = [
+    row('锅盖', PotLid, { missGoes: 'home', missing: needs('汤锅') }),
+    row('茶巾', Blanket, { missGoes: 'home', missing: needs('锅盖') }),
+    row('碗', levelPutItem, { missGoes: 'home', putDepth: 'as the place' }),
+    row('', levelPutItem, { missGoes: 'home' }),
   ];
 
   /** One eye opens: who is it? */

@@ -2,10 +2,11 @@
 // along is flung over the edge of the screen. Then the lid comes down on the one who sleeps in it.
 
 import { backOut, call, forever, inTurn, type Node, repeat, run, shake, sineInOut, to, wait } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
+import type { levelDropItem } from '../../gameform/script/item/levelDropItem';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { Bag } from './bags';
 
@@ -22,13 +23,13 @@ export class levelMap40 extends levelMap {
   override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };
   override readonly rest = 1;
 
-  override readonly items: ItemRow[] = [
-    { named: '包', type: Bag, rules: { putDepth: 'as the place', isPutOverCanMove: true } },
-    { type: levelPutItem, rules: { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true } },
+  override readonly items = [
+    row('包', Bag, { putDepth: 'as the place', isPutOverCanMove: true }),
+    row('', levelPutItem, { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true }),
   ];
 
   /** Nobody holds a burning fuse at a slant. */
-  override readonly litter: ItemRules = { inHand: { scale: 1.2, angle: 0 } };
+  override readonly litter: Rules<levelDropItem> = { inHand: { scale: 1.2, angle: 0 } };
 
   /** With what belongs into the bags. */
   override get things() {

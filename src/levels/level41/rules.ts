@@ -198,7 +198,7 @@ export class levelMap41 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     const { duck, pond } = this;
-    this.adopt(duck, Duck, [pond]).setRules({ initParent: pond.parent });
+    this.adopt(duck, Duck, [pond]).initParent = pond.parent;
     for (const part of this.roleNode.children) answersFinger(part.child('脸')!, '喵');
     this.arrive();
   }

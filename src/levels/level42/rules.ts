@@ -20,10 +20,10 @@ import {
   together,
   wait,
 } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import type { Hit } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { BENCH, DOOR } from './places';
 import { Driver, Rack, Screw, Tool } from './tools';
@@ -62,19 +62,16 @@ export class levelMap42 extends levelMap {
     isFixed: ({ name }) => name === '螺丝',
   };
 
-  private readonly row = (named: string, type: ItemRow['type'], rules: ItemRules = {}): ItemRow => ({
-    named,
-    type,
-    rules: () => ({
+  private readonly row = (named: string, type: new () => Tool, rules: Rules<Tool> = {}) =>
+    row(named, type, () => ({
       inHand: { scale: 1.2, angle: 0 },
       isPutOverCanMove: true,
       missGoes: 'back',
       canPutNode: this.benches,
       ...rules,
-    }),
-  });
+    }));
 
-  override readonly items: ItemRow[] = [
+  override readonly items = [
     this.row('螺丝刀', Driver),
     this.row('螺丝', Screw),
     this.row('套筒盒', Rack, { putDepth: -100 }),

@@ -31,7 +31,7 @@ import type { levelItem } from '../../gameform/script/item/levelItem';
 import { levelPutItem, nearby } from '../../gameform/script/item/levelPutItem';
 import type { Missing } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { CABINET, DOOR, FIELDS, FLOOR } from './places';
@@ -164,12 +164,9 @@ export class levelMap43 extends levelMap {
     return places.some(({ state }) => !state.lock);
   }
 
-  override readonly items: ItemRow[] = [
-    { named: '女鞋子', type: levelDropItem, rules: { tapped: this.tapped, clears: () => this.floorNode } },
-    {
-      type: Shoe,
-      rules: () => ({ missing: this.paneBehind, tapped: this.tapped, initParent: this.shelves }),
-    },
+  override readonly items = [
+    row('女鞋子', levelDropItem, { tapped: this.tapped, clears: () => this.floorNode }),
+    row('', Shoe, () => ({ missing: this.paneBehind, tapped: this.tapped, initParent: this.shelves })),
   ];
 
   private get lid() {

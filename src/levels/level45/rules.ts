@@ -23,7 +23,7 @@ import {
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { boxOf, insideItsBox } from '../../gameform/script/item/numbered';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -47,15 +47,12 @@ export class levelMap45 extends levelMap {
 
   override readonly ending: Ending = { ...PLAIN_ENDING, hops: false };
 
-  override readonly items: ItemRow[] = [
-    {
-      type: levelPutItem,
-      rules: {
-        hits: insideItsBox(() => this.detectNode),
-        putDepth: 'as the place',
-        isPutOverCanMove: true,
-      },
-    },
+  override readonly items = [
+    row('', levelPutItem, {
+      hits: insideItsBox(() => this.detectNode),
+      putDepth: 'as the place',
+      isPutOverCanMove: true,
+    }),
   ];
 
   private plateOf(food: Node) {

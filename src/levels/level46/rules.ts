@@ -15,7 +15,7 @@ import {
 } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -58,15 +58,15 @@ export class levelMap46 extends levelMap {
   crowd!: Node;
   finale!: Node;
 
-  override readonly items: ItemRow[] = [
-    { named: '雪碧瓶子', type: Bottle },
-    { named: '螺丝', places: '螺丝', type: Screw },
-    { named: '白纸', type: Strip },
-    { named: '红纸', type: Uncut, rules: { piece: pic('翼') } },
-    { named: '蓝瓶子', type: Uncut, rules: { piece: pic('舱') } },
-    { named: '小白瓶子', type: Uncut, rules: { piece: pic('头') } },
-    { named: '剪刀', type: Scissors },
-    { named: '胶带', type: Tape },
+  override readonly items = [
+    row('雪碧瓶子', Bottle),
+    row('螺丝', Screw).into('螺丝'),
+    row('白纸', Strip),
+    row('红纸', Uncut, { piece: pic('翼') }),
+    row('蓝瓶子', Uncut, { piece: pic('舱') }),
+    row('小白瓶子', Uncut, { piece: pic('头') }),
+    row('剪刀', Scissors),
+    row('胶带', Tape),
   ];
   override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'], hops: false };
 

@@ -333,17 +333,10 @@ const isNear = (one: Node, other: Node) => distance(one.toWorld(), other.toWorld
 
 // ---- scissors and what they cut
 
-declare module '../../gameform/script/item/itemRules' {
-  interface ItemRules {
-    /** How the part looks that is cut out of it. */
-    piece?: Picture;
-  }
-}
-
 /** Of paper and two more bottles only a part is wanted. */
 export class Uncut extends RocketPart {
   isCut = false;
-  /** Paper strips stay as they are. */
+  /** How the part looks that is cut out of it. Null: a paper strip, which stays as it is. */
   piece: Picture | null = null;
 
   override inHand = { scale: 1.08, angle: 0 };

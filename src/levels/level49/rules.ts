@@ -25,6 +25,7 @@ import type { Step, Work } from '../../gameform/script/bench/steps';
 import { TAPS } from '../../gameform/script/guide/pointing';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { CAT, LIE } from './places';
 import { Bin, Rubbish } from './rubbish';
@@ -120,7 +121,7 @@ export class levelMap49 extends levelTakeApartMap {
     毛巾: { sound: '毛巾擦' },
   };
 
-  override readonly items = [{ named: '垃圾桶', type: Bin, data: { missGoes: 'home' as const } }, { type: null }];
+  override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
   /** As high as what lies in the sink: once across is enough. */
   override readonly brush = 240;

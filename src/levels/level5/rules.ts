@@ -28,7 +28,7 @@ import { firstOf, needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { highlight } from '../../gameform/script/level/highlight';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { FLOOR } from './places';
 
@@ -132,7 +132,7 @@ export class levelMap5 extends levelMap {
   kitten!: Node;
 
   override readonly ending = { ...CURTAIN_ENDING, hops: false };
-  override readonly items: ItemRow[] = [{ type: Doll, rules: { missGoes: 'home' } }];
+  override readonly items = [row('', Doll, { missGoes: 'home' })];
 
   protected override setUpItems() {
     super.setUpItems();

@@ -21,7 +21,7 @@ import { type Collider, TOUCHED } from '../../gameform/script/contact/Contacts';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -108,7 +108,7 @@ export class levelMap51 extends levelMap {
   slider!: Slider;
   phone!: Phone;
 
-  override readonly items: ItemRow[] = [{ type: level51PutItem }];
+  override readonly items = [row('', level51PutItem)];
   override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200 };
 
   carDataShareScript: carDataShare = { parkState: false };

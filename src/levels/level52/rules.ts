@@ -23,7 +23,7 @@ import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { boxesMeet, type Hit, nearby } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { cleanedBy } from '../../gameform/script/scratch/wiping';
@@ -99,19 +99,15 @@ export class levelMap52 extends levelMap {
     this.thing(Object.entries(HOLDERS).find(([, inner]) => (inner as readonly string[]).includes(name))![0])!;
 
   override readonly rest = 1;
-  override readonly items: ItemRow[] = [
+  override readonly items = [
     ...Object.entries(HOLDERS).flatMap(([holder, inner]) =>
-      inner.map((named) => ({
-        named,
-        places: () => this.holderOf(named).children.filter(({ name }) => name === named),
-        type: Toiletry,
-        rules: { hits: intoHolder, missing: needs(holder), putDepth: holder === '挂钩' ? 1 : -1 },
-      })),
+      inner.map((named) =>
+        row(named, Toiletry, { hits: intoHolder, missing: needs(holder), putDepth: holder === '挂钩' ? 1 : -1 }).into(
+          () => this.holderOf(named).children.filter(({ name }) => name === named),
+        ),
+      ),
     ),
-    {
-      type: Toiletry,
-      rules: () => ({ hits: nearby, isPutOverCanMove: true, initParent: this.showItemNode }),
-    },
+    row('', Toiletry, () => ({ hits: nearby, isPutOverCanMove: true, initParent: this.showItemNode })),
   ];
 
   /** All things, and the mirror. */

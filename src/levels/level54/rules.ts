@@ -33,6 +33,7 @@ import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
 import type { Step, Track } from '../../gameform/script/bench/steps';
 import { demonstrate } from '../../gameform/script/guide/pointing';
+import { setRules } from '../../gameform/script/item/levelItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -210,7 +211,7 @@ export class levelMap54 extends levelTakeApartMap {
     this.adopt(this.savings, Savings, [machine.child('存钱处')!]);
     for (const seat of this.pieces) {
       const item = seat.getComponent(levelTakeApartPut)!;
-      item.setRules({ missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });
+      setRules(item, { missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });
     }
     for (const thing of [...this.found, ...this.pieces]) thing.on(TOUCH_START, () => this.refuse(thing), this);
     panel.child('上')!.on(TOUCH_START, () => this.turn(1), this);

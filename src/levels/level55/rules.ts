@@ -22,7 +22,7 @@ import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOu
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsFilled } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
@@ -94,31 +94,26 @@ export class levelMap55 extends levelMap {
     isFixed: ({ name }) => isPart(name),
   };
 
-  override readonly items: ItemRow[] = [
-    ...PARTS.map((named) => ({
-      named,
-      places: ALIKE.find((kind) => named.includes(kind)),
-      type: levelPutItem,
-      rules: {
+  override readonly items = [
+    ...PARTS.map((named) =>
+      row(named, levelPutItem, {
         inHand: { scale: 1, angle: 0 },
         putDepth: 'as the place' as const,
         tilts: false,
         missing: needsFilled(...(HOLDS[named] ?? [])),
-      },
-    })),
+      }).into(ALIKE.find((kind) => named.includes(kind))),
+    ),
     ...Object.keys(HOLDS)
       .filter((name) => !isPart(name))
-      .map((named) => ({
-        named,
-        type: levelPutItem,
-        rules: {
+      .map((named) =>
+        row(named, levelPutItem, {
           inHand: { scale: 1.2, angle: 0 },
           putDepth: named === '盘子2' ? ('as the place' as const) : -1,
           tilts: false,
           missing: needsFilled(...HOLDS[named]!),
           isPutOverCanMove: true,
-        },
-      })),
+        }),
+      ),
   ];
 
   private get lid() {

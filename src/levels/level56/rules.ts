@@ -2,7 +2,7 @@
 
 import { by, call, inTurn, type Node, repeat, run, shake, wait } from '../../engine';
 import { pointAt } from '../../gameform/script/guide/pointing';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { showReason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Speech } from '../../gameform/script/shop/speech';
@@ -40,15 +40,12 @@ export class levelMap56 extends levelWordMap {
   /** Shows how the cat's name is held. */
   private pointer?: Node;
 
-  override readonly items: ItemRow[] = [
-    {
-      type: levelWordTileItem,
-      rules: ({ name }) => ({
-        wordLayout: this.wordLayout,
-        rests: () => this.isJudging || this.isWon,
-        pun: name === NAME ? COFFEE : undefined,
-      }),
-    },
+  override readonly items = [
+    row('', levelWordTileItem, ({ name }) => ({
+      wordLayout: this.wordLayout,
+      rests: () => this.isJudging || this.isWon,
+      pun: name === NAME ? COFFEE : undefined,
+    })),
   ];
 
   override onShow(data: LevelMapData) {

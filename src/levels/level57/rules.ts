@@ -18,7 +18,7 @@ import {
 } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import type { Reason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
@@ -84,7 +84,7 @@ export class levelMap57 extends levelMap {
   private armAt = 0;
 
   override readonly ending = { ...CARE_ENDING, visitor: -60 };
-  override readonly items: ItemRow[] = [{ type: level57Pausing }];
+  override readonly items = [row('', level57Pausing)];
 
   override onLoad() {
     this.armAt = this.arm.y;

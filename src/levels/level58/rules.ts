@@ -26,7 +26,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import type { Step } from '../../gameform/script/bench/steps';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { VANISH } from '../../gameform/script/motions';
 import type { Mistake } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -110,20 +110,15 @@ export class levelMap58 extends levelStepMap {
     胶水: { angle: 60, sound: '挤胶水', strikes: true },
   };
 
-  override readonly items: ItemRow[] = [
-    {
-      named: '粉盘',
-      places: () => this.emptyCase.children.filter(({ name }) => name === '盘位'),
-      type: levelPutItem,
-      rules: () => ({
-        missGoes: 'home',
-        inHand: { scale: 1 },
-        putDepth: 1,
-        initParent: this.emptyCase,
-        isPutOverCanMove: true,
-      }),
-    },
-    { type: null },
+  override readonly items = [
+    row('粉盘', levelPutItem, () => ({
+      missGoes: 'home',
+      inHand: { scale: 1 },
+      putDepth: 1,
+      initParent: this.emptyCase,
+      isPutOverCanMove: true,
+    })).into(() => this.emptyCase.children.filter(({ name }) => name === '盘位')),
+    row('', null),
   ];
 
   override readonly praises = 'steps';

@@ -70,15 +70,9 @@ export class levelNailItem extends levelPutItem<levelMap6> {
   protected override report() {}
 }
 
-declare module '../../gameform/script/item/itemRules' {
-  interface ItemRules {
-    /** The holes whose pegs it needs. */
-    nailVecArr?: Vec[];
-  }
-}
-
 /** Hangs on pegs, and holds them fast as long as it does. */
 export class levelNeedNailItem extends levelPutItem<levelMap6> {
+  /** The holes whose pegs it needs. */
   nailVecArr: Vec[] = [];
   override hits = anchorInside();
   override homeDepth = null;

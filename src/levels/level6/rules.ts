@@ -1,14 +1,14 @@
 // The pegboard: pegs into holes, things onto pegs, more things onto shelves. A cup on a shelf is more than a cat can bear.
 
 import { call, type Node, type Point, run, sineIn, sineOut, to, wait } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { levelBindItem } from '../../gameform/script/item/levelBindItem';
 import { levelBookItem } from '../../gameform/script/item/levelBookItem';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { levelPremiseItem } from '../../gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { FASTENED, NEEDED, type Vec } from './board';
 import { levelNailItem, levelNeedNailItem } from './pegs';
@@ -58,35 +58,29 @@ export class levelMap6 extends levelMap {
 
   override readonly ending = CURTAIN_ENDING;
 
-  private standsOn(shelf: string): ItemRules {
+  private standsOn(shelf: string): Rules<levelPremiseItem> {
     return { missGoes: 'home', bindNode: this.thing(shelf) };
   }
 
-  private fastened(named: keyof typeof FASTENED, holder: string): ItemRow {
-    return {
-      named,
-      places: () => [this.thing(holder)!.child(named)!],
-      type: levelBindItem,
-      rules: () => ({ missGoes: 'home', bindNode: this.thing(holder), bindAddPos: FASTENED[named] }),
-    };
-  }
+  private readonly fastened = (named: keyof typeof FASTENED, holder: string) =>
+    row(named, levelBindItem, () => ({
+      missGoes: 'home',
+      bindNode: this.thing(holder),
+      bindAddPos: FASTENED[named],
+    })).into(() => [this.thing(holder)!.child(named)!]);
 
-  override readonly items: ItemRow[] = [
-    { named: '木钉', places: () => [...this.nailNode.children], type: levelNailItem },
-    ...Object.entries(NEEDED).map(
-      ([named, nailVecArr]): ItemRow => ({ named, type: levelNeedNailItem, rules: { missGoes: 'home', nailVecArr } }),
+  override readonly items = [
+    row('木钉', levelNailItem).into(() => [...this.nailNode.children]),
+    ...Object.entries(NEEDED).map(([named, nailVecArr]) =>
+      row(named, levelNeedNailItem, { missGoes: 'home', nailVecArr }),
     ),
-    { named: '杯子', type: Mug, rules: () => this.standsOn('木板1') },
-    { named: '收音机', type: Radio, rules: () => this.standsOn('木板2') },
-    { named: '盆栽', type: levelPremiseItem, rules: () => this.standsOn('木板2') },
-    {
-      named: '书',
-      type: levelBookItem,
-      rules: () => ({ missGoes: 'home', missing: needs('木板1'), bookNode: this.bookNode }),
-    },
+    row('杯子', Mug, () => this.standsOn('木板1')),
+    row('收音机', Radio, () => this.standsOn('木板2')),
+    row('盆栽', levelPremiseItem, () => this.standsOn('木板2')),
+    row('书', levelBookItem, () => ({ missGoes: 'home', missing: needs('木板1'), bookNode: this.bookNode })),
     this.fastened('勺子', '杯子'),
     this.fastened('便签', '相框'),
-    { type: levelPutItem, rules: { missGoes: 'home' } },
+    row('', levelPutItem, { missGoes: 'home' }),
   ];
 
   /** Pegs only help. */

@@ -3,6 +3,7 @@
 import { backOut, by, cubicIn, hide, leap, type Node, repeat, run, set, show, to, wait, world } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
+import { setRules } from '../../gameform/script/item/levelItem';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { Sneaking } from './sneaking';
@@ -63,7 +64,7 @@ export class levelMap60 extends levelStepMap {
     super.setUpItems();
     const item = this.adopt(this.gown, levelPutItem, [this.gownPlace]);
     const sizes = { inHand: { scale: WORN * 1.1 }, loose: { scale: WORN }, putScale: WORN };
-    item.setRules({ ...sizes, hits: closerThan(180), putDepth: 'as the place', missGoes: 'home' });
+    setRules(item, { ...sizes, hits: closerThan(180), putDepth: 'as the place', missGoes: 'home' });
   }
 
   /** The gown hangs in the room where it is put on. */

@@ -132,7 +132,7 @@ export class levelMap63 extends levelTakeApartMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    this.adopt(this.plugNode.child('插头')!, Plug).setRules({ isPutOverCanMove: false });
+    this.adopt(this.plugNode.child('插头')!, Plug).isPutOverCanMove = false;
   }
 
   // ---- power

@@ -26,7 +26,7 @@ import {
 } from '../../engine';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
@@ -75,9 +75,7 @@ export class levelMap64 extends levelWordMap {
 
   /** The board stays as it is, also when time has run out. */
   override readonly ending = { ...PLAIN_ENDING, slides: () => [] };
-  override readonly items: ItemRow[] = [
-    { type: levelPutItem, rules: { missGoes: 'home', hits: anchorInside(), putScale: 0.7 } },
-  ];
+  override readonly items = [row('', levelPutItem, { missGoes: 'home', hits: anchorInside(), putScale: 0.7 })];
 
   override onLoad() {
     super.onLoad();

@@ -26,6 +26,7 @@ import type { levelScratchToolItem } from '../../gameform/script/bench/levelScra
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step, Work } from '../../gameform/script/bench/steps';
 import { demonstrate } from '../../gameform/script/guide/pointing';
+import { setRules } from '../../gameform/script/item/levelItem';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { hop } from '../../gameform/script/motions';
 import { bus } from '../../host';
@@ -292,7 +293,7 @@ export class levelMap65 extends levelStepMap {
     }).add(new Sprite('条', picture, { mode: 'filled', color }), new Sprite('滚', pic('滚'), { color, active: false }));
     const strip = node.need(Strip, { shovel: this.thing('卷铲')!, bowl: this.bowl });
     const places = this.bowl.child('位')!.children;
-    strip.setRules({ initParent: this.bowl.child('卷'), missGoes: 'home' });
+    setRules(strip, { initParent: this.bowl.child('卷'), missGoes: 'home' });
     this.adopt(node, Strip, [...places]);
     this.named('条')[0]!.add(node);
     return strip;

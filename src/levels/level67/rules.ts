@@ -29,7 +29,7 @@ import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
 import type { Step } from '../../gameform/script/bench/steps';
 import { PULLS } from '../../gameform/script/guide/pointing';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { catFigure } from '../../resources/cat/figure';
 import { Lite } from '../../script/framework/Lite';
@@ -105,7 +105,7 @@ export class levelMap67 extends levelTakeApartMap {
     刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010' },
   };
 
-  override readonly items: ItemRow[] = [{ named: '打气筒', type: Pump }, { type: null }];
+  override readonly items = [row('打气筒', Pump), row('', null)];
 
   override readonly praises = 'strokes';
   /** Sprays and jets reach a little beyond what the eye aims at. */

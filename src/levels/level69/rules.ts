@@ -31,7 +31,7 @@ import {
   together,
   wait,
 } from '../../engine';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -132,7 +132,7 @@ export class levelMap69 extends levelMap {
   };
 
   /** Answers are not put away. */
-  override readonly items: ItemRow[] = [{ type: null }];
+  override readonly items = [row('', null)];
 
   private get cards() {
     return this.showItemNode.children.map((card) => card.getComponent(level69Item)!);

@@ -4,6 +4,7 @@ import { backOut, type Node, run, stop, type Touch, to } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { boxesMeet, inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import type { Missing } from '../../gameform/script/item/missing';
 import { highlight } from '../../gameform/script/level/highlight';
 import { seenOf } from '../../gameform/script/level/sight';
 import { Lite } from '../../script/framework/Lite';
@@ -48,7 +49,7 @@ export class Box extends levelPutItem<levelMap7> {
 
 /** Its own place is behind the sliding door. */
 export class Chest extends Box {
-  override missing = (_item: unknown, place: Node | null) => {
+  override missing: Missing = (_item, place) => {
     const { door } = this.map;
     return place?.name === this.node.name && !door.state.isOpen ? door : null;
   };
@@ -81,7 +82,7 @@ export class Diary extends LevelInnerItem<levelMap7> {
     return false;
   }
 
-  override missing = (_item: unknown, place: Node | null) => {
+  override missing: Missing = (_item, place) => {
     if (!this.isInside(place)) return null;
     const { door, chest: box } = this.map;
     if (box.isAtHome && !door.state.isOpen) return door;

@@ -2,12 +2,12 @@
 // the chest with the diary stands. Somebody sits in every other box that is opened.
 
 import { backOut, by, curveTo, type Figure, inTurn, type Node, repeat, run, to, together } from '../../engine';
-import type { ItemRules } from '../../gameform/script/item/itemRules';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { Box, Chest, Diary } from './boxes';
@@ -48,7 +48,7 @@ export class levelMap7 extends levelMap {
     return Math.abs(item.x - x) < stand.width / 2 && Math.abs(item.y - y) < (stand.height + item.height) / 2;
   };
 
-  private readonly rules = (more: ItemRules = {}): ItemRules => ({
+  private readonly rules = (more: Rules<levelPutItem> = {}): Rules<levelPutItem> => ({
     loose: { scale: LOOSE },
     homeDepth: null,
     isPutOverCanMove: true,
@@ -56,13 +56,13 @@ export class levelMap7 extends levelMap {
     ...more,
   });
 
-  override readonly items: ItemRow[] = [
-    { named: '首饰箱', places: '盒子', type: Chest, rules: () => this.rules({ initParent: this.cabinet }) },
-    { named: '盒子', places: '盒子', type: Box, rules: this.rules() },
-    { named: '鞋', places: '盒子', type: levelPutItem, rules: this.rules({ counts: inOwnPlace, stands: true }) },
-    { named: '日记', places: () => [this.secret, ...this.slots], type: Diary, rules: this.rules() },
-    { named: '耳环', type: levelPutItem, rules: this.rules({ hits: this.onStand }) },
-    { type: levelPutItem, rules: this.rules() },
+  override readonly items = [
+    row('首饰箱', Chest, () => this.rules({ initParent: this.cabinet })).into('盒子'),
+    row('盒子', Box, this.rules()).into('盒子'),
+    row('鞋', levelPutItem, this.rules({ counts: inOwnPlace, stands: true })).into('盒子'),
+    row('日记', Diary, this.rules()).into(() => [this.secret, ...this.slots]),
+    row('耳环', levelPutItem, this.rules({ hits: this.onStand })),
+    row('', levelPutItem, this.rules()),
   ];
 
   get chest() {

@@ -10,23 +10,14 @@ import { Lite } from '../../script/framework/Lite';
 import { type Packed, packedAt } from './places';
 import type { levelMap70 } from './rules';
 
-interface PackingRules {
-  /** Degrees for each tap. */
-  turns: number;
-  /** It counts only upright, or upside down. */
-  isUpright: boolean;
-}
-
-declare module '../../gameform/script/item/itemRules' {
-  interface ItemRules extends Partial<PackingRules> {}
-}
-
-export class levelPutItem70 extends levelItem<levelMap70> implements PackingRules {
+export class levelPutItem70 extends levelItem<levelMap70> {
   override inHand = { scale: 1 };
   override tapped = () => this.turn();
+  /** Degrees for each tap. */
   turns = 0;
   /** What has to be done before it counts, however well it lies. */
   missing: Missing = () => null;
+  /** It counts only upright, or upside down. */
   isUpright = false;
   /** The cells that it covers. */
   private cells: readonly Node[] = [];

@@ -22,7 +22,7 @@ import {
 } from '../../engine';
 import { demonstrate, type Move } from '../../gameform/script/guide/pointing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -63,26 +63,18 @@ export class levelMap70 extends levelMap {
     effect: { name: 'ef_ganjing' },
   };
 
-  override readonly items: ItemRow[] = [
-    { named: 'ham', type: Hammer },
-    { named: 'suannai', type: Yogurt },
-    { named: 'cookie', type: Crumbs },
-    {
-      named: 'toastDish',
-      type: levelPutItem70,
-      rules: { missing: () => (this.isFilled ? null : this.cookie) },
-    },
-    {
-      named: 'chuiPhone',
-      type: Chocolate,
-      rules: {
-        // The ham is gone after it: whatever else wants one comes first.
-        missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
-        turns: 90,
-      },
-    },
-    { named: 'spoon', type: levelPutItem70, rules: { turns: 90, isUpright: true } },
-    { type: levelPutItem70 },
+  override readonly items = [
+    row('ham', Hammer),
+    row('suannai', Yogurt),
+    row('cookie', Crumbs),
+    row('toastDish', levelPutItem70, { missing: () => (this.isFilled ? null : this.cookie) }),
+    row('chuiPhone', Chocolate, {
+      // The ham is gone after it: whatever else wants one comes first.
+      missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
+      turns: 90,
+    }),
+    row('spoon', levelPutItem70, { turns: 90, isUpright: true }),
+    row('', levelPutItem70),
   ];
 
   get cells() {

@@ -26,9 +26,10 @@ import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchTo
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
+import type { Rules } from '../../gameform/script/item/levelItem';
 import { needs } from '../../gameform/script/item/missing';
 import { SLOW_TRAY_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -149,13 +150,13 @@ export class levelMap71 extends levelStepMap {
     铅笔: { angle: 145, sound: '铅笔涂', excused: this.isNext },
   };
 
-  override readonly items: ItemRow[] = [
+  override readonly items = [
     this.goesInto('钱', '红'),
     this.goesInto('红上', '红', '钱'),
     this.goesInto('红萝卜', '白'),
     this.goesInto('白上', '白', '红萝卜'),
     this.goesInto('白萝卜', '门'),
-    { type: null },
+    row('', null),
   ];
 
   /** What the door needs looks as if it could fill its hole at once. */
@@ -174,20 +175,18 @@ export class levelMap71 extends levelStepMap {
     slides: () => [this.showItemNode, this.boxNode],
   };
 
-  private goesInto(named: string, part: string, ...first: string[]): ItemRow {
-    return {
-      named,
-      places: () => this.roleNode.child(part)!.children.filter(({ name }) => name === `放${named}`),
-      type: Secret,
-      rules: {
-        inHand: { scale: named === '红萝卜' ? ASIDE : 1 },
-        loose: { scale: named === '红萝卜' ? ASIDE : 1 },
-        putScale: SIZES[named as keyof typeof SIZES] ?? 1,
-        missing: needs(...first),
-        putDepth: named.endsWith('上') ? 1 : -1,
-        tilts: false,
-      },
+  private goesInto(named: string, part: string, ...first: string[]) {
+    const rules: Rules<Secret> = {
+      inHand: { scale: named === '红萝卜' ? ASIDE : 1 },
+      loose: { scale: named === '红萝卜' ? ASIDE : 1 },
+      putScale: SIZES[named as keyof typeof SIZES] ?? 1,
+      missing: needs(...first),
+      putDepth: named.endsWith('上') ? 1 : -1,
+      tilts: false,
     };
+    return row(named, Secret, rules).into(() =>
+      this.roleNode.child(part)!.children.filter(({ name }) => name === `放${named}`),
+    );
   }
 
   protected override setUpItems() {

@@ -7,7 +7,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import type { Guard } from './guard';
 import { pic } from './pictures';
 import { BLADE, BOARD, SOLDIERS } from './places';
@@ -50,14 +50,11 @@ export class levelMap74 extends levelStepMap {
     磨刀石: { angle: 45, sound: '磨刀石', effect: 'ef_004', effectScale: 0.8 },
   };
 
-  override readonly items: ItemRow[] = [
-    {
-      named: '剑柄',
-      places: () => [this.hiltPlace],
-      type: LevelInnerItem,
-      rules: { missGoes: 'home', inHand: { scale: 1, angle: 0 }, putDepth: 1 },
-    },
-    { type: null },
+  override readonly items = [
+    row('剑柄', LevelInnerItem, { missGoes: 'home', inHand: { scale: 1, angle: 0 }, putDepth: 1 }).into(() => [
+      this.hiltPlace,
+    ]),
+    row('', null),
   ];
 
   override readonly praises = 'strokes';

@@ -4,7 +4,7 @@ import { type Figure, fadeIn, inTurn, type Node, repeat, run, type Sprite, TOUCH
 import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -24,11 +24,8 @@ export class levelMap80 extends levelMap {
 
   override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };
 
-  override readonly items: ItemRow[] = [
-    {
-      type: levelPutItem,
-      rules: { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true },
-    },
+  override readonly items = [
+    row('', levelPutItem, { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true }),
   ];
 
   protected override setUpItems() {

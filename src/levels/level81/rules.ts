@@ -22,7 +22,7 @@ import {
   wait,
   world,
 } from '../../engine';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -85,7 +85,7 @@ export class levelMap81 extends levelMap {
   isForbidden = true;
 
   /** Keys stay where they are. */
-  override readonly items: ItemRow[] = [{ type: null }];
+  override readonly items = [row('', null)];
 
   override onLoad() {
     this.red.on(TOUCH_START, this.startTv, this);

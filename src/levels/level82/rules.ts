@@ -37,6 +37,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { TAPS } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { row } from '../../gameform/script/level/levelMap';
 import { DUSTS, quiver } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -146,7 +147,7 @@ export class levelMap82 extends levelStepMap {
     笔: { angle: -45, sound: '涂抹保湿霜' },
   };
 
-  override readonly items = [{ named: 'put', type: levelPutItem, rules: { tilts: false } }, { type: null }];
+  override readonly items = [row('put', levelPutItem, { tilts: false }), row('', null)];
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
   override readonly brush = 170;

@@ -32,7 +32,7 @@ import { onPart, washed } from '../../gameform/script/bench/washing';
 import { anchorInside, closerThan, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { VANISH } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -135,17 +135,13 @@ export class levelMap83 extends levelStepMap {
     抹布: { sound: '毛巾擦' },
   };
 
-  override readonly items: ItemRow[] = [
-    { named: '盘', type: null },
-    {
-      named: '纱窗',
-      type: levelPutItem,
-      rules: { ...LARGE, missing: needs('窗户', () => this.lastPane) },
-    },
-    { named: '窗户', type: levelPutItem, rules: { ...LARGE, brings: '窗户' } },
-    { named: '左帘', type: levelPutItem, rules: { ...LARGE, brings: '右帘' } },
-    { named: '右帘', type: levelPutItem, rules: { ...LARGE, brings: '左帘' } },
-    { type: levelPutItem, rules: LARGE },
+  override readonly items = [
+    row('盘', null),
+    row('纱窗', levelPutItem, { ...LARGE, missing: needs('窗户', () => this.lastPane) }),
+    row('窗户', levelPutItem, { ...LARGE, brings: '窗户' }),
+    row('左帘', levelPutItem, { ...LARGE, brings: '右帘' }),
+    row('右帘', levelPutItem, { ...LARGE, brings: '左帘' }),
+    row('', levelPutItem, LARGE),
   ];
 
   override readonly praises = 'steps';

@@ -29,7 +29,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { closerThan } from '../../gameform/script/item/levelPutItem';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { JEWELS } from './places';
@@ -88,16 +88,13 @@ export class levelMap86 extends levelStepMap {
     笔_5: { angle: 45, sound: '刮黑头', dipSound: '挤大黑头', colours: { 橙: pic('笔头橙'), 绿: pic('笔头绿') } },
   };
 
-  override readonly items: ItemRow[] = [
-    ...JEWEL_NAMES.map(
-      (named): ItemRow => ({
-        named,
-        places: () => [this.part.child(`挂${named}/位${named}`)!],
-        type: LevelInnerItem,
-        rules: { hits: closerThan(90), inHand: { scale: 1 }, putDepth: 1 },
-      }),
+  override readonly items = [
+    ...JEWEL_NAMES.map((named) =>
+      row(named, LevelInnerItem, { hits: closerThan(90), inHand: { scale: 1 }, putDepth: 1 }).into(() => [
+        this.part.child(`挂${named}/位${named}`)!,
+      ]),
     ),
-    { type: null },
+    row('', null),
   ];
 
   override readonly praises = 'steps';

@@ -5,7 +5,7 @@ import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOu
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { boxOf, insideItsBox } from '../../gameform/script/item/numbered';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -24,11 +24,8 @@ export class levelMap88 extends levelMap {
 
   override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };
 
-  override readonly items: ItemRow[] = [
-    {
-      type: levelPutItem,
-      rules: { hits: insideItsBox(() => this.boxNode), putDepth: 'as the place', isPutOverCanMove: true },
-    },
+  override readonly items = [
+    row('', levelPutItem, { hits: insideItsBox(() => this.boxNode), putDepth: 'as the place', isPutOverCanMove: true }),
   ];
 
   protected override setUpItems() {

@@ -24,7 +24,7 @@ import type { levelItem } from '../../gameform/script/item/levelItem';
 import { inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsCount } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
-import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
+import { levelMap, row } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -55,25 +55,23 @@ export class levelMap9 extends levelMap {
 
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
-  override readonly items: ItemRow[] = [
-    {
-      named: '刺客',
-      type: levelDropItem,
-      rules: {
-        missing: needsCount(),
-        missGoes: 'back',
-        ground: () => this.counter,
-        tapped: (ice) => this.tempt(ice),
-        tapTime: TAP_SECONDS,
-      },
-    },
-    ...KINDS.map((kind) => ({
-      named: kind,
-      places: kind,
-      type: levelPutItem,
-      rules: { counts: inOwnPlace, tilts: false, loose: { scale: LOOSE }, isPutOverCanMove: true },
-    })),
-    { type: levelPutItem, rules: { loose: { scale: LOOSE }, isPutOverCanMove: true } },
+  override readonly items = [
+    row('刺客', levelDropItem, {
+      missing: needsCount(),
+      missGoes: 'back',
+      ground: () => this.counter,
+      tapped: (ice) => this.tempt(ice),
+      tapTime: TAP_SECONDS,
+    }),
+    ...KINDS.map((kind) =>
+      row(kind, levelPutItem, {
+        counts: inOwnPlace,
+        tilts: false,
+        loose: { scale: LOOSE },
+        isPutOverCanMove: true,
+      }).into(kind),
+    ),
+    row('', levelPutItem, { loose: { scale: LOOSE }, isPutOverCanMove: true }),
   ];
 
   override onShow(data: LevelMapData) {

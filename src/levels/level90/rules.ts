@@ -30,7 +30,7 @@ import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { closerThan } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
-import type { ItemRow } from '../../gameform/script/level/levelMap';
+import { row } from '../../gameform/script/level/levelMap';
 import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -130,33 +130,22 @@ export class levelMap90 extends levelStepMap {
     刷子1_8: { type: OilBrush, angle: 40, sound: '小刷子' },
   };
 
-  override readonly items: ItemRow[] = [
-    {
-      named: '馅料',
-      places: () => this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位'),
-      type: LevelInnerItem,
-      rules: { hits: closerThan(76), inHand: { scale: 1 }, putDepth: 1, putSound: '戴美瞳' },
-    },
-    {
-      named: '抹茶月饼',
-      places: () => [this.thing('礼盒')!.child('空位')!],
-      type: LevelInnerItem,
-      rules: { hits: closerThan(70), inHand: { scale: 1 }, putDepth: 1 },
-    },
-    ...['礼盒', '月饼盒'].map(
-      (named, i): ItemRow => ({
-        named,
-        places: () => [this.roleNode.child('装盒')!.child(named)!],
-        type: LevelInnerItem,
-        rules: {
-          hits: closerThan(110),
-          missing: needs(i ? '礼盒' : '抹茶月饼'),
-          inHand: { scale: 1 },
-          putDepth: 1,
-        },
-      }),
+  override readonly items = [
+    row('馅料', LevelInnerItem, { hits: closerThan(76), inHand: { scale: 1 }, putDepth: 1, putSound: '戴美瞳' }).into(
+      () => this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位'),
     ),
-    { type: null },
+    row('抹茶月饼', LevelInnerItem, { hits: closerThan(70), inHand: { scale: 1 }, putDepth: 1 }).into(() => [
+      this.thing('礼盒')!.child('空位')!,
+    ]),
+    ...['礼盒', '月饼盒'].map((named, i) =>
+      row(named, LevelInnerItem, {
+        hits: closerThan(110),
+        missing: needs(i ? '礼盒' : '抹茶月饼'),
+        inHand: { scale: 1 },
+        putDepth: 1,
+      }).into(() => [this.roleNode.child('装盒')!.child(named)!]),
+    ),
+    row('', null),
   ];
 
   override readonly praises = 'steps';

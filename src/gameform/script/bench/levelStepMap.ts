@@ -26,7 +26,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { type Move, RUBS, show as showMove } from '../guide/pointing';
 import { CARE_ENDING } from '../level/ending';
 import { highlight } from '../level/highlight';
-import { type ItemRow, levelMap } from '../level/levelMap';
+import { levelMap, row } from '../level/levelMap';
 import { hop, VANISH } from '../motions';
 import type { ItemNumChangeData } from '../records';
 import { circle } from '../scratch/circle';
@@ -76,7 +76,7 @@ export class levelStepMap extends levelMap {
   readonly tracks: Step[][] = [];
   /** The tools by their names on the tray. Whatever else lies there is scenery, or stands in `items`. */
   readonly tools: Record<string, ToolRow> = {};
-  override readonly items: ItemRow[] = [{ type: null }];
+  override readonly items = [row('', null)];
 
   /** Width of the strokes, for all layers or by name. */
   readonly brush?: Brush;

@@ -20,7 +20,7 @@ import {
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
-import { firstOf } from '../item/missing';
+import { firstOf, type Missing } from '../item/missing';
 import { highlight } from '../level/highlight';
 import { moved } from '../level/sight';
 import { flight } from '../motions';
@@ -59,7 +59,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   private likenesses: Node[] = [];
   /** A tap lets it come out by itself; when the machine is rebuilt, it goes in where it nearly lies. */
   override tapped = () => (this.map.isRebuilt ? void this.onHoming() : this.slipOut());
-  override missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
+  override missing: Missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
   /** The part, or the tool, that has to come before this part while the machine is taken apart. */
   protected override get blocker() {

@@ -4,20 +4,11 @@ import { type Node, overlap, type Point } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
 import { meFirst } from './missing';
 
-export interface BindRules {
-  /** The item to which this one is fastened, or that must be in place first. */
-  bindNode: Node | null;
-  /** Where it is fastened, seen from the other one's middle. */
-  bindAddPos: Point;
-}
-
-declare module './itemRules' {
-  interface ItemRules extends Partial<BindRules> {}
-}
-
-export class levelBindItem extends levelPutItem implements BindRules {
+export class levelBindItem extends levelPutItem {
   override homeDepth = null;
+  /** The item to which this one is fastened. */
   bindNode: Node | null = null;
+  /** Where it is fastened, seen from the other one's middle. */
   bindAddPos: Point = { x: 0, y: 0 };
 
   override onHoming(): boolean {

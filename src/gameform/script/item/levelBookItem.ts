@@ -6,17 +6,9 @@ import { meFirst } from './missing';
 
 const SLIDE_SECONDS = 0.25;
 
-interface BookRules {
-  /** Its shelf. */
-  bookNode: Node | null;
-}
-
-declare module './itemRules' {
-  interface ItemRules extends Partial<BookRules> {}
-}
-
-export class levelBookItem extends levelPutItem implements BookRules {
+export class levelBookItem extends levelPutItem {
   override homeDepth = null;
+  /** Its shelf. */
   bookNode: Node | null = null;
   /** Where the book lies in the item until it is on its shelf. */
   private bookPos: Point = { x: 0, y: 0 };

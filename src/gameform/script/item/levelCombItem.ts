@@ -5,8 +5,7 @@ import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { Level } from '../level/Level';
 import type { ItemNumChangeData, LevelItemData } from '../records';
-import type { ItemRules } from './itemRules';
-import { levelItem } from './levelItem';
+import { levelItem, type Rules, setRules } from './levelItem';
 import { anchorInside, boxesMeet, levelPutItem } from './levelPutItem';
 import type { Missing } from './missing';
 
@@ -52,19 +51,16 @@ export class levelCombItem<Map extends Level = Level> extends levelPutItem<Map> 
     this.inner = [...inner.children].reverse();
     for (const item of this.inner) {
       item.moveInto(this.map.view);
-      item
-        .need(this.innerType)
-        .setRules({ initParent: inner, ...this.innerRules(item) })
-        .setData({
-          uuid: this.node.uuid,
-          targetNodeArr: places.filter(({ name }) => name === item.name),
-          areaNode: this.node.child('areaNode'),
-        });
+      setRules(item.need(this.innerType), { initParent: inner, ...this.innerRules(item) }).setData({
+        uuid: this.node.uuid,
+        targetNodeArr: places.filter(({ name }) => name === item.name),
+        areaNode: this.node.child('areaNode'),
+      });
     }
   }
 
   /** Rules for what belongs into it. */
-  protected innerRules(_item: Node): ItemRules {
+  protected innerRules(_item: Node): Rules<levelPutItem> {
     return {};
   }
 

@@ -10,14 +10,13 @@ import { type Missing, meFirst } from './missing';
 /** By itself it gets no farther: a finger still finds it. */
 const OFF_UNITS = 90;
 
-/** What differs from level to level. */
-export interface DropRules {
+export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pick<LevelItemData, 'uuid'>> {
   /** What has to be seen to before it may go. */
-  missing: Missing;
+  missing: Missing = () => null;
   /** How near to the edge its middle must come, in the level's own units; without it its box must touch the edge. */
   band?: number;
   /** Where it goes when it is let go anywhere else. */
-  missGoes: 'home' | 'back' | 'stays';
+  missGoes: 'home' | 'back' | 'stays' = 'stays';
   /** Put down there it stays in any case, if it lies on nothing else. */
   ground?: () => Node;
   /** Dropped there it goes too. */
@@ -26,23 +25,6 @@ export interface DropRules {
   eater?: () => Figure;
   /** What has to be clear of it: put down beside this it goes, too. */
   clears?: () => Node;
-}
-
-declare module './itemRules' {
-  interface ItemRules extends Partial<DropRules> {}
-}
-
-export class levelDropItem<Map extends Level = Level>
-  extends levelItem<Map, Pick<LevelItemData, 'uuid'>>
-  implements DropRules
-{
-  missing: Missing = () => null;
-  band?: number;
-  missGoes: DropRules['missGoes'] = 'stays';
-  ground?: DropRules['ground'];
-  bin?: DropRules['bin'];
-  eater?: DropRules['eater'];
-  clears?: DropRules['clears'];
   /** Somebody has got it who likes it. */
   isEaten = false;
 

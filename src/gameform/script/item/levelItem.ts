@@ -7,6 +7,7 @@ import {
   Component,
   clock,
   distance,
+  type Fields,
   isMoving,
   log,
   type Node,
@@ -31,7 +32,6 @@ import { wayIntoSight } from '../level/sight';
 import { showSnap } from '../motions';
 import type { ItemNumChangeData, LevelItemData } from '../records';
 import { coversOf, freeBeside, thingAt } from './buried';
-import type { ItemRules } from './itemRules';
 
 declare module '../../../engine/node' {
   interface NodeState {
@@ -87,32 +87,25 @@ interface Look {
   angle?: number;
 }
 
-/** What differs from level to level in how a thing is handled. */
-export interface HandRules {
+/** Rules that are functions. `Fields` leaves them out, since it takes them for methods. */
+type Questions = 'hits' | 'missing' | 'stuck';
+
+/** What a level can set on an item of this class: its fields. The class explains them and has their default values. */
+export type Rules<Item> = Fields<Item> & Partial<Pick<Item, keyof Item & Questions>>;
+
+export class levelItem<
+  Map extends Level = Level,
+  Data extends Partial<LevelItemData> = LevelItemData,
+> extends Component {
   /** In the hand. */
-  inHand: Look;
+  inHand: Look = { scale: 1.2 };
   /** Lying about. */
-  loose: Look;
+  loose: Look = { scale: 1 };
   /** Large things stay where the finger took them; others come to its tip. */
-  keepsGrip: boolean;
+  keepsGrip = false;
   /** What a tap does, since it moves nothing. */
   tapped?: (item: levelItem) => void;
   /** Seconds that a tap may last. */
-  tapTime: number;
-}
-
-declare module './itemRules' {
-  interface ItemRules extends Partial<HandRules> {}
-}
-
-export class levelItem<Map extends Level = Level, Data extends Partial<LevelItemData> = LevelItemData>
-  extends Component
-  implements HandRules
-{
-  inHand: Look = { scale: 1.2 };
-  loose: Look = { scale: 1 };
-  keepsGrip = false;
-  tapped?: HandRules['tapped'];
   tapTime = Number.POSITIVE_INFINITY;
   protected where: Where = { is: 'loose' };
   protected drag: Drag | null = null;
@@ -204,13 +197,6 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
 
   setData(data: Data) {
     this.data = data;
-  }
-
-  /** Sets rules in which it differs from its class. A rule that its class doesn't know is a fault. */
-  setRules(rules: ItemRules): this {
-    for (const rule of Object.keys(rules))
-      if (!(rule in this)) log.error(`"${this.node.name}" knows no rule "${rule}"`);
-    return Object.assign(this, rules);
   }
 
   /** What has to be done before this item can be. Asked when something else waits for this item. */
@@ -523,4 +509,10 @@ export class levelItem<Map extends Level = Level, Data extends Partial<LevelItem
     this.initZindex = zIndex;
     this.node.zIndex = zIndex;
   }
+}
+
+/** Sets rules in which an item differs from its class. The compiler misses misspelt rules in objects that a function returns. */
+export function setRules<Item extends Component>(item: Item, rules: Rules<Item>): Item {
+  for (const rule of Object.keys(rules)) if (!(rule in item)) log.error(`"${item.node.name}" knows no rule "${rule}"`);
+  return Object.assign(item, rules);
 }

@@ -66,68 +66,44 @@ export const nearby: Hit = (item, place) => closerThan(50)(item, place) || ancho
 /** From the moment an item is placed until the one that it brings sets off. */
 const FOLLOWS_SECONDS = 0.12;
 
-/** What differs from level to level. */
-export interface PutRules {
+/** For items that may lie in any place of their kind: they count in their own alone. */
+export const inOwnPlace: NonNullable<levelPutItem['counts']> = ({ node }, place) => place?.name === node.name;
+
+export class levelPutItem<Map extends Level = Level, Data extends LevelItemData = LevelItemData> extends levelItem<
+  Map,
+  Data
+> {
   /** How a hit is judged. */
-  hits: Hit;
-  /** What has to be seen to before an item may lie in a place. */
-  missing: Missing;
-  /** What has to be seen to before an item can be lifted at all: what lies on it, say. */
-  stuck: Missing;
+  hits: Hit = boxesMeet;
+  /** What has to be seen to before the item may lie in a place. */
+  missing: Missing = () => null;
+  /** What has to be seen to before the item can be lifted at all: what lies on it, say. */
+  stuck: Missing = () => null;
   /** An item that comes too early waits in its place, askew; otherwise it is a miss. */
-  waits: boolean;
-  /** Where an item counts; without it wherever it may lie. Asked again while it lies there. */
+  waits = false;
+  /** Where the item counts; without it wherever it may lie. Asked again while it lies there. */
   counts?: (item: levelPutItem, place: Node | null) => boolean;
   /** Where a miss goes: to where the item lay at the start, to where it lay before it was lifted, or nowhere. */
-  missGoes: 'home' | 'back' | 'stays';
+  missGoes: 'home' | 'back' | 'stays' = 'stays';
   /** Depth among its siblings once it is placed. */
-  putDepth: number | 'as the place';
+  putDepth: number | 'as the place' = -1;
   /** Size in its place; "as the place": mirrored and scaled like it. */
-  putScale: number | 'as the place';
-  /** Whatever its size, it stands on the floor of its place; otherwise the middles meet. */
-  stands: boolean;
-  /** Depth of an item that went home after a miss; null: as before. */
-  homeDepth: number | null;
-  /** Near its place, but not on it, an item turns askew. */
-  tilts: boolean;
-  /** The sound when it comes to its place. */
-  putSound: string;
-  /** The name of an item that follows it by itself, like the second one of a pair: the player has seen where it goes. */
-  brings: string;
-  /** A placed item may be picked up again. */
-  isPutOverCanMove: boolean;
-  /** A placed item moves into this node. */
-  initParent: Node | null;
-  /** Its children are surfaces on which a dropped item may lie without being placed. */
-  canPutNode: Node | null;
-}
-
-declare module './itemRules' {
-  interface ItemRules extends Partial<PutRules> {}
-}
-
-/** For items that may lie in any place of their kind: they count in their own alone. */
-export const inOwnPlace: NonNullable<PutRules['counts']> = ({ node }, place) => place?.name === node.name;
-
-export class levelPutItem<Map extends Level = Level, Data extends LevelItemData = LevelItemData>
-  extends levelItem<Map, Data>
-  implements PutRules
-{
-  hits: Hit = boxesMeet;
-  missing: Missing = () => null;
-  stuck: Missing = () => null;
-  waits = false;
-  counts?: PutRules['counts'];
-  missGoes: PutRules['missGoes'] = 'stays';
-  putDepth: PutRules['putDepth'] = -1;
-  putScale: PutRules['putScale'] = 1;
+  putScale: number | 'as the place' = 1;
+  /** Whatever its size, the item stands on the floor of its place; otherwise the middles meet. */
   stands = false;
-  homeDepth: PutRules['homeDepth'] = 99;
+  /** Depth of an item that went home after a miss; null: as before. */
+  homeDepth: number | null = 99;
+  /** Near its place, but not on it, the item turns askew. */
   tilts = true;
+  /** The sound when it comes to its place. */
   putSound = '物品吸附音效';
+  /** The name of an item that follows it by itself, like the second one of a pair: the player has seen where it goes. */
   brings = '';
+  /** Once placed, it may be picked up again. */
   isPutOverCanMove = false;
+  /** Once placed, it moves into this node. */
   initParent: Node | null = null;
+  /** Its children are surfaces on which the item may lie without being placed. */
   canPutNode: Node | null = null;
   /** What a report of a placed item says besides. */
   protected readonly reported: { isPutOverCanMove?: boolean } = {};

@@ -10,9 +10,8 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { moveOf, thingsDue } from '../guide/due';
 import { Guide } from '../guide/Guide';
 import type { Move } from '../guide/pointing';
-import type { ItemRules } from '../item/itemRules';
 import { levelDropItem } from '../item/levelDropItem';
-import { levelItem } from '../item/levelItem';
+import { levelItem, type Rules, setRules } from '../item/levelItem';
 import { levelPutItem } from '../item/levelPutItem';
 import { hop } from '../motions';
 import type { ItemNumChangeData, LevelItemData, LevelMapData, Mistake } from '../records';
@@ -49,17 +48,40 @@ interface Loss {
   isTold?: boolean;
 }
 
-/** A line of a level's item table: which things it is for, where they go, what they are, and how they differ from others. */
-export interface ItemRow {
-  /** For things whose name contains this text; without it for all that are left. */
-  named?: string;
-  /** Every place whose name contains this text takes them, their own ones first; without it only those of their name. */
+/** What the map needs of an item, whatever its class. */
+type AnyItem = Component & { setData(data: LevelItemData): void };
+
+/** A row of a level's item table. */
+export class ItemRow {
   places?: string | ((item: Node) => Node[]);
-  /** Null: scenery that nobody moves. */
-  type: (new () => levelItem<Level, Partial<LevelItemData>>) | null;
-  /** Rules in which these things differ from their class; a function where they name parts of the scene. */
-  rules?: ItemRules | ((item: Node) => ItemRules);
+
+  constructor(
+    /** The row is for all items whose name contains this text. */
+    readonly named: string,
+    /** Gives a node the class and rules of the row. Null: scenery that nobody moves. */
+    readonly equip: ((node: Node) => AnyItem) | null,
+  ) {}
+
+  /**
+   * Sets the places of the items: those of their own name, and then all whose name contains this text; or the ones that the
+   * function returns. By default, items only fit into places of their own name.
+   */
+  into(places: ItemRow['places']): this {
+    this.places = places;
+    return this;
+  }
 }
+
+/**
+ * Makes a row: the class of all items whose name contains a text, and the rules in which they differ from that class. The rules
+ * are a function if they need parts of the scene.
+ */
+export const row = <Item extends AnyItem>(
+  named: string,
+  type: (new () => Item) | null,
+  rules: Rules<Item> | ((item: Node) => Rules<Item>) = {},
+) =>
+  new ItemRow(named, type && ((node) => setRules(node.need(type), typeof rules === 'function' ? rules(node) : rules)));
 
 export class levelMap extends LevelClocks implements Level {
   /** Holds the places, each named like its thing. They are never seen. */
@@ -76,9 +98,9 @@ export class levelMap extends LevelClocks implements Level {
   bg!: Node;
 
   /** What the things of the level are; the first line that fits counts. */
-  readonly items: ItemRow[] = [{ type: levelPutItem, rules: { missGoes: 'home' } }];
+  readonly items: ItemRow[] = [row('', levelPutItem, { missGoes: 'home' })];
   /** Rules for the things in `dropItemNode`. */
-  readonly litter: ItemRules = {};
+  readonly litter: Rules<levelDropItem> = {};
   override readonly ending: Ending = PLAIN_ENDING;
   /** Seconds from the last piece of work to the win: `winning` fills them. */
   readonly rest: number = 0;
@@ -235,33 +257,24 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   rowOf({ name }: Node): ItemRow | undefined {
-    return this.items.find(({ named }) => !named || name.includes(named));
+    return this.items.find(({ named }) => name.includes(named));
   }
 
   protected setUpItem(item: Node) {
-    const row = this.rowOf(item);
-    if (!row?.type) return;
-    const { type, places, rules = {} } = row;
-    item
-      .need(type)
-      .setRules(typeof rules === 'function' ? rules(item) : rules)
-      .setData({
-        uuid: this.node.uuid,
-        targetNodeArr: typeof places === 'function' ? places(item) : this.placesOf(item, places),
-        areaNode: this.areaNode,
-      });
+    const { equip, places } = this.rowOf(item) ?? {};
+    equip?.(item).setData({
+      uuid: this.node.uuid,
+      targetNodeArr: typeof places === 'function' ? places(item) : this.placesOf(item, places),
+      areaNode: this.areaNode,
+    });
   }
 
   protected setUpDropItem(item: Node) {
-    this.adopt(item, levelDropItem).setRules(this.litter);
+    setRules(this.adopt(item, levelDropItem), this.litter);
   }
 
   /** Makes a thing of any part of the scene: what is done with it counts here. */
-  adopt<Item extends Component & { setData(data: LevelItemData): void }>(
-    part: Node,
-    type: new () => Item,
-    places: Node[] = [],
-  ): Item {
+  adopt<Item extends AnyItem>(part: Node, type: new () => Item, places: Node[] = []): Item {
     const item = part.need(type);
     item.setData({ uuid: this.node.uuid, targetNodeArr: places });
     return item;

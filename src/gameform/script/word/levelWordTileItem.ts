@@ -5,25 +5,15 @@ import { Lite } from '../../../script/framework/Lite';
 import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 
-interface WordRules {
-  /** The sentence: its layout lines up the tiles in their order. */
-  wordLayout: Node;
-  /** Tiles rest while a sentence is being judged. */
-  rests: () => boolean;
-  /** What the tile says once it has been held for long enough; it has a child for each of its two words. */
-  pun?: string;
-}
-
-declare module '../item/itemRules' {
-  interface ItemRules extends Partial<WordRules> {}
-}
-
 /** A word that is held so long becomes another. */
 const TURNS_SECONDS = 3;
 
-export class levelWordTileItem extends levelItem implements WordRules {
+export class levelWordTileItem extends levelItem {
+  /** The sentence: its layout lines up the tiles in their order. */
   wordLayout!: Node;
-  rests = () => false;
+  /** Tiles rest while a sentence is being judged. */
+  rests?: () => boolean;
+  /** What the tile says once it has been held for long enough; it has a child for each of its two words. */
   pun?: string;
   /** The word for which the tile stands. */
   myname = '';
@@ -38,7 +28,7 @@ export class levelWordTileItem extends levelItem implements WordRules {
   }
 
   protected override canMove() {
-    return !this.rests();
+    return !this.rests?.();
   }
 
   override onTouchStart(_touch: Touch) {
