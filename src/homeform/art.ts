@@ -1,4 +1,4 @@
-// The home screen: the cat's living room, and the signs that lead to the levels.
+// Pictures of the home screen: the furniture in the cat's living room, and the buttons.
 
 import { type Art, art, iconBody, svg } from '../art/define.ts';
 import { button, sign } from '../art/kit.ts';
@@ -6,11 +6,11 @@ import { heart, line, oval, path, put, words } from '../art/paint.ts';
 import { basketAt, COLOURS, cushionAt, down, frameAt, piece, plantAt, sofaAt, thing, windowAt } from '../art/rooms.ts';
 import { CATEGORIES, type Category } from './categories.art.ts';
 
-/** White letters that stand out from a button's face. */
+/** White letters with an outline, so that they stand out from a button. */
 const raised = (text: string, x: number, y: number, size: number, edge: string) =>
   words(text, x, y, size, '#fff', `stroke="${edge}" stroke-opacity=".55" stroke-width="5" paint-order="stroke"`);
 
-/** A wide button with its own picture. */
+/** The wide button of a category. */
 const category = (type: Category): Art => {
   const { face, icon, name, ink } = CATEGORIES[type];
   return button(face, 206, 104, iconBody(icon, -50, 0, 68, 6) + raised(name, 36, 16, 46, ink));
@@ -32,7 +32,7 @@ const record = (inside: string): Art =>
   );
 
 export default art({
-  // The furniture stands before the room of the loading screen.
+  // Furniture in front of the empty room of the loading screen.
   lounge: piece(
     560,
     560,
@@ -55,7 +55,7 @@ export default art({
     200,
     [
       path('M87 0h6v104h-6z', COLOURS.cocoa),
-      // By day it rests.
+      // The bulb is off by day.
       oval(90, 166, 20, 20, down('#E3EEF0', '#FFFFFF')),
       path('M66 96h48c24 10 44 36 50 66 1 5-2 8-7 8H23c-5 0-8-3-7-8 6-30 26-56 50-66z', down('#FFE08A', '#FFA52E')),
       line('M60 112c-13 10-22 24-27 40', 8, '#fff', 'opacity=".55"'),

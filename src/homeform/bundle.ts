@@ -1,4 +1,4 @@
-// The bundle of the home screen: its form, the curtain, and its windows.
+// The bundle of the home screen: its form, its windows and the curtain.
 
 import { catSheet } from '../resources/cat/figure';
 import { titleSheet } from '../resources/scenes/title';

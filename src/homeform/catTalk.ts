@@ -1,4 +1,5 @@
-// What the home screen, the category picker and the level list share: the cat's remarks and the way to its house.
+// Shared by the home screen, the category picker and the level list: the cat's remarks, and the button of the cat
+// house.
 
 import {
   backOut,
@@ -27,19 +28,19 @@ import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 
 const EVERY = 6;
 
-/** What the cat says when its goods have worn out overnight: all of them, or all but one. */
+/** What the cat says after its goods have worn out overnight: all of them, or most of them. */
 const CONFESSION = {
   all: '昨晚我把小屋里的东西都玩旧啦！来帮我换新的，好不好？',
   most: '昨晚我把小屋里的好多东西玩旧啦！来帮我换新的，好不好？',
 };
 
-/** Its house's door rattles until it opens. */
+/** Shakes the button of the cat house while the house loads. */
 const IMPATIENT = forever(inTurn(to(0.12, { angle: 7 }), to(0.24, { angle: -7 }), to(0.12, { angle: 0 }), wait(0.3)));
 
-/** A list lies over the screen before it: only in the last one the cat can be seen. */
+/** The open screens with a cat. The last one covers the others, so only its cat talks. */
 let screens: CatTalk[] = [];
 
-/** While its screen is shown the cat says something now and then, and its house's button leads there. */
+/** Makes the cat say something now and then while its screen is open. Also opens the cat house. */
 export class CatTalk extends Component {
   imgCatDialog!: Sprite;
   /** Its child "new" is the badge. */
@@ -76,7 +77,7 @@ export class CatTalk extends Component {
     this.imgCatDialog.active = false;
   }
 
-  /** Said once, with time to read it, while the door shows where to look. */
+  /** Tells the player once that goods have worn out, and shakes the button of the cat house. */
   private confess() {
     Lite.data.hasNewlyWorn = false;
     const { parent, x, y } = this.imgCatDialog;
@@ -87,7 +88,7 @@ export class CatTalk extends Component {
     this.scheduleOnce(() => this.rattle(false), 4);
   }
 
-  /** The cat house opens as soon as it is there. */
+  /** Opens the cat house, and loads it first if necessary. */
   private openCatHouse() {
     const { btnCatHouse } = this;
     const push = () => {

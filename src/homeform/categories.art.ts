@@ -1,4 +1,4 @@
-// How the categories look wherever they are offered. Read by the build alone.
+// The look of the categories on all screens. Only the build reads this file.
 
 import type { Face } from '../art/kit.ts';
 import { COLOURS } from '../art/paint.ts';
@@ -6,9 +6,9 @@ import { COLOURS } from '../art/paint.ts';
 interface CategoryLook {
   name: string;
   face: Face;
-  /** For letters on white. */
+  /** Text colour on a white background. */
   ink: string;
-  /** The wall behind its levels. */
+  /** Colour of the wall behind the levels. */
   wall: string;
   icon: string;
 }

@@ -1,4 +1,4 @@
-// The home screen: power, play, the categories, and the way to everything else.
+// The home screen: energy, the play button, the categories, and the buttons that open everything else.
 
 import {
   backOut,
@@ -42,10 +42,10 @@ const LAMP_BOB = inTurn(
   to(0.1, { y: 360 }),
 );
 
-/** More of them are written smaller on the power's plate. */
+/** The energy count is written smaller if it has more characters. */
 const LETTERS = 5;
 
-/** So loud comes back what was turned down to nothing. */
+/** Volume that the music button sets if the player has turned the music down to zero. */
 const SOFT = 0.5;
 
 const spin = (seconds: number) => forever(by(seconds, { angle: 360 }));
@@ -53,17 +53,17 @@ const spin = (seconds: number) => forever(by(seconds, { angle: 360 }));
 export class homeForm extends UIForm<null> {
   view!: Node;
   labPower!: Digits;
-  /** Is seen instead of the count on a day without end. */
+  /** Replaces the energy count while energy is unlimited. */
   endlessPower!: Node;
-  /** The digits "labPowerCountdown" lie in it. */
+  /** Contains the digits "labPowerCountdown". */
   powerCountdownNode!: Node;
-  /** Stands in its place on a day without end. */
+  /** Replaces the countdown while energy is unlimited. */
   endlessNode!: Node;
   btnAddPower!: Node;
   btnAddPowerOne!: Node;
   lampNode!: Node;
   btnPlayGame!: Node;
-  /** Its children are named by the numbers of their categories. */
+  /** The category buttons, named by the numbers of the categories. */
   btnLevel!: Node;
   btnMusic!: Sprite;
   btnSetting!: Node;
@@ -72,7 +72,7 @@ export class homeForm extends UIForm<null> {
   btnSubscribe!: Node;
   btnAddDesk!: Node;
   btnOpenAllLevel!: Node;
-  /** A category button's curtain is running. */
+  /** Whether the curtain that opens a category is running. */
   private mIsOpenLevel = false;
 
   override onLoad() {
@@ -105,7 +105,7 @@ export class homeForm extends UIForm<null> {
     this.bind(TOUCH_START, this.btnOpenAllLevel, () => openWindow('openLockAllLevelWindow', null));
   }
 
-  /** What a button does while the screen is shown. */
+  /** Adds a listener to a button until the screen is hidden. */
   private bind(type: typeof TOUCH_START | typeof TOUCH_END, button: Node, action: () => void) {
     button.on(type, action, this);
     this.unbind.push(() => button.off(type, action, this));
@@ -114,7 +114,7 @@ export class homeForm extends UIForm<null> {
   private readonly unbind: (() => void)[] = [];
 
   override onShow() {
-    // The screen itself comes first.
+    // Load the windows after the screen itself is shown.
     this.scheduleOnce(bringWindows, 0.3);
     this.showPower();
     this.showNewLevels();
@@ -124,7 +124,7 @@ export class homeForm extends UIForm<null> {
       run(button, set({ y: -160 }), wait(0.08 * i), to(0.45, { y: 0 }, backOut));
     });
     Lite.audio.playAudioMusic('bgm');
-    // A day on which all levels were open may have passed.
+    // Ends a day with all levels open if it has passed.
     Lite.data.getOpenAllLevelVideoTime();
     this.powerCountdownNode.active = false;
   }
@@ -147,14 +147,14 @@ export class homeForm extends UIForm<null> {
     });
   }
 
-  /** Which categories have levels that the player has not seen yet. */
+  /** Shows a badge on categories with levels that the player has not seen yet. */
   private showNewLevels() {
     for (const button of this.btnLevel.children) {
       button.child('new')!.active = Boolean(Lite.data.getHasNewLevelByType(Number(button.name)));
     }
   }
 
-  /** Nobody pays for more on a day without end. */
+  /** Offers energy for videos, unless it is unlimited today. */
   private readonly offerPower = () => {
     const isEndless = Lite.data.getInfinitePowerVideoTime() && Lite.data.getPower() > Lite.data.maxPower;
     if (isEndless) Lite.ui.showToast('今天的体力用不完，放心玩！');
@@ -182,7 +182,7 @@ export class homeForm extends UIForm<null> {
     (powerCountdownNode.child('labPowerCountdown') as Digits).text = Common.secondToDate3(seconds);
   }
 
-  /** Not when it is turned down to nothing, either. */
+  /** Whether music is audible: not muted, and not turned down to zero. */
   private get isHeard() {
     return !Lite.audio.isMute && Lite.audio.volumeMusic > 0;
   }
@@ -204,10 +204,10 @@ export class homeForm extends UIForm<null> {
   }
 
   private isSpinning = false;
-  /** The record is slower once the player has put it on. */
+  /** Seconds per turn. The record turns more slowly once the player has switched it on. */
   private turnSeconds = 2;
 
-  /** The record turns as long as there is music to be heard. */
+  /** Turns the record while music is audible. */
   override update() {
     const { isHeard } = this;
     if (isHeard === this.isSpinning) return;

@@ -1,11 +1,11 @@
-// Opens the home screen's windows.
+// Opens the windows of the home screen.
 
 import { UIForms } from '../script/config/UIForms';
 import type { EntityData, EntityName } from '../script/framework/entity/EntityLogic';
 import { Lite } from '../script/framework/Lite';
 import { bringWindows } from './pictures';
 
-/** Shows a window over the home screen: once, however many fingers ask for it. */
+/** Shows a window over the home screen. Does nothing if it is already open, as several fingers may ask for it. */
 export function openWindow<Name extends EntityName>(name: Name, data: EntityData<Name>) {
   bringWindows();
   const home = Lite.ui.getUIForm(UIForms.HomeForm);

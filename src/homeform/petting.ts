@@ -1,4 +1,4 @@
-// The cat on the home screen likes to be stroked: it shuts its eyes, purrs, and hearts rise from under the finger.
+// The player can stroke the cat on the home screen. It closes its eyes and purrs, and hearts rise from the finger.
 
 import {
   Component,
@@ -12,7 +12,7 @@ import {
 } from '../engine';
 import { Lite } from '../script/framework/Lite';
 
-/** It goes on enjoying after the hand has left. */
+/** How long the cat continues to purr after the finger is lifted. */
 const AFTERGLOW_SECONDS = 1.4;
 
 export class Petting extends Component {

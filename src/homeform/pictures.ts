@@ -19,10 +19,10 @@ export const pic = pictures<typeof art>(sheet);
 export const curtainPic = pictures<typeof curtainArt>(curtain);
 export const windowPic = pictures<typeof windowArt>(windowSheet);
 
-/** The room and the levels' pictures of each category, in their order. */
+/** The background and the level pictures of each category, in the order of their numbers. */
 const lists: SheetData[] = [relax, tidy, brain, craft, vip];
 
-/** What the home screen can do without; loaded when it is about to be seen. */
+/** Pictures that the home screen itself does not need. They are loaded shortly before they are shown. */
 export const laterSheets = [curtain, windowSheet, ...lists];
 
 export const rooms = lists.map((list) => findPicture(list, 'bg')!);
@@ -36,7 +36,7 @@ const PICTURES_RETRY_SECONDS = 3;
 
 const late = new Set<SheetData>();
 
-/** Whoever needs them sees them as soon as they are there, however often they have to be asked for. */
+/** Loads sheets, and retries each until it succeeds. Their pictures appear as soon as they are loaded. */
 function bring(sheets: SheetData[]) {
   for (const sheet of sheets) {
     Lite.resource.loadSheets([sheet], (error) => {

@@ -1,4 +1,4 @@
-// The switch file of the short-video host: it turns features on and off without a new build.
+// The switch file of the short-video host turns features on and off without a new build.
 
 import { log, type Node } from '../engine';
 import { host } from '../host';
@@ -24,14 +24,17 @@ const FLAGS = [
 
 type SwitchFile = Partial<Record<(typeof FLAGS)[number], unknown>> & { closeLevelArr?: unknown[] | null };
 
-/** Whatever else a server may answer, a page or a message of its own, is no switch file. */
+/** Whether a response is a switch file. Some servers answer with an error page or message instead. */
 function isSwitchFile(value: unknown): value is SwitchFile {
   if (typeof value !== 'object' || value === null || Array.isArray(value)) return false;
   const { closeLevelArr } = value as SwitchFile;
   return Array.isArray(closeLevelArr ?? []) && [...FLAGS, 'closeLevelArr'].some((key) => key in value);
 }
 
-/** Hides the host's buttons and shows those that the file allows. Without a file nothing changes. */
+/**
+ * Hides the buttons for features of the host, then applies the switch file. Without a valid file, the buttons stay
+ * hidden and all other switches keep their values.
+ */
 export function readRemoteSwitches(buttons: HostButtons) {
   const { btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel } = buttons;
   for (const button of [btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel]) button.active = false;
@@ -41,7 +44,7 @@ export function readRemoteSwitches(buttons: HostButtons) {
   Lite.resource.loadAsset(address, 'data', (error, file) => {
     if (!isSwitchFile(file)) return log.info('no switch file', error);
     apply(file, buttons);
-    // The offer of a shortcut is shown only while there is none.
+    // Offer a desktop shortcut only if there is none yet.
     if (file.isOpen) findShortcut((exists) => void (btnAddDesk.active = !exists));
   });
 }

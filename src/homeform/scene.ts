@@ -1,4 +1,4 @@
-// The home screen and the curtain, as they look.
+// The nodes of the home screen and the curtain.
 
 import { DESIGN, Digits, type Effect, FullWindow, Label, Layout, Node, Particles, Sprite, WHITE } from '../engine';
 import { catLook, Idle } from '../resources/cat/figure';
@@ -15,7 +15,7 @@ import { Petting } from './petting';
 import { curtainPic, pic } from './pictures';
 import { transitionForm } from './transitionForm';
 
-/** The categories on the home screen; VIP is found through the play button. */
+/** The categories on the home screen. The play button also leads to VIP. */
 const CATEGORIES = [1, 2, 3, 4] as const;
 
 export const catHouseButton = () =>
@@ -46,7 +46,7 @@ function cat() {
   return titleCat().add(hearts).with(Idle).with(Petting, { hearts });
 }
 
-/** The room of the loading screen: the furniture has come. */
+/** The room of the loading screen, with furniture. */
 const furnishedRoom = () => [
   new Sprite('room', titleRoom, { mode: 'mirrored' }),
   new Sprite('lounge', pic('lounge'), { x: -600, y: -20 }),
@@ -55,7 +55,7 @@ const furnishedRoom = () => [
   new Sprite('corner', pic('corner'), { x: 745, y: -150 }),
 ];
 
-/** It breathes, so that one wants to press it. */
+/** The play button grows and shrinks slightly to attract taps. */
 function playButton() {
   const node = button('btnPlayGame', { icon: pic('play'), x: 370, y: -34 });
   Object.assign(node.getComponent(ButtonEx)!, { autoScale: true, scaleMin: 0.96, scaleMax: 1.04 });

@@ -1,4 +1,5 @@
-// The curtain: it covers the screen, lets the caller change what lies behind, and clears away.
+// The curtain between two screens. It covers the screen, calls a function that changes what is behind it, and opens
+// again.
 
 import { call, type Ease, guard, type Node, run, set, sineIn, sineOut, stop, to, wait } from '../engine';
 import { Lite } from '../script/framework/Lite';
@@ -11,23 +12,23 @@ declare module '../script/framework/ui/UIForm' {
   }
 }
 
-/** Above every other screen and the toasts. */
+/** Above all other screens and toasts. */
 const DEPTH = 9998;
 
-/** Falls, swings out a little and hangs still. */
+/** Falls, swings a little and comes to rest. */
 const cloth: Ease = (t) => 1 - Math.cos(t * Math.PI * 1.5) * (1 - t) ** 1.5;
 
 export class transitionForm extends UIForm<TransitionFormData> {
   /** The panel that slides down. */
   animNode1!: Node;
-  /** It sways below the panel. */
+  /** The lower edge of the panel, which sways. */
   hem!: Node;
-  /** The strips that fall, its children. */
+  /** Its children are the strips that unroll one after the other. */
   animNode2!: Node;
-  /** What to run when the screen is covered. Each pushed curtain is a form of its own and runs its own, once. */
+  /** Called once when the screen is covered. Each curtain is a form of its own with its own callback. */
   private cb?: () => void;
 
-  /** Taken away before it has covered the screen, it still does what it was pushed for. */
+  /** Calls the callback even if the curtain is removed before it covers the screen. */
   override willHide() {
     for (const node of [this.animNode1, this.hem, ...this.animNode2.children]) stop(node);
     this.covered();
@@ -74,7 +75,7 @@ export class transitionForm extends UIForm<TransitionFormData> {
   private covered() {
     const { cb } = this;
     this.cb = undefined;
-    // A fault behind the curtain must not leave it hanging there.
+    // An error in the callback must not leave the curtain closed.
     if (cb) guard(() => 'curtain', cb);
   }
 

@@ -1,4 +1,4 @@
-// The curtain between two screens: cloth in folds, with a hem of bobbles. It is loaded once the home screen stands.
+// The curtain between two screens: folded cloth with a scalloped hem. It is loaded after the home screen is shown.
 
 import { art, svg } from '../../art/define.ts';
 import { across, down, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
@@ -6,13 +6,13 @@ import { across, down, line, oval, path, paw, put, rect, soft } from '../../art/
 /** Wider than any window. */
 const CURTAIN = { width: 1830, height: 750 };
 
-/** Each fold is lit from the left. */
+/** Folds that are lit from the left. */
 const folds = (width: number, height: number, fold: number) =>
   Array.from({ length: Math.ceil(width / fold) }, (_, i) =>
     rect(i * fold, 0, fold, height, 0, across('#8A3A0800', '#FFFFFF3C', '#FFFFFF10', '#8A3A0810', '#8A3A0838')),
   ).join('');
 
-/** Cloth that ends in arcs, with a border and a bobble between two of them. */
+/** Cloth with a scalloped hem, a border, and a bobble between every two arcs. */
 function hem(width: number, arc: number, top: number, colour: string, border: string) {
   const arcs = `q${arc / 2} 46 ${arc} 0`.repeat(width / arc);
   const ends = Array.from({ length: width / arc + 1 }, (_, i) => i * arc);
@@ -45,7 +45,7 @@ export default art({
       pawPrints,
     { density: 0.7 },
   ),
-  /** It sways below the panel, so it is longer by an arc on either side. */
+  /** The hem sways below the panel, so it is one arc longer on both sides. */
   hem: svg(CURTAIN.width + 2 * ARC, 90, hem(CURTAIN.width + 2 * ARC, ARC, 44, '#FFB13C', '#FFE9A8'), { density: 0.7 }),
   strip: svg(306, 850, hem(306, 76.5, 800, down('#FF9C8C', '#F27262'), '#FFE0B0') + folds(306, 796, 76.5), {
     density: 0.7,

@@ -1,5 +1,5 @@
-// The small picture of a level: a corner of it, and until that is made the sign of its category.
-// Read by the build alone.
+// The small picture of a level in the lists: a detail of its scene, or the icon of its category while there is none.
+// Only the build reads this file.
 
 import { type Art, iconBody, photoBody, svg } from '../../art/define.ts';
 import { down, lighter, rect } from '../../art/paint.ts';
@@ -23,7 +23,7 @@ function levelPicture(type: Category, level: number): Art {
   );
 }
 
-/** The pictures of all levels that a category offers, named "level/3". */
+/** The pictures of all open levels in a category, named like "level/3". */
 export const levelPictures = (type: Category): Record<`level/${number}`, Art> =>
   Object.fromEntries(
     LEVELS.filter(({ groupType, isOpen }) => groupType === type && isOpen).map(({ ID }) => [

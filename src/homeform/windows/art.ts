@@ -1,4 +1,4 @@
-// What the home screen's windows show. It is loaded once the home screen stands.
+// Pictures of the windows of the home screen. They are loaded after the home screen is shown.
 
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import { barFill, barGroove, halo, knob, saying, titled } from '../../art/kit.ts';
@@ -30,7 +30,7 @@ const logo = (type: Category): Art =>
 
 const name = (type: Category) => titled(CATEGORIES[type].name, 50, CATEGORIES[type].ink);
 
-/** A rope that sags a little, from one end of the widest window to the other. */
+/** A rope that sags slightly, as long as the widest window. */
 const ROPE = 'M0 8Q900 64 1800 8';
 
 export default art({
@@ -53,7 +53,7 @@ export default art({
     density: 1,
     shadow: 'lift',
   }),
-  /** Hangs from a clip on the rope. */
+  /** A card that hangs from a clip on the rope. */
   card: svg(214, 280, rect(0, 0, 214, 280, 30, '#FFDDB4') + rect(0, 0, 214, 275, 30, '#FFFBF3'), { shadow: 'rest' }),
   clip: svg(
     34,

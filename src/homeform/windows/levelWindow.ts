@@ -1,4 +1,4 @@
-// A category's levels in play order, with an empty slot at the end.
+// The levels of a category in play order, with an empty slot at the end.
 
 import {
   type Label,
@@ -38,32 +38,32 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Width that each level takes on the trail below the list. */
+/** Width per level of the marker bar below the list. */
 const MARK = 85;
 
-/** Levels that are made ready: as many as can be seen, and one more to each side. */
+/** Number of levels to load in advance: all visible ones, and one more on each side. */
 const NEAR = 7;
-/** From one look at how far the list was scrolled to the next. */
+/** Interval for checking whether the list was scrolled. */
 const GLANCE_SECONDS = 0.4;
 
-/** The list waits until the curtain lets one see it; then one level comes in after the other. */
+/** The first level appears after `wait`, when the curtain has opened. The others follow one by one. */
 const ENTRANCE_SECONDS = { wait: 0.2, step: 0.05 };
 
 export class levelWindow extends EntityLogic<{ type: number }> {
   bg!: Sprite;
-  /** Says which kind of levels these are. */
+  /** Names the category. */
   heading!: Label;
-  /** A picture for each category, in their order. */
+  /** The background of each category, in the order of their numbers. */
   bgSpri: Picture[] = [];
   btnClose!: Node;
-  /** Its child "scrollBar" carries the markers. */
+  /** Its child "scrollBar" contains the markers. */
   scroll!: Node;
   levelLayout!: Node;
   selectLayout!: Node;
-  /** Those that are offered, in play order, and the place of the one in the middle. */
+  /** The levels in the list, and the index of the one in the middle of the screen. */
   private offered: number[] = [];
   private middle = 0;
-  /** Levels that are still to be made ready. */
+  /** Levels that still have to be loaded. */
   private waiting: number[] = [];
   private isPreparing = false;
 
@@ -71,10 +71,10 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     super.willShow(data);
     this.btnClose.on(TOUCH_START, this.onClose, this);
     bus.addListener(FrameworkEvent.SHOW_VIDEO_LOCK_LEVEL, this, (ID) => {
-      // However many fingers ask.
+      // Several fingers may ask for the window.
       if (Lite.entity.getAllEntity('videoLockLevelWindow').length) return;
       Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID });
-      // Ready when the video is over.
+      // Load the level during the video, so that it is ready afterwards.
       BundleMgr.loadRemoteLevelBundle(ID, { overlay: false });
     });
     this.schedule(this.look, GLANCE_SECONDS);
@@ -124,11 +124,11 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     Lite.data.getOpenAllLevelVideoTime();
     this.offered = offered;
     this.middle = this.goToNext(offered);
-    // The frame that shows the list has enough to do.
+    // Start loading in a later frame: this one is busy with showing the list.
     this.scheduleOnce(() => this.prepare());
   }
 
-  /** Scrolls to the first level that can be played and has no stars yet; answers its place. */
+  /** Scrolls to the first playable level without stars. Returns its index. */
   private goToNext(levels: number[]): number {
     const { data } = Lite;
     const next = Math.max(
@@ -147,7 +147,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     return next;
   }
 
-  /** As one scrolls, others come near. */
+  /** Loads other levels when the player has scrolled to them. */
   private readonly look = () => {
     const { offered, scroll } = this;
     const items = this.levelLayout.children;
@@ -159,7 +159,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     this.prepare();
   };
 
-  /** What can be played of the nearest few is loaded unseen, so that a tap starts it at once. */
+  /** Loads the playable levels near the middle in the background, so that a tap starts them immediately. */
   private prepare() {
     const { offered, middle } = this;
     const away = (level: number) => Math.abs(offered.indexOf(level) - middle);
@@ -181,15 +181,15 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   }
 }
 
-/** One level of the list; number 0 is the empty slot at its end. */
+/** A level in the list. ID 0 is the empty slot at the end. */
 export class levelSelectItem extends EntityLogic<{ ID: number }> {
   imgIcon!: Sprite;
   imgName!: Label;
-  /** The badge that a locked level opens for a video. */
+  /** The badge of levels that a video unlocks. */
   imgVideo!: Node;
   lockVideoNode!: Node;
   starNode!: Node;
-  /** Paws that come nearer while the level does. */
+  /** Paw prints that light up in turn while the level loads. */
   waitNode!: Node;
 
   override willShow(data: { ID: number }) {
@@ -239,7 +239,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
 
   private play(ID: number) {
     const begin = () => {
-      // By now it may stand for another level.
+      // The item may show another level by now.
       if (ID === this.LogicData.ID) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
     };
     enter(ID, this.node, begin, (isWaiting) => {
@@ -252,7 +252,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   }
 }
 
-/** The marker of a level on the bar below the list: lit for levels that can be played. */
+/** The marker of a level on the bar below the list. It is lit if the level can be played. */
 export class levelSelectItemShow extends EntityLogic<{ ID: number }> {
   override willShow(data: { ID: number }) {
     super.willShow(data);

@@ -1,4 +1,4 @@
-// The category picker and the level lists, as they look.
+// The nodes of the category picker and the level lists.
 
 import {
   Component,
@@ -36,7 +36,7 @@ import { catHouseButton } from '../scene';
 import { levelSelectItem, levelSelectItemShow, levelWindow } from './levelWindow';
 import { modelItem, modelWindow } from './modelWindow';
 
-/** A list over the whole window: its room, a way back, and the cat, who peeps in and has something to say. */
+/** A full-screen list: its background, a close button, the button of the cat house, and the cat with its remarks. */
 function wholeScreen(name: string, heading: string, ...children: Node[]) {
   const btnClose = closeButton();
   const btnCatHouse = catHouseButton();
@@ -141,7 +141,7 @@ export function levelSelectItemPrefab() {
     .with(levelSelectItem, { imgIcon, imgName, imgVideo, lockVideoNode, starNode, waitNode });
 }
 
-/** Steps that are trodden one after the other, over and over. */
+/** Lights up the children one after the other, in a loop. */
 class Treading extends Component {
   override onEnable() {
     this.node.children.forEach((paw, i) => {

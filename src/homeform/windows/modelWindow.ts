@@ -1,4 +1,4 @@
-// The category picker: a card for each category, hanging askew.
+// The category picker. The cards of the categories hang from a rope, slightly tilted.
 
 import { type Node, type Picture, run, type Sprite, set, sineInOut, TOUCH_END, TOUCH_START, to } from '../../engine';
 import { Bundles } from '../../script/framework/config/Bundles';
@@ -49,7 +49,7 @@ export class modelItem extends EntityLogic<{ type: number }> {
   /** The clip that holds the card. */
   jiaziNode!: Node;
   card!: Node;
-  /** Glitter, for VIP alone. */
+  /** Glitter for VIP. */
   animNode!: Node;
 
   override willShow(data: { type: number }) {
@@ -69,7 +69,10 @@ export class modelItem extends EntityLogic<{ type: number }> {
     this.animNode.active = type === VIP;
   }
 
-  /** The clip holds askew, the card swings out below it and hangs half as much askew: it never touches the next one. */
+  /**
+   * Tilts the clip and lets the card swing. The card comes to rest at half the tilt, so that it does not touch the next
+   * one.
+   */
   private hang(tilt: number) {
     this.jiaziNode.angle = tilt;
     const rest = -tilt / 2;

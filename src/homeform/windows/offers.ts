@@ -1,4 +1,4 @@
-// The windows that trade videos for power and levels.
+// Windows that offer energy and levels for videos.
 
 import { backOut, inTurn, type Label, type Node, run, set, stop, TOUCH_END, to, wait } from '../../engine';
 import { bus } from '../../host';
@@ -18,24 +18,25 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Colours of the words about them; they stand out once the first has been watched. */
+/** Text colours: the usual one, and one that stands out while the player has watched some of the videos. */
 const USUAL = 0x7a4526;
 const BEGUN = 0xff6b5c;
 
 /**
- * Offers a whole day for three videos, and shows how many have been watched. Only the day's own stamp tells whether it is
- * earned: a full count without one is left from a save that was broken off, and the next video completes it.
+ * Offers a reward for the rest of the day in return for three videos, and shows how many have been watched. The reward
+ * counts as earned only if its day is stored. If saving was interrupted, there may be three videos without a day; the
+ * next video then completes it.
  */
 abstract class DayOffer<Data> extends VideoWindow<Data> {
   protected abstract readonly day: VideoDay;
   protected abstract readonly labCount: Label;
-  /** What the whole day earns. */
+  /** Describes the reward. */
   protected abstract readonly prize: string;
-  /** Says how many videos it still takes. */
+  /** Shows how many more videos it takes. */
   labLeft!: Label;
 
   protected showCount() {
-    // This clears the count when an earned day has passed.
+    // `isToday` also resets the count if an earned day has passed.
     const most = this.day.isToday() ? VIDEOS : VIDEOS - 1;
     const seen = Math.min(this.day.count, most);
     this.labCount.text = `（${seen}/${VIDEOS}）`;
@@ -45,7 +46,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
     this.labLeft.color = isBegun ? BEGUN : USUAL;
   }
 
-  /** Counts a video. Returns true when it has earned the day. */
+  /** Counts a video. Returns true if the player has earned the reward with it. */
   protected countVideo(alreadyEarned: string, earned: string, prize: PrizeData): boolean {
     if (this.day.isToday()) Lite.ui.showToast(alreadyEarned);
     else if (!this.day.watch()) this.cheer();
@@ -57,7 +58,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
     return false;
   }
 
-  /** One more has been watched, and there are more to come. */
+  /** Confirms a video if there are more to watch. */
   private cheer() {
     Lite.audio.playAudio('变干净');
     for (const label of [this.labCount, this.labLeft]) run(label, set({ scale: 0.4 }), to(0.35, { scale: 1 }, backOut));
@@ -74,14 +75,14 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
   }
 }
 
-/** Type 1: one power for a video. Type 2: unlimited power for the rest of the day at the third video. */
+/** Type 1: one energy for a video. Type 2: unlimited energy for the rest of the day after three videos. */
 export class powerWindow extends DayOffer<PowerWindowData> {
   protected override readonly day = Lite.data.endlessPower;
   protected override readonly prize = '今天体力用不完！';
   title!: Node;
-  /** The way to the small offer, for who sees only the large one. */
+  /** Switches from type 2 to type 1. */
   btnOne!: Node;
-  /** Why it came. */
+  /** Says that the player has run out of energy. */
   labWhy!: Node;
   labNum!: Label;
 
@@ -113,7 +114,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
     this.btnVideo.y = type === 2 ? -78 : -116;
     this.labWhy.active = Lite.data.getPower() <= 0;
     this.labNum.text = type === 1 ? 'X1' : 'X999';
-    // The heart of the large offer says it better: it has no end.
+    // The picture of type 2 already shows that energy is unlimited.
     this.labNum.opacity = type === 1 ? 255 : 0;
     this.labCount.active = type === 2;
     this.showCount();
@@ -134,7 +135,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
     if (isEarned) Lite.data.addPower(999, true);
   }
 
-  /** The large offer first turns into the small one. */
+  /** Closing type 2 first leads to type 1. */
   override onClose() {
     if (this.LogicData.type !== 2 || Lite.data.getInfinitePowerVideoTime()) return this.close();
     this.LogicData.type = 1;
@@ -146,7 +147,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
   }
 }
 
-/** At the third video every level can be played for the rest of the day. */
+/** Three videos open all levels for the rest of the day. */
 export class openLockAllLevelWindow extends DayOffer<null> {
   protected override readonly day = Lite.data.openLevels;
   protected override readonly prize = '今天每一关都能玩！';
@@ -167,7 +168,7 @@ export class openLockAllLevelWindow extends DayOffer<null> {
   }
 }
 
-/** One video opens one locked level for good. So does a win of the one before, where wins open levels of its kind. */
+/** A video unlocks one level permanently. If a win in the level before does the same, the window says so. */
 export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
   labWin!: Label;
 

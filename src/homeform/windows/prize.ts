@@ -1,4 +1,4 @@
-// What the player has earned, shown by itself: it comes with rays, confetti and a jingle, and goes at a touch or after a while.
+// Shows a reward with rays, confetti and a jingle. It disappears after a tap or a few seconds.
 
 import {
   backOut,
@@ -29,12 +29,12 @@ export interface PrizeData {
   name: string;
 }
 
-/** The largest that it is shown. */
+/** Maximum size and scale of the picture. */
 const ROOM = { width: 480, height: 250, scale: 1.9 };
-/** It goes by itself; at first a hasty finger does not take it away yet. */
+/** The reward disappears after `STAY_SECONDS`. Taps within `HASTE_SECONDS` are ignored, as they may be accidental. */
 const STAY_SECONDS = 4;
 const HASTE_SECONDS = 0.5;
-/** Confetti comes from above the window. */
+/** The confetti starts above the upper edge of the window. */
 const RAINS_FROM = 420;
 
 export class PrizeWindow extends EntityLogic<PrizeData> {
@@ -66,7 +66,7 @@ export class PrizeWindow extends EntityLogic<PrizeData> {
   private readonly close = () => Lite.entity.hideEntity(this);
 }
 
-/** The window in which it was earned makes room for it. */
+/** Closes the window in which the player earned the reward, and shows the reward. */
 export function giveWay(window: Window, prize: PrizeData) {
   const { parent } = window.node;
   window.close();

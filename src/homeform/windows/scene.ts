@@ -1,4 +1,4 @@
-// The small windows of the home screen, as they look.
+// The nodes of the small windows of the home screen.
 
 import { Label, type LabelProps, Node, Slider, Sprite } from '../../engine';
 import { pic as ui } from '../../resources/pictures';
@@ -29,7 +29,7 @@ export function starWindowPrefab() {
 // ---- offers
 
 const OFFER = { width: 680, height: 510 };
-/** What else leads there, below what a video does. */
+/** A line below the video button about another way to get the same. */
 const otherwise = (name: string, y: number) => text(name, '', y, { fontSize: 30, color: 0xa9643a });
 const count = (props: LabelProps) => new Label('labVideoNum', '', { fontSize: 32, ...props });
 const watchButton = (words: string) => videoButton(words, { y: -112, width: 370, height: 104, fontSize: 40 });
@@ -121,7 +121,7 @@ function slider(name: string, picture: 'note' | 'speaker', y: number) {
   const handle = new Sprite('handle', windowPic('slide-knob'));
   const bar = new Sprite(name, windowPic('slide-bar'), { mode: 'sliced', width: BAR, height: 28, x: 42, y });
   const mask = new Sprite('mask', windowPic('slide-full'), { mode: 'sliced', height: 28, anchorX: 0, x: -BAR / 2 });
-  // A finger needs more room than the bar is high.
+  // The touch area is larger than the bar.
   bar.hitTest = ({ x, y }) => Math.abs(x) < BAR / 2 + 40 && Math.abs(y) < 45;
   return bar.add(mask, handle, new Sprite('icon', windowPic(picture), { x: -212 })).with(Slider, { handle });
 }
@@ -148,7 +148,7 @@ export function addDeskWindowPrefab() {
   return node.with(addDeskWindow, { view, btnClose, btnAdd });
 }
 
-/** A bubble that stands on its place. */
+/** A speech bubble above its position. */
 export function tipsPrefab() {
   const lab = new Label('lab', '', { fontSize: 30, wrap: true });
   const img = new Sprite('img', ui('bubble'), { mode: 'sliced', anchorY: 0 }).with(Spoken);

@@ -1,4 +1,4 @@
-// Two small pieces: the offer of a shortcut on the desktop, and a speech bubble.
+// The offer of a desktop shortcut, and the speech bubble.
 
 import { call, type Label, type Node, pop, run, stop, TOUCH_START, to, wait } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
@@ -35,13 +35,13 @@ export interface TipsData {
   str: string;
   y: number;
   x?: number;
-  /** Seconds after which the bubble goes away by itself. */
+  /** Seconds until the bubble disappears. Without it, the bubble stays. */
   delayTime?: number;
-  /** Who speaks is on its right. */
+  /** Whether the speaker is on the right. */
   fromRight?: boolean;
 }
 
-/** Letters in a line of a bubble. */
+/** Maximum number of characters in a line. */
 const LINE = 9;
 
 export class Tips extends EntityLogic<TipsData> {

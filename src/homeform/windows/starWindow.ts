@@ -1,4 +1,4 @@
-// Tells how a level earns its stars.
+// Explains how to earn stars in a level.
 
 import type { Label, Node } from '../../engine';
 import { lightStars } from '../../resources/ui';
@@ -18,10 +18,10 @@ const DONE = '完成关卡';
 
 const timeLeft = (seconds: number) => `剩 ${Common.secondToDate(Math.ceil(seconds))} 以上`;
 
-/** What counts where no clock of the game tells it. */
+/** The explanation for levels without a visible clock. */
 function otherwise({ starType, countdownTime }: LevelRecord): string {
   if (starType === 2) return '剩下的爱心越多，星星就越多';
-  // Levels with hours to spare ask for no haste.
+  // Levels that allow more than an hour give three stars for every win.
   return countdownTime > 3600 ? '过关就有三颗星星，慢慢玩' : '过关越快，星星就越多';
 }
 
@@ -30,7 +30,7 @@ export class starWindow extends Window<{ level: number }> {
   labTime2!: Label;
   labTime3!: Label;
   starNode!: Node;
-  /** For levels without a clock. */
+  /** Replaces the times in levels without a visible clock. */
   liveNode!: Label;
 
   override onShow(data: { level: number }) {

@@ -1,4 +1,4 @@
-// Levels to puzzle over: a study, and the riddles in it.
+// The list of puzzle levels: a study.
 
 import { art, iconBody } from '../../../art/define.ts';
 import { COLOURS, clockAt, frameAt, plantAt, room, shelfAt, thing } from '../../../art/rooms.ts';

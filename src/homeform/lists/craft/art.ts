@@ -1,4 +1,4 @@
-// Levels to make things in: a workshop, and what comes out of it.
+// The list of craft levels: a workshop.
 
 import { art } from '../../../art/define.ts';
 import { boxAt, COLOURS, pendantAt, plantAt, room, shelfAt, thing, windowAt } from '../../../art/rooms.ts';

@@ -1,4 +1,4 @@
-// Levels to unwind with: a bathroom, and what is washed and cared for.
+// The list of relaxing levels: a bathroom.
 
 import { art } from '../../../art/define.ts';
 import { bathtubAt, COLOURS, plantAt, portholeAt, room, thing } from '../../../art/rooms.ts';

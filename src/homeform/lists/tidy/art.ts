@@ -1,4 +1,4 @@
-// Levels to put away: a store room with shelves, and what belongs on them.
+// The list of tidying levels: a store room with shelves.
 
 import { art } from '../../../art/define.ts';
 import { basketAt, COLOURS, plantAt, room, shelfAt, thing, windowAt } from '../../../art/rooms.ts';

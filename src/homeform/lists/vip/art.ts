@@ -1,4 +1,4 @@
-// Levels for special guests: a rosy parlour, and its treats.
+// The list of VIP levels: a pink parlour.
 
 import { art } from '../../../art/define.ts';
 import { COLOURS, mirrorAt, plantAt, room, sofaAt, thing } from '../../../art/rooms.ts';
