@@ -1,4 +1,4 @@
-// The result: won or lost, the stars, and the way on.
+// The result screen: won or lost, the stars, and the buttons that continue.
 
 import {
   call,
@@ -42,11 +42,11 @@ declare module '../script/framework/ui/UIForm' {
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 const COUNTER_SPEEDUP = 20;
-/** The longest that it takes where nobody sees it, and when it has no more stars to give. */
+/** Maximum duration of the countdown while it is hidden, and of the rest after the last star. */
 const UNSEEN_SECONDS = 1.4;
 const REST_SECONDS = 0.6;
 
-/** What becomes of the time left, by the stars that it was good for. */
+/** The text after the countdown, by the number of stars. */
 const VERDICTS = ['', '再快一点，星星更多哦！', '再快一点，就有三颗星！', '又快又好，三颗星！'];
 
 const POP_UP = inTurn(show, set({ scale: 0 }), to(0.2, { scale: 1 }));
@@ -65,15 +65,15 @@ export class endForm extends UIForm<GameResultData | null> {
   failMiao!: Figure;
   starLevelNode!: Node;
   timeNode!: Node;
-  /** The time left, which turns into stars until nothing of it is left. */
+  /** The time left in the level. It counts down to zero while the stars light up. */
   labTimeStar!: Digits;
-  /** Stands in its place after that. */
+  /** Replaces `timeNode` after the countdown. */
   labVerdict!: Label;
   lifeNode!: Node;
   starNode!: Node;
   private mTimeStarNum = 0;
   private mIsStartTimeStar = false;
-  /** Seconds that it takes off in one. */
+  /** Speed of the countdown: this many seconds of the level's time per second. */
   private pace = COUNTER_SPEEDUP;
   private mShowStarNum = 0;
   private mCurTotalShowStarNum = 0;
@@ -153,7 +153,7 @@ export class endForm extends UIForm<GameResultData | null> {
     const left = Lite.myGame.starCountdownTime;
     const next = Lite.data.getNextLevel(this.level);
     this.showVideoBadge(next !== undefined && !Lite.data.getLevelIsLock(next));
-    // Ready before the tap, also when a video buys it.
+    // Load the next level now, so that it is ready even after a video.
     if (next) BundleMgr.loadRemoteLevelBundle(next, { overlay: false });
     this.mCurTotalShowStarNum = starsFor(left, levelRow(this.level).countdownTime);
     this.showStars();
@@ -164,7 +164,7 @@ export class endForm extends UIForm<GameResultData | null> {
     this.btnNext.child('imgNext')!.x = visible ? 40 : 0;
   }
 
-  /** Whatever a star was about to do, it does not do it in the next result. */
+  /** Stops all animations of the stars, so that none continues in the next result. */
   private stopStars() {
     this.unscheduleAll();
     this.mIsStartTimeStar = false;
@@ -183,7 +183,7 @@ export class endForm extends UIForm<GameResultData | null> {
     this.mShowStarNum = 0;
     const { starType, isShowCountdownTime } = levelRow(this.level);
     const byTime = starType === 1;
-    // Where nobody was hurried, the stars come without a clock.
+    // If the level had no visible countdown, the stars light up without one.
     const isSeen = Boolean(isShowCountdownTime) && !Lite.data.getIsCatMoodMax();
     this.timeNode.set({ active: byTime, opacity: isSeen ? 255 : 0 });
     this.lifeNode.active = !byTime;
@@ -205,7 +205,7 @@ export class endForm extends UIForm<GameResultData | null> {
     for (const node of [star, life]) run(node, POP_UP);
   };
 
-  /** For whoever cannot wait. */
+  /** Called at a tap: lights all remaining stars at once. */
   private lightAll() {
     const isCounting = !this.lifeNode.active;
     while (this.starLevelNode.active && this.mShowStarNum < this.mCurTotalShowStarNum) {
@@ -216,7 +216,7 @@ export class endForm extends UIForm<GameResultData | null> {
     if (isCounting) this.mTimeStarNum = 0;
   }
 
-  /** The next star, with its sound; at the last one the cat jumps. */
+  /** Returns the next star and plays its sound. At the last star, the cat jumps. */
   private light(): Node {
     this.mShowStarNum++;
     Lite.audio.playAudio('星星');
@@ -224,7 +224,7 @@ export class endForm extends UIForm<GameResultData | null> {
     return this.litStars[this.mShowStarNum - 1]!;
   }
 
-  /** The time left counts down to nothing; the stars light on the way, each holding the count for a moment. */
+  /** Counts the time left down to zero. The stars light up on the way, and each pauses the countdown for a moment. */
   override update(dt: number) {
     if (!this.mIsStartTimeStar) return;
     const all = Lite.myGame.starCountdownTime;
@@ -243,7 +243,7 @@ export class endForm extends UIForm<GameResultData | null> {
       wait(0.5),
       call(() => {
         this.mIsStartTimeStar = true;
-        // A clock that runs on for nothing looks like a loss.
+        // Finish quickly after the last star. If the time ran on without a reward, it would look like a loss.
         if (this.mShowStarNum === this.mCurTotalShowStarNum) this.pace = Math.max(this.pace, left / REST_SECONDS);
       }),
     );
@@ -256,7 +256,7 @@ export class endForm extends UIForm<GameResultData | null> {
     run(this.labVerdict, POP_UP);
   }
 
-  // ---- the way on
+  // ---- continue
 
   onNext() {
     const { btnNext } = this;

@@ -1,4 +1,4 @@
-// The result screen, as it looks.
+// The nodes of the result screen.
 
 import {
   by,
@@ -24,7 +24,7 @@ import { Turning } from '../script/framework/ui/Turning';
 import { endForm } from './endForm';
 import { pic } from './pictures';
 
-/** Floats to and fro. */
+/** Moves slowly to the left and right. */
 class Drifting extends Component {
   override onLoad() {
     run(this.node, forever(inTurn(by(3, { x: 26 }, sineInOut), by(3, { x: -26 }, sineInOut))));
@@ -43,7 +43,7 @@ const RAIN: Effect = {
   size: [[0.6, 1], 1],
 };
 
-/** The time left on its way to the stars. */
+/** Stars that rise from the countdown. */
 const SPARKS: Effect = {
   pictures: [ui('star')],
   rate: 16,
