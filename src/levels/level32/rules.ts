@@ -90,6 +90,7 @@ export class levelMap32 extends levelStepMap {
     {
       name: '配料',
       part: '料理台',
+      due: () => this.nextGoods,
       all: [
         ...NAMES.map((tool) => ({ tool, touches: '托盘', acts: this.pours(tool) })),
         { tool: '搅拌棍', uses: '托盘' },
@@ -197,8 +198,7 @@ export class levelMap32 extends levelStepMap {
     run(empty, together(to(0.3, { ...deeper, angle }, backOut), tintTo(0.3, 0xd9d2dc)));
   }
 
-  override get dueThings(): Node[] {
-    if (!this.isAt('配料')) return super.dueThings;
+  private get nextGoods(): Node[] {
     const names = this.begun ? [this.begun] : NAMES.filter((name) => !this.isFilled(name));
     return (names.length ? names : ['搅拌棍']).map((name) => this.thing(name)!);
   }

@@ -103,7 +103,7 @@ export class levelMap35 extends levelStepMap {
   private readonly flow = new LoopSound();
 
   override readonly steps: Step[] = oneByOne([
-    { name: LITTERED, things: Object.keys(LEFTOVERS).length, tray: ['垃圾桶'] },
+    { name: LITTERED, things: Object.keys(LEFTOVERS).length, tray: ['垃圾桶'], due: () => this.leftovers },
     ...this.washed('清洁剂', '浮渣', () => this.runOff()),
     ...this.washed('清洁剂', '污垢3'),
     this.pumped(),
@@ -111,7 +111,7 @@ export class levelMap35 extends levelStepMap {
     this.pumped(),
     ...this.washed('清洁剂', '污垢1'),
     this.pumped(),
-    { name: FILLS, things: 1, tray: ['消防栓'], before: () => this.beckon(this.hydrant) },
+    { name: FILLS, things: 1, tray: ['消防栓'], before: () => this.beckon(this.hydrant), due: () => [this.hydrant] },
   ]);
 
   override readonly tools: Record<string, ToolRow> = {
@@ -184,9 +184,7 @@ export class levelMap35 extends levelStepMap {
     run(lid, to(0.15, isOpen ? { angle: -38, x: 46, y: 104 } : { angle: 0, x: 0, y: 68 }, backOut));
   }
 
-  override get dueThings(): Node[] {
-    if (this.isAt(FILLS)) return [this.hydrant];
-    if (!this.isAt(LITTERED)) return super.dueThings;
+  private get leftovers(): Node[] {
     return this.things.filter(({ name, state }) => name in LEFTOVERS && !state.tss!.isPutOver);
   }
 

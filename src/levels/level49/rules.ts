@@ -75,6 +75,7 @@ export class levelMap49 extends levelTakeApartMap {
       things: 4,
       tray: ['垃圾桶', '铲子', '清洁剂', '海绵擦'],
       after: () => this.catchCat(),
+      due: () => this.shutDoors,
     },
     {
       name: '扔垃圾',
@@ -83,6 +84,7 @@ export class levelMap49 extends levelTakeApartMap {
         { things: 7, on: '垃圾' },
       ],
       after: () => void run(this.bin, to(0.5, { opacity: 0 }), hide),
+      due: () => this.rubbish,
     },
     { tool: '铲子', wipes: ['果酱'] },
     {
@@ -161,10 +163,8 @@ export class levelMap49 extends levelTakeApartMap {
     return this.machine.children.filter((piece) => piece.name === '门' && !piece.state.isOpen);
   }
 
-  /** Doors, then the bin, then what belongs into it. */
-  override get dueThings(): Node[] {
-    if (this.isAt('开门')) return this.shutDoors;
-    if (!this.isAt('扔垃圾')) return super.dueThings;
+  /** The bin, then what belongs into it. */
+  private get rubbish(): Node[] {
     const isLeft = ({ name, state }: Node) => name.includes('垃圾') && !state.tss?.isPutOver;
     return isLeft(this.bin) ? [this.bin] : this.machine.children.filter(isLeft);
   }

@@ -93,8 +93,19 @@ export class levelMap59 extends levelTakeApartMap {
     SHOWN,
     ...cleaned('电风扇', ...derusted, ...polished),
     { name: REBUILT, part: '电风扇', things: PARTS, tray: [], before: () => this.showPlug(true) },
-    { name: PLUGGED, things: 1, before: () => hop(this.plug.node), after: () => this.lightUp() },
-    { name: SWITCHED, things: 1, before: () => this.beckon(this.keys[1]!, TAPS) },
+    {
+      name: PLUGGED,
+      things: 1,
+      before: () => hop(this.plug.node),
+      after: () => this.lightUp(),
+      due: () => [this.plug.node],
+    },
+    {
+      name: SWITCHED,
+      things: 1,
+      before: () => this.beckon(this.keys[1]!, TAPS),
+      due: () => [this.hasPower ? this.keys[1]! : this.plug.node],
+    },
   ];
 
   override readonly parts: Record<string, PartRow> = {
@@ -173,11 +184,6 @@ export class levelMap59 extends levelTakeApartMap {
 
   private get hasPower() {
     return this.isAt(SWITCHED) && this.plug.isPutOver;
-  }
-
-  override get dueThings(): Node[] {
-    if (this.isAt(PLUGGED) || (this.isAt(SWITCHED) && !this.hasPower)) return [this.plug.node];
-    return super.dueThings;
   }
 
   /** It goes and comes with the fan. */

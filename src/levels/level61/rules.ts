@@ -46,7 +46,7 @@ export class levelMap61 extends levelStepMap {
   private isStirring = false;
 
   override readonly steps: Step[] = [
-    { name: '摘下', things: 3, part: '耳朵外', tray: ['首饰盒'] },
+    { name: '摘下', things: 3, part: '耳朵外', tray: ['首饰盒'], due: () => this.looseJewels },
     { tool: '耳线', reveals: '耳洞', tray: ['耳线', '小刷子', '刮片', '镊子'], before: () => this.showHoles() },
     { tool: '小刷子', wipes: ['灰尘'] },
     { tool: '刮片', wipes: ['亮片'] },
@@ -62,7 +62,14 @@ export class levelMap61 extends levelStepMap {
       praised: false,
       before: () => this.seeWhetherHairsAreLeft(),
     },
-    { name: '戴上', things: 3, tray: ['首饰盒'], before: () => this.openBox(), after: () => this.sing() },
+    {
+      name: '戴上',
+      things: 3,
+      tray: ['首饰盒'],
+      before: () => this.openBox(),
+      after: () => this.sing(),
+      due: () => this.looseJewels,
+    },
   ];
 
   override readonly tools: Record<string, ToolRow> = {
@@ -96,12 +103,11 @@ export class levelMap61 extends levelStepMap {
   }
 
   /** What is to be taken off, or put on again. */
-  override get dueThings() {
+  private get looseJewels(): Node[] {
     const jewels = [...this.part.children, ...this.box.children].filter(
       ({ state }) => state.tss instanceof LevelJewelItem,
     );
-    const loose = jewels.filter(({ state }) => !state.tss!.isPutOver);
-    return this.jobs.some(({ work }) => work.things) ? loose : super.dueThings;
+    return jewels.filter(({ state }) => !state.tss!.isPutOver);
   }
 
   private get box() {

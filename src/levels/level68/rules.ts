@@ -93,6 +93,8 @@ export class levelMap68 extends levelTakeApartMap {
       part: '地毯页',
       tray: ['吸头'],
       before: () => this.rollOut(),
+      // All that is left on the carpet may be too heavy for this gear.
+      due: () => this.nextGear ?? this.rack.find('吸头'),
       all: [
         { tool: '吸头', wipes: ['微尘'] },
         { tool: '吸头', wipes: ['猫毛'], waits: () => this.gear < 2 },
@@ -143,13 +145,6 @@ export class levelMap68 extends levelTakeApartMap {
   override willHide(data: unknown) {
     super.willHide(data);
     this.motor.stop();
-  }
-
-  // ---- what shows the way
-
-  /** All that is left on the carpet may be too heavy for this gear. */
-  override get dueThings() {
-    return this.isAt(CARPETS) ? (this.nextGear ?? super.dueThings) : super.dueThings;
   }
 
   // ---- parts

@@ -78,6 +78,7 @@ export class levelMap75 extends levelStepMap {
       things: 1,
       tray: [...TOOLS, '首饰盒'],
       after: () => this.feeling.feel({ open: pic('惊'), shut: pic('闭') }),
+      due: () => this.named('旧结'),
     },
     { tool: '镊子', removes: '脏物', tray: [...TOOLS, '花洒'] },
     { tool: '梳子', wipes: ['乱毛'] },
@@ -102,6 +103,7 @@ export class levelMap75 extends levelStepMap {
       praised: true,
       before: () => this.openBox(),
       after: () => this.admire(),
+      due: () => ORNAMENTS.flatMap((name) => this.box('新首饰盒').child(name) ?? []),
     },
   ];
 
@@ -150,12 +152,6 @@ export class levelMap75 extends levelStepMap {
   private bind(jewel: Node, place: Node) {
     const item = this.adopt(jewel, LevelJewelItem, [place]);
     return item;
-  }
-
-  /** What is to be taken off, or may be put on. */
-  override get dueThings() {
-    if (this.isAt(OFF)) return this.named('旧结');
-    return this.isAt(ON) ? ORNAMENTS.map((name) => this.box('新首饰盒').child(name)!) : super.dueThings;
   }
 
   private openBox() {

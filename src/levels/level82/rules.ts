@@ -114,6 +114,7 @@ export class levelMap82 extends levelStepMap {
       things: Object.keys(LITTER).length + 1,
       tray: [],
       before: () => this.beckon(this.clutter, TAPS, ({ state }) => !state.tss!.isPutOver),
+      due: () => this.unwanted,
     },
     ...washed('沙发', '沙发', 0.6),
     { tray: ['铲子'], tool: '铲子', paints: ['破损填充'] },
@@ -208,8 +209,8 @@ export class levelMap82 extends levelStepMap {
     super.showDue(1);
   }
 
-  override get dueThings(): Node[] {
-    if (!this.isCluttered) return super.dueThings;
+  /** The litter, and after it the vermin. */
+  private get unwanted(): Node[] {
     const left = this.clutter.filter(({ state }) => !state.tss!.isPutOver);
     return left.length ? left : [this.vermin.node];
   }

@@ -100,7 +100,14 @@ export class levelMap83 extends levelStepMap {
   private readonly shower = new LoopSound();
 
   override readonly steps: Step[] = [
-    { name: DOWN, part: '旧窗帘', tray: TOOLS, things: CURTAIN_PIECES, after: () => this.bringTrough() },
+    {
+      name: DOWN,
+      part: '旧窗帘',
+      tray: TOOLS,
+      things: CURTAIN_PIECES,
+      after: () => this.bringTrough(),
+      due: () => this.drapes.filter(({ active }) => active),
+    },
     ...rinsed('纱窗'),
     { part: '窗帘', tool: '洗衣液', paints: ['皂液'], before: () => this.emptyBasket() },
     { tool: '刷子', paints: ['泡沫'], along: ['皂液'] },
@@ -212,11 +219,6 @@ export class levelMap83 extends levelStepMap {
 
   private get jobCount() {
     return this.isAt(DOWN) ? (this.jobs[0]?.count ?? 0) : CURTAIN_PIECES;
-  }
-
-  /** What hangs there yet, or lies about. */
-  override get dueThings() {
-    return this.isAt(DOWN) ? this.drapes.filter(({ active }) => active) : super.dueThings;
   }
 
   /** The screen comes before the glass, so both panes come first. */

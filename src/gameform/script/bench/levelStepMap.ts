@@ -419,19 +419,23 @@ export class levelStepMap extends levelMap {
     return this.referee.verdictOn(tool, isLetGo);
   }
 
-  /** Tools, and what the bare finger works on; otherwise things that are to be put. */
+  /** What the steps say is due; otherwise tools, what the bare finger works on, or things that are to be put. */
   override get dueThings(): Node[] {
-    return this.jobs.flatMap(({ work }) => {
-      if (work.takes !== undefined || work.waits?.()) return [];
-      if (work.tool) return [...this.rack.find(work.tool), ...this.rack.firstDip(work)];
-      if (work.taps) return this.named(work.taps);
-      const layers = layersOf(work).flatMap((name) => this.named(name));
-      if (layers.length) return layers.filter(({ state }) => !state.isOver);
-      const shown = this.pointers.things;
-      if (shown.length) return shown;
-      const due = super.dueThings.filter(({ name }) => !this.tools[name]);
-      return due.length ? due : this.looseParts;
-    });
+    const told = this.running.flatMap(({ step }) => step?.due?.() ?? []);
+    const others = this.jobs.filter((job) => !this.stepOf(job)?.due);
+    return told.concat(others.flatMap((job) => this.dueFor(job)));
+  }
+
+  private dueFor({ work }: Job): Node[] {
+    if (work.takes !== undefined || work.waits?.()) return [];
+    if (work.tool) return [...this.rack.find(work.tool), ...this.rack.firstDip(work)];
+    if (work.taps) return this.named(work.taps);
+    const layers = layersOf(work).flatMap((name) => this.named(name));
+    if (layers.length) return layers.filter(({ state }) => !state.isOver);
+    const shown = this.pointers.things;
+    if (shown.length) return shown;
+    const due = super.dueThings.filter(({ name }) => !this.tools[name]);
+    return due.length ? due : this.looseParts;
   }
 
   /** What is to be moved and lies neither on the tray nor among the things: a plug, say. */

@@ -75,6 +75,8 @@ interface Turn {
   tray?: string[];
   /** Happens when the step begins. */
   before?: () => void;
+  /** Returns the things that can be used now, if the works don't tell. They hop, and the guiding hand shows them. */
+  due?: () => Node[];
 }
 
 export type Step = Turn & (Work | Works);
