@@ -1,20 +1,15 @@
 // Plays bench levels by touches: their steps say what is to be done, so most of them need no playthrough of their own.
 
-import { distance, isMoving, pointBetween, random } from '../engine';
-import { brushSize } from '../engine/ink';
-import { ticketOf } from '../gameform/script/bench/layers';
-import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
+import { isMoving, random } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
-import { goalOf, type Job, layersOf, placeOf, type Step } from '../gameform/script/bench/steps';
+import { type Job, layersOf, placeOf, type Step } from '../gameform/script/bench/steps';
 import type { levelMap } from '../gameform/script/level/levelMap';
 import { Lite } from '../script/framework/Lite';
 import { levelRow } from '../sheets/vo/LevelCfg';
-import { Grip, linesLeft, mostLeft, pass } from './grip';
+import { Grip, pass } from './grip';
 import type { Attempt, Hand, Play } from './hand';
 import { wayTo } from './steps';
-
-/** With as much touched one sees what a tool does. */
-const SHOWS_PERCENT = 35;
+import { useTool } from './toolUse';
 
 /** How many drags one work may take. */
 const MOST_DRAGS = 12;
@@ -87,7 +82,7 @@ export async function work<Level extends levelMap>(
       hand.tap(map.named(job.work.taps)[0]!);
     } else {
       if (hand.strays(`${job.work.tool}: another tool first`)) tryAnother(map, job);
-      await use(hand, map, job, mark);
+      await useTool(hand, map, job.work, mark);
     }
     if (map.jobs.some(({ work }) => work === job.work)) continue;
     hand.wait(0.4);
@@ -119,83 +114,6 @@ function tryAnother(map: levelStepMap, { work }: Job) {
   grip.go(goal.toWorld());
   grip.release();
   pass(1);
-}
-
-/** Does one work with its tool, or the bare finger. `mark` is told once, when one sees what it does; "" is not told. */
-async function use(hand: Hand, map: levelStepMap, { work }: Job, mark: string) {
-  let isUntold = mark !== '';
-  const tell = async () => {
-    if (isUntold) await hand.mark(mark);
-    isUntold = false;
-  };
-  hand.ready();
-  const layers = layersOf(work)
-    .flatMap((name) => map.named(name))
-    .filter(({ state }) => !state.isOver);
-  const tool = map.showItemNode.children.find(({ name, active }) => name === work.tool && active) ?? null;
-  const item = tool?.state.tss as levelScratchToolItem | undefined;
-  const goal = goalOf(work);
-  const start = tool?.toWorld();
-  // The nearest first, so that none is met on the way to another.
-  const things = (goal ? map.named(goal.name).filter(goal.isLeft) : []).sort((one, other) =>
-    start && !goal?.atRelease ? distance(one.toWorld(), start) - distance(other.toWorld(), start) : 0,
-  );
-  const goals = layers.map((layer) => {
-    const brush = brushSize(map.brushFor(layer));
-    const colour = item?.colours.find((name) => layer.name.includes(name));
-    return { layer, colour, brush, points: linesLeft(layer, Math.min(brush.width, brush.height)) };
-  });
-  // One sees where it lies, and where it goes.
-  if (work.places) await tell();
-  const grip = new Grip(tool, tool?.toWorld() ?? goals[0]!.points[0]!);
-  const [layer] = layers;
-  if (layer && hand.strays(`${work.tool}: beside its layer`)) {
-    const { left, top } = layer.box();
-    const beside = layer.toWorld({ x: left - 40, y: top + 40 });
-    if (!grip.hurts([beside])) grip.go(beside);
-  }
-  const total = goals.reduce((sum, { points }) => sum + points.length, 0);
-  let count = 0;
-  for (const { layer, colour, brush, points } of goals) {
-    if (item?.stamps) {
-      grip.go(hand.aim(mostLeft(layer, brush), { width: 60, height: 60 }));
-      await tell();
-      break;
-    }
-    if (colour) grip.go(map.boxNode!.child(`${work.tool}/${colour}`)!.toWorld());
-    for (const [at, point] of points.entries()) {
-      // One sees that it is clean, or the tool has gone home.
-      if (item?.isHeld === false) break;
-      if (tool && isUntold && map.knowsItsEnd(tool)) {
-        // It may go home on its way: one looks in time.
-        const from = (tool.child('trigger') ?? tool).toWorld();
-        for (const share of [0.25, 0.5, 0.75]) {
-          grip.go(pointBetween(from, point, share));
-          if (ticketOf(layer).calcProgress() > SHOWS_PERCENT) await tell();
-        }
-      }
-      if (isUntold && at && count + 1 > total / 2) {
-        // Of few lines one more would be nearly all.
-        grip.go(pointBetween(points[at - 1]!, point, 0.5));
-        await tell();
-      }
-      grip.go(hand.aim(point, brush));
-      // Some tools go home as soon as enough is touched.
-      const isWellTouched = work.touched !== undefined && ticketOf(layer).calcProgress() * 4 > work.touched;
-      if (++count > total / 2 || isWellTouched) await tell();
-    }
-  }
-  // It was done before half of it was rubbed.
-  if (layers.length) await tell();
-  for (const thing of goal?.atRelease ? things.slice(0, 1) : things) {
-    grip.go(hand.aim(thing.toWorld(), thing));
-    await tell();
-    const dish = item?.dish;
-    if (dish) grip.go(hand.aim(dish.toWorld(), dish));
-  }
-  grip.release();
-  // What a tool does by itself takes its time.
-  if (work.acts) hand.until(() => !map.jobs.some((job) => job.work === work));
 }
 
 /** How bench levels are lost: a tool out of its turn. The first time the cat is cross, the second time it is over. */
