@@ -24,7 +24,7 @@ import {
 import { scissors } from '../art/tools/salon.ts';
 import { furnishings } from './furnishings/all.art.ts';
 
-/** Somebody is in there: ears in the lid, and a paw or a tail that could not wait. */
+/** A present with a cat inside: its ears, a paw or the tail stick out. */
 const box = (colour: string, ribbon: string, mark: string, peeps: string): Art =>
   svg(
     122,
@@ -51,7 +51,7 @@ const box = (colour: string, ribbon: string, mark: string, peeps: string): Art =
 const ears = (fur: string, x: number, turn: number) =>
   put(x, -94, path('M-14 6L-10-24C-9-30-3-30 1-26L18 6z', soft(fur)) + path('M-7 2l2-17 12 17z', '#FFB0A0'), turn);
 
-/** It squeaks. */
+/** A squeaky hammer. */
 const hammer = svg(
   150,
   150,
@@ -72,7 +72,7 @@ const hammer = svg(
   ),
 );
 
-/** Hangs over the middle of the house: its name, and how the cat likes it. */
+/** The sign that hangs at the top of the screen. It has room for the cat's portrait and the gauge. */
 const sign = svg(
   430,
   132,
@@ -118,7 +118,7 @@ export default art({
   'gauge/groove': barGroove(22),
   'gauge/full': barFill('coral', 22),
 
-  /** What makes a cat happy. */
+  /** The dried fish that the cat holds when it is happy. */
   treat: svg(
     92,
     50,
@@ -133,7 +133,7 @@ export default art({
   z: svg(40, 40, line('M9 8H31L9 32H31', 8, '#fff') + line('M9 8H31L9 32H31', 4, '#8C7BD0')),
   heart: svg(44, 42, put(22, 21, heart(down('#FF9CB0', '#FF5F78')))),
   star: svg(48, 48, put(24, 25, fivePoints('#E8891C'), 0, 1.05) + put(24, 24, fivePoints(soft('#FFD04A')), 0, 0.95)),
-  /** White, for what floats in the air: it takes any colour. */
+  /** A white dot for particles, which tint it. */
   mote: svg(24, 24, oval(12, 12, 12, 12, glow('#FFFFFF', '#FFFFFFAA', '#FFFFFF00'))),
   petal: svg(26, 20, path('M0 12C4 0 18-2 26 6 22 18 8 24 0 12z', down('#FFFFFF', '#F3DCE6'))),
   halo: halo(),

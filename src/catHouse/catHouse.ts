@@ -1,4 +1,4 @@
-// The cat house: what is there, what is missing, and how the cat likes it.
+// The cat house: its goods, the offers for missing ones, the cat's mood, and the tools.
 
 import {
   type Action,
@@ -43,10 +43,10 @@ declare module '../script/framework/ui/UIForm' {
   }
 }
 
-/** What can be opened over the house, one at a time. */
+/** The windows over the house. Only one can be open at a time. */
 const WINDOWS = ['catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'] as const;
 
-/** Something is in there. */
+/** The box shakes from time to time, as if something moved inside. */
 const BOX_STIRS = forever(
   inTurn(
     wait(2),
@@ -58,21 +58,21 @@ const BOX_STIRS = forever(
   ),
 );
 
-/** How far the shelf stands from the right edge: open, and pushed aside. */
+/** Distance of the shelf from the right edge of the screen. */
 const SHELF = { open: 10, shut: -210 };
 
-/** The gauge's filling at its least, and for a cat that lacks nothing. */
+/** Width of the gauge's filling at the lowest mood and at full mood. */
 const GAUGE = { least: 24, most: 208 };
 
 type Goods = ReturnType<typeof CatBuildingCfg.getAll>[number];
 
-/** Tools of which there are any. */
+/** Returns the IDs whose value is above zero. */
 const owned = (tools: Record<string, number>) =>
   Object.keys(tools)
     .filter((id) => tools[id]! > 0)
     .map(Number);
 
-/** What moves by itself once it is there, by its place. */
+/** Animations of the goods that move by themselves, by place. */
 const STIRS: Record<number, Action> = {
   1: forever(inTurn(wait(3), repeat(6, inTurn(to(0.05, { scaleY: 0.97 }), to(0.05, { scaleY: 1 }))))),
   4: forever(inTurn(to(1.7, { angle: 1.6 }, sineInOut), to(1.7, { angle: -1.6 }, sineInOut))),
@@ -80,19 +80,19 @@ const STIRS: Record<number, Action> = {
 
 export class catHouse extends UIForm<null> {
   bg!: Sprite;
-  /** Floats about, as fits the style; its children are named by the styles. */
+  /** The particles in the air. Each child belongs to a style and is named by its ID. */
   air!: Node;
   titleNode!: Node;
-  /** Its children are named by the rows of moods. */
+  /** The cat's portraits, named by the IDs of the mood table. */
   imgMood!: Node;
   gauge!: Node;
   labGoods!: Label;
   labAddGoods!: Label;
-  /** The children of these three are named by the places that things have in the house. */
+  /** The children of these three nodes are named by the places of the goods. */
   btnNode!: Node;
   goodsNode!: Node;
   ghostNode!: Node;
-  /** Around what has just arrived. */
+  /** Particles around goods that have just arrived. */
   sparkles!: Node;
   catNode!: Node;
   talkNode!: Node;
@@ -104,11 +104,11 @@ export class catHouse extends UIForm<null> {
   toolsSc!: Node;
   toolsEdges!: Edges;
   toolsContent!: Node;
-  /** Says where tools come from while there are none. */
+  /** Says how to get tools. Visible while the player has none. */
   labNoTools!: Node;
   btnShowTools!: Node;
   toolsItemNode!: Node;
-  /** The points as last counted. */
+  /** The mood points that are currently shown. */
   private mMoodNum = 0;
   private mBoxType: 1 | 2 | 3 = 1;
   private isShelfOpen = false;
@@ -135,14 +135,14 @@ export class catHouse extends UIForm<null> {
     bus.addListener(FrameworkEvent.CAT_TOOLS_TIME_CHANGE, this, this.showMood);
   }
 
-  /** What a touch does while the house is shown. */
+  /** Adds a listener until the house is hidden. */
   private bind(type: TouchType, node: Node, action: () => void) {
     node.on(type, action, this);
     this.unbind.push(() => node.off(type, action, this));
   }
 
   override onShow() {
-    // The confetti comes with it.
+    // This bundle contains the confetti.
     BundleMgr.loadGameBundle({ overlay: false });
     this.showScreenBelow(false);
     for (const goods of CatBuildingCfg.getAll()) this.showGoods(goods);
@@ -169,7 +169,7 @@ export class catHouse extends UIForm<null> {
     this.showScreenBelow(true);
   }
 
-  /** Nobody sees it meanwhile, so nothing of it has to be moved and drawn. */
+  /** Hides or shows the home screen below. While it is hidden, it needs neither updates nor drawing. */
   private showScreenBelow(isSeen: boolean) {
     const home = Lite.ui.getUIForm(UIForms.HomeForm);
     if (home) home.node.active = isSeen;
@@ -179,16 +179,16 @@ export class catHouse extends UIForm<null> {
     Lite.ui.hideUIForm(UIForms.catHouse);
   }
 
-  /** However many fingers ask. */
+  /** Opens a window unless one is open already, as several fingers may ask for one. */
   private open<Name extends (typeof WINDOWS)[number]>(name: Name, data: EntityData<Name>) {
     if (WINDOWS.every((window) => !Lite.entity.getAllEntity(window).length)) {
       Lite.entity.showEntity(name, this.node, data);
     }
   }
 
-  // ---- furnishings
+  // ---- goods
 
-  /** Open, worn out, or never had: then there is only an idea of it. */
+  /** Shows the goods at their place: usable, worn out, or as a pale picture if the player has never had them. */
   private showGoods({ ID, posID }: Goods) {
     const known = Lite.data.getCatDataItemById(ID);
     const isOpen = known?.isOpen === true;
@@ -208,7 +208,7 @@ export class catHouse extends UIForm<null> {
     });
   }
 
-  /** The bowl is filled, the car wound up, the bed shaken. Worn out, nothing is any good. */
+  /** Calls the cat to the goods that were tapped. Worn-out goods do nothing. */
   private callCat(thing: Node) {
     const [cat] = Lite.entity.getAllEntity('cat');
     if (this.btnNode.child(thing.name)!.active || !cat?.enjoy(thing)) return;
@@ -251,7 +251,7 @@ export class catHouse extends UIForm<null> {
     flourish(this.node, 400);
   }
 
-  /** Shows the cat's portrait on the sign. It also smiles while a tool keeps the cat quiet. */
+  /** Shows the cat's portrait on the sign. It also smiles while a tool is working. */
   private showMood() {
     const { ID } = moodRow(Lite.data.getIsCatMoodMax() ? FULL_MOOD : this.mMoodNum);
     for (const face of this.imgMood.children) face.active = face.name === `${ID}`;
@@ -282,7 +282,7 @@ export class catHouse extends UIForm<null> {
     });
   }
 
-  /** Another place and another box at each visit. */
+  /** Shows a random mystery box at a random place. */
   private onSetBlindBox() {
     const boxes = this.blindBoxNode.children as Sprite[];
     const at = Common.randomNumBoth(0, boxes.length - 1);
@@ -298,7 +298,7 @@ export class catHouse extends UIForm<null> {
 
   // ---- tools
 
-  /** Who has never had a tool has no shelf. */
+  /** The shelf is hidden until the player gets the first tool. */
   private onSetTools() {
     const tools = Lite.data.getCatTools();
     this.toolsSc.active = Object.keys(tools).length > 0;
@@ -321,7 +321,7 @@ export class catHouse extends UIForm<null> {
     run(toolsSc, set({ x }), to(0.25, { x: end }, sineOut));
   }
 
-  /** A new kind needs a place on the shelf; the others count for themselves. */
+  /** Fills the shelf again if there is a new kind of tool. Existing cells update their counts themselves. */
   private onCatToolsChange(id: number) {
     if (!this.toolsSc.active || Lite.data.getCatToolsById(id) === 1) this.onSetTools();
     this.labNoTools.active = !owned(Lite.data.getCatTools()).length;

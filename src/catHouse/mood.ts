@@ -2,7 +2,7 @@
 
 import { CatMoodCfg } from '../sheets/vo/cat';
 
-/** The row for a sum of mood points. Two share an edge: the later one has it. */
+/** Returns the row of the mood table for this number of points. If two rows share a limit, the later one applies. */
 export const moodRow = (points: number) => {
   const rows = CatMoodCfg.getAll();
   return rows.findLast(({ mood: [low, high] }) => low <= points && points <= high) ?? rows[0]!;

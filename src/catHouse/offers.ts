@@ -1,4 +1,5 @@
-// The windows that trade videos for what the house can hold. Whatever was asked for is earned, wherever the player is by then.
+// Windows that offer goods, tools and styles for videos. The player receives them even if the window has been closed in
+// the meantime.
 
 import { type Label, type Node, type Picture, type Sprite, TOUCH_START } from '../engine';
 import { Lite } from '../script/framework/Lite';
@@ -17,10 +18,10 @@ declare module '../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Confetti comes from above the window. */
+/** The confetti starts above the upper edge of the window. */
 const RAINS_FROM = 340;
 
-/** One furnishing for one video. */
+/** Offers goods for one video. */
 export class catAddWindow extends VideoWindow<{ ID: number }> {
   imgTitle!: Label;
   imgLogo!: Sprite;
@@ -44,7 +45,7 @@ export class catAddWindow extends VideoWindow<{ ID: number }> {
   }
 }
 
-/** Each video brings a tool, nobody knows which. */
+/** Each video brings a random tool. */
 export class catBlindBox extends VideoWindow<{ type: 1 | 2 | 3 }> {
   title1!: Node;
   title2!: Node;
@@ -89,7 +90,7 @@ export class catBlindBox extends VideoWindow<{ type: 1 | 2 | 3 }> {
   }
 }
 
-/** Pages through the styles of the house. */
+/** Shows the styles of the house, one per page. */
 export class catStone extends VideoWindow<null> {
   btnLeft!: Node;
   btnRight!: Node;
@@ -99,7 +100,7 @@ export class catStone extends VideoWindow<null> {
   labInUse!: Node;
   labVideoNum!: Label;
   private mCurPageIndex = 1;
-  /** The style that the last video was for. */
+  /** The style that the last video counted for. */
   private watched = 0;
 
   override willShow(data: null) {

@@ -1,4 +1,5 @@
-// The pictures of the cat house. Its first style comes with it; others, and what is worn out, when they are looked at.
+// The pictures of the cat house. The first style loads with the house. Other styles and the worn-out goods load when
+// they are shown.
 
 import { type Picture, pictures } from '../engine';
 import { Bundles } from '../script/framework/config/Bundles';
@@ -17,25 +18,25 @@ export const laterSheets = [worn, cosy, garden];
 type Goods = 1001 | 1002 | 1003 | 1004 | 1005;
 
 export const goodsPicture = (id: number) => pic(`texture/build${id as Goods}`);
-/** Where a worn one is found in the bundle. */
+/** Path of the picture of worn-out goods in the bundle. */
 export const wornGoods = (id: number) => `texture/build${id}_1`;
 
 const FIRST_TOOL = 10000;
 export const toolPicture = (id: number) => pic(`texture/catTools${(id - FIRST_TOOL) as 1 | 2}`);
 
 const FIRST_STYLE = 10000;
-/** Where a style's room is found in the bundle. */
+/** Path of a style's room in the bundle. */
 export const roomOf = (style: number) => `bg/bg${pageOf(style)}`;
-/** The page on which a style is offered, from 1 on. */
+/** The page that shows a style. Pages start at 1. */
 export const pageOf = (style: number) => style - FIRST_STYLE;
 export const styleOn = (page: number) => FIRST_STYLE + page;
 
-/** Rooms that were only looked at are brought again when somebody wants to see them. */
+/** Unloads the rooms of all styles that are not in use. `bring` loads them again. */
 export function dropRooms() {
   const own = roomOf(Lite.data.getCurCatStone());
   Lite.resource.dropSheets([cosy, garden].filter(({ pictures }) => !pictures[own]));
 }
 
-/** A picture that may have to be loaded first. Without a connection everything stays as it is. */
+/** Passes on a picture, and loads it first if necessary. Does nothing if loading fails. */
 export const bring = (path: string, use: (picture: Picture) => void) =>
   Lite.resource.loadBundleRes(Bundles.catHouse, path, 'picture', (_error, picture) => picture && use(picture));

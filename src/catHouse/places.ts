@@ -1,11 +1,14 @@
-// Where things stand in the house, whatever its style: from the middle of the screen, y upwards.
+// Positions that all styles of the house share, measured from the centre of the screen, y upwards.
 
 import type { Point } from '../engine';
 
-/** The floor begins here. */
+/** Height at which the floor begins. */
 export const HORIZON = -60;
 
-/** The feet of the furnishings, by the numbers of their places, and where they are offered: beside them, and off the cat's way. */
+/**
+ * Positions of the goods by place number: the middle of their base, and the centre of the button that offers them. The
+ * buttons are beside the goods and do not cover the cat's path.
+ */
 export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
   1: { x: -470, y: -322, offer: { x: -470, y: -118 } },
   2: { x: 232, y: -108, offer: { x: 232, y: 158 } },
@@ -14,10 +17,10 @@ export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
   5: { x: -494, y: -92, offer: { x: -330, y: 118 } },
 };
 
-/** Something on the wall that things can stand on; every style has its own. */
+/** A shelf or similar on the wall. Each style draws its own. */
 export const LEDGE = { x: 506, y: 44, width: 230 };
 
-/** Where the mystery box may stand: off the cat's way, and never behind the open shelf. */
+/** Possible positions of the mystery box. None is on the cat's path or behind the open shelf. */
 export const BOXES = [
   { x: -262, y: -352 },
   { x: -312, y: -184 },

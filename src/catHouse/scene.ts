@@ -1,4 +1,4 @@
-// The cat house, as it looks.
+// The nodes of the cat house.
 
 import {
   DESIGN,
@@ -25,7 +25,7 @@ import { catHouse } from './catHouse';
 import { goodsPicture, pic } from './pictures';
 import { BOXES, LEDGE, SLOTS } from './places';
 
-// ---- what floats in the air of each style
+// ---- particles in the air of each style
 
 const DUST: Effect = {
   pictures: [pic('mote')],
@@ -91,7 +91,7 @@ const GLITTER: Effect = {
 
 // ---- the room
 
-/** Nodes in the places that things have in the house, named by them. */
+/** Creates a node for the goods of each place, named by the place. */
 const inPlaces = (name: string, make: (posID: number, id: number) => Node) =>
   new Node(name).add(...CatBuildingCfg.getAll().map(({ ID, posID }) => make(posID, ID)));
 
@@ -100,13 +100,13 @@ const standing = (posID: number) => {
   return { x, y, anchorY: 0 };
 };
 
-/** What could stand there. */
+/** A pale picture of goods that the player does not have. */
 const ghost = (posID: number, id: number) =>
   new Sprite(`${posID}`, goodsPicture(id), { ...standing(posID), opacity: 90 });
 
 function goods(posID: number, id: number) {
   const node = new Sprite(`${posID}`, goodsPicture(id), standing(posID));
-  // The teapot's spout.
+  // Steam from the teapot's spout.
   return posID === 2 ? node.add(new Particles('steam', STEAM, { x: -116, y: 206 })) : node;
 }
 
@@ -180,7 +180,7 @@ export function catHousePrefab() {
   const view = new Node('view', { width: DESIGN.width })
     .with(FitAcross)
     .add(bg, ghostNode, goodsNode, blindBoxNode, catNode, air, btnNode, sparkles);
-  // What the cat says lies over the shelf as well.
+  // The cat's speech bubbles are above everything else, including the shelf.
   const talk = new Node('talk', { width: DESIGN.width }).with(FitAcross).add(talkNode);
 
   const { titleNode, ...mood } = moodSign();

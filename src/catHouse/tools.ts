@@ -1,4 +1,4 @@
-// Tools: the cells of the shelf, those of the tools that are at work, and the windows in which they are used.
+// The tools on the shelf, the tools that are working, and the windows for using them.
 
 import { type Label, type Node, type Sprite, TOUCH_START } from '../engine';
 import { bus } from '../host';
@@ -99,7 +99,7 @@ export class useCatToolsItem extends EntityLogic<ToolData> {
   }
 }
 
-/** Takes one tool from the shelf and sets it to work. */
+/** Takes a tool from the shelf and starts it. Returns false if there is none. */
 function use({ ID }: ToolData): boolean {
   if (!Lite.data.getCatToolsById(ID)) return false;
   Lite.data.subCatTools(ID);
@@ -144,7 +144,7 @@ abstract class ToolWindow extends Window<ToolData> {
   }
 }
 
-/** For a tool that rests. */
+/** For a tool that is not working yet. */
 export class catUseTools extends ToolWindow {
   btnClose1!: Node;
 
@@ -163,7 +163,7 @@ export class catUseTools extends ToolWindow {
   }
 }
 
-/** For a tool that is at work: the new time is added to what is left. */
+/** For a tool that is already working. Using another one adds to the remaining time. */
 export class catUseToolsEnd extends ToolWindow {
   override willShow(data: ToolData) {
     super.willShow(data);

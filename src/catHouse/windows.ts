@@ -1,4 +1,4 @@
-// The small pieces of the cat house: its windows, and the cells of the tools.
+// The nodes of the cat house's windows and of its tools.
 
 import { Label, type LabelProps, type Node, Sprite } from '../engine';
 import { pic as ui } from '../resources/pictures';
@@ -9,13 +9,13 @@ import { catAddWindow, catBlindBox, catStone } from './offers';
 import { pic } from './pictures';
 import { catToolsItem, catUseTools, catUseToolsEnd, useCatToolsItem } from './tools';
 
-/** Room for the longest of the names that a window shows on its ribbon. */
+/** Spaces as wide as the longest name. They set the width of the ribbon. */
 const NAME = '　　　　';
 
 const text = (name: string, words: string, y: number, props: LabelProps = {}) =>
   new Label(name, words, { y, width: 560, height: 90, fontSize: 32, wrap: true, ...props });
 
-/** Behind what one gets. */
+/** Rotating rays behind a reward. */
 const halo = (y: number) => new Sprite('halo', pic('halo'), { y }).with(Turning);
 
 export function catAddWindowPrefab() {
@@ -140,7 +140,7 @@ export function catUseToolsEndPrefab() {
   return node.with(catUseToolsEnd, { ...pieces, btnUse });
 }
 
-/** On the shelf. */
+/** A tool on the shelf. */
 export function catToolsItemPrefab() {
   const imgSelect = new Sprite('imgSelect', ui('button/honey'), {
     mode: 'sliced',
@@ -157,7 +157,7 @@ export function catToolsItemPrefab() {
     .with(catToolsItem, { imgSelect, imgLogo, labName, labNum });
 }
 
-/** At work. */
+/** A tool that is working, with its remaining time. */
 export function useCatToolsItemPrefab() {
   const imgLogo = new Sprite('imgLogo', pic('texture/catTools1'), { x: -48, y: 2, width: 54, height: 54 });
   const labTime = new Label('labTime', '', { x: 24, y: 2, width: 92, fontSize: 34, color: 0xffffff });

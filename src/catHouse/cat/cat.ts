@@ -1,4 +1,4 @@
-// The cat that lives here. What it does depends on its mood, what it says on what it misses.
+// The cat in the cat house. Its mood determines what it does, and the missing goods determine what it says.
 
 import {
   backOut,
@@ -46,57 +46,57 @@ export const ACTIONS = {
   cheer: 2008,
 } as const;
 
-/** From one remark to the next. */
+/** Interval between two remarks. */
 const TALK_SECONDS = 10;
-/** A tool keeps it busy, a catch makes it jump, and a meal takes its time. */
+/** Duration of the effects of a tool, of the joy after a chase or visit, and of a meal. */
 const BUSY_SECONDS = 6;
 const JOY_SECONDS = 2.6;
 const MEAL_SECONDS = 5;
-/** It stamps when it complains. */
+/** How long the cat stamps its feet when it complains. */
 const SULK_SECONDS = 3;
-/** The places of its food, its toy car, its tea table and its bed. */
+/** The places of the bowl, the toy car, the tea table and the bed. */
 const BOWL = '3';
 export const CAR = '1';
 const TABLE = '2';
 const BED = '4';
-/** Where it lies in its bed, from the bed's feet. */
+/** Where the cat lies in the bed, measured from the bed's position. */
 const HOLLOW = { x: 0, y: 100 };
-/** The car crosses the carpet; then it comes back. */
+/** Time that the car takes to cross the carpet, and again to return. */
 export const DRIVE_SECONDS = 2.2;
 const UNITS_A_SECOND = 100;
-/** Its size at the far end of the carpet and at the near one. */
+/** Size of the cat at the far and at the near end of the carpet. */
 const FAR = { y: -180, size: 0.64 };
 const NEAR = { y: -320, size: 0.78 };
-/** From its feet to its ears. */
+/** Height from the feet to the ears. */
 const TALL = 340;
 /**
- * What it says hangs so far beside it, on its left from this place on, and no higher than this: what is for sale, and the
- * shelf, stay free.
+ * Position of speech bubbles, so that they cover neither the offers nor the shelf. `aside`: distance from the cat.
+ * `turns`: to the right of this x, they are on the cat's left. `top`: maximum height of their upper edge.
  */
 const BUBBLE = { aside: 130, turns: 40, top: 76 };
-/** While it walks, its head is so far before its middle, and its words hang closer to that. */
+/** While the cat walks, its head is this far in front of its centre. The bubbles are also closer to it. */
 const HEAD = { before: 100, aside: 100 };
 
-/** Each end of a list comes half as often as what lies between. */
+/** Picks a random element. The first and the last are half as likely as the others. */
 const pick = <T>(list: readonly T[]): T => list[Common.randomNumBoth(0, list.length - 1)]!;
 
 const isOpen = (goods: number) => Lite.data.getCatDataItemById(goods)?.isOpen === true;
 
-/** Where it stands at something. */
+/** Position of the cat next to something, at this distance. */
 const beside = ({ x, y }: Point, away: number): Point => ({ x: x + away, y: Math.max(NEAR.y, y - 10) });
 
 export interface CatData {
-  /** Lies over everything that could cover what the cat says. */
+  /** The node for speech bubbles. It is above everything that could cover them. */
   above: Node;
 }
 
 export class cat extends EntityLogic<CatData> {
   body!: LivingCat;
-  /** Bubbles hang here. It goes with the cat but is no part of it: they are never mirrored. */
+  /** Parent of the speech bubbles. It follows the cat, but it is not a child of it, as the cat may be mirrored. */
   speech!: Node;
-  /** The tool that is swung at it. */
+  /** The tool that hits the cat. */
   toolsNode!: Sprite;
-  /** What else there is to see, named by the action or tool that it belongs to. */
+  /** Hearts, steam and the like. Each child is named by the action or tool that it belongs to. */
   signs!: Node;
 
   private mDialogArr: string[] = [];
@@ -104,15 +104,15 @@ export class cat extends EntityLogic<CatData> {
   private mActionIndex = 0;
   private mBeAttack = false;
   private mState: number = ACTIONS.idle;
-  /** Something has called it away from its round. */
+  /** Where the cat is hurrying to, instead of walking its usual round. */
   private errand: Errand | null = null;
-  /** Its face goes with what it has said last. */
+  /** Whether the cat looks angry. Its last remark decides. */
   private isCross = false;
   private walkedUnits = 0;
-  /** -1 while it looks to the right. */
+  /** 1 if the cat looks to the left, -1 if it looks to the right. */
   private facing = 1;
 
-  /** What it is doing: a row of the table of actions. */
+  /** The ID of the current action in the table of actions. */
   get state() {
     return this.mState;
   }
@@ -157,9 +157,9 @@ export class cat extends EntityLogic<CatData> {
     if (this.state !== ACTIONS.sleep) Lite.audio.playAudio('喵');
   };
 
-  // ---- what it does
+  // ---- actions
 
-  /** Draws the next few actions by its mood. */
+  /** Chooses the next few actions according to the mood. */
   private readonly onInitAction = () => {
     this.mActionObj = pick(moodRow(Lite.data.getCatMood()).action);
     this.mActionIndex = 0;
@@ -181,7 +181,7 @@ export class cat extends EntityLogic<CatData> {
 
   private act(id: number, seconds: number) {
     const { bindBuildID } = CatActionCfg.get(id)!;
-    // It goes to its bowl only when that is tapped: what it likes best it has in its paws when it is happy.
+    // The cat eats only when the player taps the bowl. A happy cat has a treat in its paws anyway.
     const cannotBe = id === ACTIONS.eat || (id === ACTIONS.angry && !this.isUnhappy);
     if (cannotBe || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
     if (id === ACTIONS.sleep) return this.goToBed(seconds, this.onChangeAction);
@@ -205,14 +205,14 @@ export class cat extends EntityLogic<CatData> {
     this.hangBubble();
   }
 
-  /** Shows one of the signs from its start. */
+  /** Restarts one of the signs. */
   private sign(name: number | 'hearts') {
     const sign = this.signs.child(`${name}`)!;
     sign.active = false;
     sign.active = true;
   }
 
-  /** It may just have asked for that. */
+  /** The cat may have asked for these goods, so its remarks are chosen again. */
   private onAddGoods() {
     this.onSetDialogArr();
     if (this.mBeAttack) return;
@@ -225,13 +225,13 @@ export class cat extends EntityLogic<CatData> {
 
   private readonly calm = () => this.pose(this.state);
 
-  /** Whatever it had in mind. */
+  /** Cancels everything that the cat was going to do next. */
   private dropAll() {
     this.errand = null;
     for (const next of [this.onChangeAction, this.onInitAction, this.calm]) this.unschedule(next);
   }
 
-  // ---- what it is called to
+  // ---- errands
 
   private hurry(errand: Errand) {
     this.dropAll();
@@ -239,7 +239,7 @@ export class cat extends EntityLogic<CatData> {
     this.pose(ACTIONS.walk);
   }
 
-  /** The bowl is full, or the car is wound up: it cannot resist. Answers whether there is time for that. */
+  /** Sends the cat to goods that the player has tapped. Returns false if the cat is busy. */
   enjoy(goods: Node): boolean {
     if (this.mBeAttack || this.errand) return false;
     if (goods.name === BOWL)
@@ -257,7 +257,7 @@ export class cat extends EntityLogic<CatData> {
     return true;
   }
 
-  /** It has its tea at the table, and jumps for joy at its tree. */
+  /** The cat has tea at the table, or jumps for joy at the climbing tree. */
   private visit(goods: Node) {
     const isTea = goods.name === TABLE;
     this.speakUp(PLAYS);
@@ -297,13 +297,13 @@ export class cat extends EntityLogic<CatData> {
     );
   }
 
-  // ---- where it is
+  // ---- position
 
   override onFwUpdate(dt: number) {
     if (this.state !== ACTIONS.walk || this.mBeAttack) return;
     const { errand } = this;
     if (!errand) {
-      // It strolls; only who is expected somewhere has every frame.
+      // On its usual round, the cat moves at the rate of calm animations. Only errands use every frame.
       if (!world.calm) return;
       this.walkedUnits += UNITS_A_SECOND * world.calm;
       return this.walkTo(placeOnRoad(this.walkedUnits));
@@ -325,7 +325,7 @@ export class cat extends EntityLogic<CatData> {
     this.stand(this.node);
   }
 
-  /** The smaller the farther off. */
+  /** The cat is smaller when it is farther away. */
   private stand({ x, y }: Point) {
     const size = FAR.size + ((NEAR.size - FAR.size) * (y - FAR.y)) / (NEAR.y - FAR.y);
     this.node.set({ x, y });
@@ -335,7 +335,7 @@ export class cat extends EntityLogic<CatData> {
     this.hangBubble();
   }
 
-  // ---- what it says
+  // ---- remarks
 
   private onSetDialogArr() {
     const all = CatBuildingCfg.getAll();
@@ -351,7 +351,7 @@ export class cat extends EntityLogic<CatData> {
     this.scheduleOnce(this.calm, SULK_SECONDS);
   };
 
-  /** False while a tool works or nothing is missing. The portrait on the sign shows the same. */
+  /** Whether goods are missing and no tool is working. The portrait on the sign shows the same mood. */
   private get isUnhappy() {
     return !Lite.data.getIsCatMoodMax();
   }
@@ -379,7 +379,7 @@ export class cat extends EntityLogic<CatData> {
     }
   }
 
-  /** The next remark waits its time. */
+  /** Says something immediately. The next regular remark follows after the usual interval. */
   private speakUp(lines: string[]) {
     this.say(lines);
     this.schedule(this.onShowDialog, TALK_SECONDS);
@@ -391,7 +391,7 @@ export class cat extends EntityLogic<CatData> {
     this.schedule(this.onShowDialog, TALK_SECONDS);
   }
 
-  // ---- what is done to it
+  // ---- tools
 
   private onUseTools(id: number) {
     const { toolsNode } = this;
@@ -422,7 +422,7 @@ export class cat extends EntityLogic<CatData> {
     this.scheduleOnce(this.calmDown, BUSY_SECONDS);
   }
 
-  /** Complains as soon as the last tool has run out. */
+  /** The cat complains as soon as the last tool has stopped working. */
   private onToolsTimeChange(id: number) {
     this.onSetDialogArr();
     if (this.isUnhappy && !Lite.data.getCatToolsTimeById(id)) this.onClickCat();

@@ -1,4 +1,4 @@
-// Stars that go round somebody's head.
+// Stars that circle around the cat's head.
 
 import { radians } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
@@ -9,7 +9,7 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Turns a second. */
+/** Turns per second. */
 const SPEED = 0.7;
 
 export class xuanyun_05 extends EntityLogic<null> {

@@ -1,21 +1,21 @@
-// Away from its round: the cat hurries to something, and does what it came for.
+// An errand takes the cat off its usual round: it hurries to a goal and does something there.
 
 import { distance, type Point, pointBetween } from '../../engine';
 
 const UNITS_A_SECOND = 380;
-/** So near is there. */
+/** The cat has arrived when it is closer than this. */
 const NEAR = 6;
 
 export class Errand {
   constructor(
-    /** It may move. */
+    /** Returns the position of the goal, which may move. */
     private readonly goal: () => Point,
     readonly arrived: () => void,
-    /** What it runs after has come to rest. */
+    /** Whether a moving goal has stopped. Until then, the cat keeps running after it. */
     private readonly isOver: () => boolean = () => true,
   ) {}
 
-  /** The next place on the way, and whether it is the last. */
+  /** Returns the next position on the way, and whether the cat has arrived. */
   step(from: Point, dt: number): [to: Point, isThere: boolean] {
     const goal = this.goal();
     const left = distance(from, goal);

@@ -1,4 +1,4 @@
-// What the cat says besides the lines of its tables.
+// Remarks of the cat that are not in the data tables.
 
 export const THANKS = ['给我的？谢谢主人，喵！', '哇，最喜欢主人啦！', '本喵就勉为其难收下啦~'];
 export const EATS = ['好香好香，嘎嘣脆！', '嗯……再来一碗也可以喵~'];

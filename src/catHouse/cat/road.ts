@@ -1,10 +1,10 @@
-// The cat's way through the house: a round over the carpet, past everything that might need a look.
+// The cat's usual round across the carpet, past all goods.
 
 import { cubic, distance, type Point, pointBetween } from '../../engine';
 
 const START: Point = { x: 30, y: -186 };
 
-/** Each piece goes on where the last one ended: two points that pull at the curve, and its end. */
+/** The curves of the round. Each starts at the end of the previous one and has two control points and an end. */
 const PIECES: [first: Point, second: Point, end: Point][] = [
   [
     { x: 150, y: -170 },
@@ -24,7 +24,7 @@ const PIECES: [first: Point, second: Point, end: Point][] = [
   [{ x: -208, y: -196 }, { x: -90, y: -202 }, START],
 ];
 
-/** Straight steps that a piece is cut into. */
+/** Number of straight steps per curve. */
 const STEPS = 24;
 
 const steps = PIECES.flatMap((piece, i) => {

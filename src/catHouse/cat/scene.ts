@@ -1,4 +1,4 @@
-// The cat, and what it has about it.
+// The nodes of the cat and of the effects around it.
 
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { LivingCat } from '../../resources/cat/living';
@@ -31,7 +31,6 @@ const hearts = (rate: number, burst = 0, seconds?: number): Effect => ({
   turn: [-16, 16],
 });
 
-/** Steam from both ears. */
 const STEAM: Effect = {
   pictures: [pic('mote')],
   rate: 16,

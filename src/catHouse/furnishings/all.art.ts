@@ -1,4 +1,4 @@
-// All furnishings as pictures, by the numbers of the goods.
+// The pictures of all goods, named by their IDs.
 
 import { type Art, svg } from '../../art/define.ts';
 import { put } from '../../art/paint.ts';
@@ -17,7 +17,7 @@ const ALL = {
   1005: [tree, 310, 430],
 } satisfies Record<number, [Furnishing, width: number, height: number]>;
 
-/** As they came, or worn out; each stands on the lower edge of its box. */
+/** Draws all goods, new or worn out. Each stands on the lower edge of its picture. */
 export const furnishings = (isWorn: boolean) =>
   Object.fromEntries(
     Object.entries(ALL).map(([id, [draw, width, height]]) => [

@@ -1,4 +1,4 @@
-// The food: a machine that never runs out, or so one thought.
+// The food: a dispenser and a bowl.
 
 import { iconBody } from '../../art/define.ts';
 import {
@@ -74,7 +74,7 @@ export const food: Furnishing = (isWorn) => {
       path(glass, across('#FFFFFF99', '#FFFFFF11', '#FFFFFF00', '#7FB4CC44')),
       rect(-56, -170, 112, 24, 12, soft(lid)),
       rect(-56, -90, 112, 20, 10, soft(lid)),
-      // A face, so that one believes it.
+      // A face: happy, or sad when the dispenser is empty.
       line(
         isWorn ? 'M-24-46h12M12-46h12M-8-30q8-7 16 0' : 'M-24-44q6-9 12 0M12-44q6-9 12 0M-8-34q8 8 16 0',
         5,
@@ -87,7 +87,7 @@ export const food: Furnishing = (isWorn) => {
   return [
     ground(270),
     machine,
-    // Where the cat comes from.
+    // The bowl is on the side from which the cat comes.
     bowl(
       -54,
       hue(COLOURS.honey),

@@ -1,4 +1,4 @@
-// The bed: a moon that rocks, with stars over it.
+// The bed: a rocking moon with stars above it.
 
 import { COLOURS, darker, down, fivePoints, glow, lighter, line, oval, path, put, soft } from '../../art/paint.ts';
 import { type Furnishing, fade, fluff, ground, patch } from './worn.art.ts';
@@ -44,7 +44,7 @@ export const nest: Furnishing = (isWorn) => {
           'none',
           'stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".5"',
         ),
-        // Its face is asleep as well.
+        // The moon is asleep, too.
         line('M-34-46c5 7 17 7 22 0M12-46c5 7 17 7 22 0', 5, '#8A4A24'),
         line('M-8-32c4 5 12 5 16 0', 4.5, '#8A4A24'),
         oval(-48, -34, 12, 8, glow('#FF8B7AB0', '#FF8B7A00')),

@@ -1,4 +1,4 @@
-// The table on its own paws, laid for tea.
+// A table with paws for feet, laid for tea.
 
 import { iconBody, standingIcon } from '../../art/define.ts';
 import { COLOURS, darker, gleam, heart, lighter, line, oval, path, paw, put, soft } from '../../art/paint.ts';
@@ -46,7 +46,7 @@ export const table: Furnishing = (isWorn) => {
       path('M84-122c26-4 52 4 46 10-8 6-50 4-56-2z', '#C98A5E', 'opacity=".55"') +
       cobweb(-118, -118, 0.9)
     : [
-        // A pot with ears, its tail the handle.
+        // A teapot with ears and a tail as its handle.
         put(
           -58,
           -138,

@@ -1,4 +1,4 @@
-// The tree to climb: a cave below, a hammock half way up, a throne with ears on top.
+// The climbing tree: a cave at the bottom, a hammock half way up, and a seat with ears at the top.
 
 import {
   across,
@@ -21,7 +21,7 @@ import { cobweb, type Furnishing, fade, ground, under } from './worn.art.ts';
 
 const ROPE = 15;
 
-/** A post wound with rope. */
+/** A post wrapped in rope. */
 function post(x: number, top: number, foot: number, width: number, colour: string, isWorn: boolean) {
   const [left, high] = [x - width / 2, foot - top];
   const outline = `M${left} ${top}h${width}v${high}h${-width}z`;

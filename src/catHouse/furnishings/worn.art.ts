@@ -1,17 +1,17 @@
-// What the furnishings have in common: each is drawn twice, as it came and worn out. Read by the build alone.
+// Shared by the drawings of the goods. Each exists new and worn out. Only the build reads this file.
 
 import { COLOURS, darker, down, line, mix, oval, path, put, rect } from '../../art/paint.ts';
 
-/** Its place is the middle of its foot, y downwards. */
+/** Draws the goods. The origin is the middle of their base, y downwards. */
 export type Furnishing = (isWorn: boolean) => string;
 
-/** Colours fade where nobody looks after a thing. */
+/** Returns a function that fades colours if the goods are worn out. */
 export const fade = (isWorn: boolean) => (colour: string) => (isWorn ? mix(colour, '#BFB0A2', 0.5) : colour);
 
-/** The soft shade on the floor below. */
+/** The soft shadow on the floor. */
 export const ground = (width: number, x = 0) => oval(x, 0, width / 2, 12, '#6B3F2A', 'opacity=".2"');
 
-/** A cobweb in a corner that opens to the lower right. */
+/** A cobweb in an upper left corner. */
 export const cobweb = (x: number, y: number, size = 1, turn = 0) =>
   put(
     x,
@@ -26,7 +26,7 @@ export const cobweb = (x: number, y: number, size = 1, turn = 0) =>
     size,
   );
 
-/** A patch that was sewn on in a hurry. */
+/** A patch with rough stitches. */
 export const patch = (x: number, y: number, colour = COLOURS.honey, turn = 8) =>
   put(
     x,
@@ -40,7 +40,7 @@ export const patch = (x: number, y: number, colour = COLOURS.honey, turn = 8) =>
     turn,
   );
 
-/** Fluff that has come out of its cushion. */
+/** Stuffing that has come out of a cushion. */
 export const fluff = (x: number, y: number, size = 1) =>
   put(
     x,
@@ -51,6 +51,6 @@ export const fluff = (x: number, y: number, size = 1) =>
     size,
   );
 
-/** The shade below something that juts out, within what stands under it. */
+/** The shadow of something that juts out, on what is below it. */
 export const under = (x: number, y: number, width: number, height = 22) =>
   rect(x - width / 2, y, width, height, 0, down('#6B3F2A55', '#6B3F2A00'));

@@ -1,4 +1,4 @@
-// What is left of the furnishings when nobody has looked after them. Few players see it: it comes when it is needed.
+// The pictures of worn-out goods. Few players need them, so they load only when they are shown.
 
 import { art } from '../../art/define.ts';
 import { furnishings } from '../furnishings/all.art.ts';

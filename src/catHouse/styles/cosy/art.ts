@@ -1,4 +1,4 @@
-// The second house: a fire, snow outside, and no reason to get up.
+// The second style: a fireplace, and snow outside.
 
 import { art, iconBody } from '../../../art/define.ts';
 import {
@@ -33,7 +33,7 @@ import { HORIZON, LEDGE } from '../../places.ts';
 
 const STONES = ['#E9B79C', '#F2C9AE', '#DFA88E', '#F6D6BE'];
 
-/** Its mantelpiece is the ledge. */
+/** The mantelpiece is the ledge. */
 const fireplace = () => {
   const high = LEDGE.y - HORIZON + 22;
   const half = 128;

@@ -1,4 +1,4 @@
-// The third house has no walls: a garden from a dream, with mushrooms to put things on.
+// The third style: a dreamy garden without walls. Things stand on mushrooms.
 
 import { art } from '../../../art/define.ts';
 import {
@@ -31,7 +31,7 @@ import { HORIZON, LEDGE } from '../../places.ts';
 const { width, height } = ROOM;
 const FLOOR = height / 2 - HORIZON;
 
-/** The place is the middle of its cap's top. */
+/** A mushroom, positioned by the middle of its upper edge. */
 const mushroomAt = (x: number, y: number, cap: number, stalk: number, colour: string) =>
   at(
     x,
@@ -66,7 +66,7 @@ const rainbow = at(
     .join(''),
 );
 
-/** Far away somebody lives in a castle. */
+/** A distant castle. */
 const castle = at(
   -30,
   36,

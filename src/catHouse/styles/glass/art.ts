@@ -1,4 +1,4 @@
-// The first house: glass all around, plants under the roof, and the meadow outside.
+// The first style: a glass house with plants under its roof and a meadow outside.
 
 import { art } from '../../../art/define.ts';
 import {
@@ -26,13 +26,13 @@ import { HORIZON, LEDGE } from '../../places.ts';
 
 const { width, height } = ROOM;
 const FLOOR = height / 2 - HORIZON;
-/** The glass begins above a low wall. */
+/** Upper edge of the low wall below the glass. */
 const SILL = FLOOR - 92;
 const EAVES = 168;
 
 const FRAME = '#FFFFFF';
 
-/** A bar that the light falls on from the left. */
+/** An upright bar, lit from the left. */
 const bar = (x: number, top: number, foot: number, wide: number) =>
   rect(x - wide / 2, top, wide, foot - top, 0, FRAME) +
   rect(x + wide / 2 - 4, top, 4, foot - top, 0, '#7FB0A0', 'opacity=".35"');
@@ -56,7 +56,7 @@ const outside = [
   bushAt(680, 10, 1.1, '#93D99A'),
 ];
 
-/** Panes that lean towards the ridge. */
+/** Panes that slope up to the ridge. */
 const roof = [
   rect(0, 0, width, EAVES, 0, '#FFFFFF', 'opacity=".22"'),
   ...columns.map((x) => path(`M${x - 7} ${EAVES}h14L${900 + (x - 900) * 0.72 + 5} 0h-10z`, FRAME)),
