@@ -1,4 +1,4 @@
-// The names of the forms, each equal to the name of its root node.
+// The names of the forms. Each equals the name of the form's root node.
 
 import { Bundles } from '../framework/config/Bundles';
 
@@ -9,10 +9,10 @@ export const UIForms = {
   catHouse: 'catHouse',
 } as const;
 
-/** The curtain. */
+/** The curtain that hides a change of the scene. */
 export const TRANSITION_FORM = 'transitionForm';
 
-/** The bundle that each form comes from; others come from the one that is there from the start. */
+/** The bundle of each form. All other forms are in the `resources` bundle. */
 export const BUNDLE_OF: Partial<Record<string, string>> = {
   [UIForms.HomeForm]: Bundles.homeform,
   [UIForms.GameForm]: Bundles.gameform,

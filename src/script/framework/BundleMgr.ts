@@ -1,5 +1,4 @@
-// Loads each bundle once, by name, when it is first needed, and calls back everybody who waits for it.
-// What is loaded is known here alone.
+// Loads each bundle once, when it is first needed, and keeps track of all loaded bundles.
 
 import { guard } from '../../engine';
 import type { BundleContent, BundleDone, LoadOptions } from './bundle';
@@ -11,7 +10,7 @@ interface BundleCacheEntry {
   callback: BundleDone[];
 }
 
-/** The loader of a single bundle. */
+/** Returns the function that loads this bundle. */
 export const loaderOf = (bundleName: string) => (options?: LoadOptions) =>
   BundleMgr.loadBundleOnce(bundleName, options);
 
@@ -22,15 +21,15 @@ const bundlesOf = (level: number) => [
 ];
 
 /**
- * How many levels stay loaded besides the one that is played; each takes about 12 MB of the graphics card. A list of
- * levels prepares fewer than `choosing`, so that none of them pushes out another.
+ * Number of levels that stay loaded in addition to the current one. Each takes about 12 MB on the graphics card. A
+ * level list preloads fewer than `choosing`, so none of them is unloaded again while the list is open.
  */
 const KEPT = { choosing: 9, otherwise: 2 };
 let isChoosing = false;
-/** The levels that are loaded or loading; the latest request is the last. */
+/** The levels that are loaded or loading, the latest request last. */
 let recent: number[] = [];
 
-/** Lets go of the levels that nobody has asked for in a long time. */
+/** Unloads the levels whose last request was longest ago. */
 function keepRecent() {
   const { gameStarted, map, gameLevel } = Lite.myGame;
   const played = gameStarted || map ? gameLevel : 0;
@@ -45,19 +44,19 @@ let loadCache: Record<string, BundleCacheEntry | null> = {};
 
 interface OpenBundle {
   coming: Promise<BundleContent>;
-  /** Once it has come. */
+  /** Set when the bundle has been loaded. */
   content?: BundleContent;
 }
-/** The bundles whose code and pictures are there, or on their way. */
+/** Bundles whose code and pictures are loaded or loading. */
 const opened = new Map<string, OpenBundle>();
 
 export const BundleMgr = {
-  /** Missing or null: not requested; not `loaded`: loading. */
+  /** The state of each bundle. Missing or null: not requested. `loaded` is false: still loading. */
   get bundleLoadCache() {
     return loadCache;
   },
 
-  /** What a bundle holds. `load` is called if nobody has asked for it yet; what fails is asked for again. */
+  /** Returns the content of a bundle. Calls `load` at the first request, and again after a failure. */
   open(bundleName: string, load: () => Promise<BundleContent>): Promise<BundleContent> {
     const known = opened.get(bundleName);
     if (known) return known.coming;
@@ -70,7 +69,7 @@ export const BundleMgr = {
     return bundle.coming;
   },
 
-  /** Lets go of a bundle and its pictures; it is loaded again when it is needed. */
+  /** Unloads a bundle and its pictures. It is loaded again when it is needed. */
   forget(bundleName: string) {
     loadCache[bundleName] = null;
     recent = recent.filter((level) => `level${level}` !== bundleName);
@@ -80,7 +79,7 @@ export const BundleMgr = {
     Lite.resource.dropSheets([...(content.sheets ?? []), ...(content.laterSheets ?? [])]);
   },
 
-  /** Loads a bundle with its entities and sounds. Joins the load of that bundle if it is running or done. */
+  /** Loads a bundle with its entities and sounds. Several requests for one bundle share a single load. */
   loadBundleOnce(bundleName: string, { done, ...options }: LoadOptions = {}) {
     const known = loadCache[bundleName];
     if (known?.loaded) return done?.(true);
@@ -102,7 +101,7 @@ export const BundleMgr = {
     Lite.resource.loadSubEntity(bundleName, { ...options, done: loadSounds });
   },
 
-  /** Loads a bundle that is code alone. */
+  /** Loads a bundle that contains only code. */
   loadBundleScriptOnce(bundleName: string, { done }: Pick<LoadOptions, 'done'> = {}) {
     this.loadBundleOnce(bundleName, { done, overlay: false });
   },
@@ -112,12 +111,12 @@ export const BundleMgr = {
   loadEndBundle: loaderOf(Bundles.endform),
   loadCatHouseBundle: loaderOf(Bundles.catHouse),
 
-  /** Whether a level can start now: its scene, its code where that is a bundle of its own, and the game screen. */
+  /** Whether a level can start now: its scene, its rules and the game screen are loaded. */
   isLevelLoaded(level: number): boolean {
     return bundlesOf(level).every((bundleName) => loadCache[bundleName]?.loaded === true);
   },
 
-  /** Loads all that a level needs, its code before its scene. */
+  /** Loads everything that a level needs, its rules before its scene. */
   loadRemoteLevelBundle(level: number, { done, overlay }: Pick<LoadOptions, 'done' | 'overlay'> = {}) {
     recent = [...recent.filter((other) => other !== level), level];
     keepRecent();
@@ -130,13 +129,13 @@ export const BundleMgr = {
     load(bundlesOf(level));
   },
 
-  /** Has to be told when a list of levels opens or closes. After it has closed, most of its levels are unloaded. */
+  /** Must be called when a level list opens or closes. Closing it unloads most of its levels. */
   choose(isOpen: boolean) {
     isChoosing = isOpen;
     keepRecent();
   },
 
-  /** As at the start of the program. */
+  /** Restores the initial state. */
   reset() {
     loadCache = {};
     opened.clear();

@@ -1,4 +1,4 @@
-// The global hub: every part of the game reaches save data, game state, forms, entities, resources and sound through it.
+// The global hub, which gives every part of the game its saved data, game state, forms, entities, resources and sounds.
 
 import type { gameEntry } from './gameEntry';
 

@@ -1,46 +1,44 @@
-// What a bundle brings, and where bundles come from.
+// What bundles contain, and the interface that loads them.
 
 import type { Node, Picture, SheetData } from '../../engine';
 import type { Clip } from '../../sound/clip';
 
-/** Told how it has gone; what has failed is loaded anew when it is asked for again. */
+/** Called when a load has ended. A failed load starts again at the next request. */
 export type BundleDone = (ok: boolean) => void;
 export type Percent = (percent: number) => void;
 
 export interface LoadOptions {
   done?: BundleDone;
   progress?: Percent;
-  /** Whether players see that something is loading, and wait for it. They do unless this is false. */
+  /** Whether to show the loading overlay, which also blocks touches. Default: true. */
   overlay?: boolean;
-  /** What lies there is registered. */
+  /** Only prefabs in this folder are registered. */
   folder?: string;
 }
 
-/** Builds a new copy of a piece of the scene. */
+/** Builds a new node tree: a form, an entity or a scene. */
 export type Prefab = () => Node;
 
 export interface BundleContent {
-  /** By path: "homeForm", "entity/powerWindow". */
+  /** The keys are paths, such as "homeForm" or "entity/powerWindow". */
   prefabs?: Record<string, Prefab>;
   sounds?: Clip[];
-  /** Loaded with the bundle. */
+  /** Loaded together with the bundle. */
   sheets?: SheetData[];
-  /** Loaded when one of their pictures is asked for: large ones that few players see. */
+  /** Large sheets that few players see. They are loaded on demand. */
   laterSheets?: SheetData[];
   data?: Record<string, unknown>;
 }
 
 export interface BundleSource {
-  /** Brings code and pictures, ready to be used; rejects when anything of it cannot be had. */
+  /** Loads a bundle's code and pictures. Rejects if any of them is not available. */
   load(name: string): Promise<BundleContent>;
-  /** Runs the bundle's code early; its pictures come when it is needed. */
+  /** Loads and runs the bundle's code in advance, without its pictures. */
   prepare?(name: string): void;
-  /**
-   * Called when the player waits for something that has failed. If trying again cannot help, the page is loaded anew.
-   */
+  /** Called when the player waits for something that has failed to load. Reloads the page if retrying cannot help. */
   renew?(): void;
   loadSheet(sheet: SheetData): Promise<void>;
-  /** Forgets the sheet's pictures; they are loaded again when they are needed. */
+  /** Unloads a sheet. It is loaded again when it is needed. */
   dropSheet(sheet: SheetData): void;
 }
 

@@ -1,4 +1,4 @@
-// Builds the hub and carries it through the whole run.
+// The hub. It exists as long as the game runs, and holds all modules.
 
 import { Component } from '../../engine';
 import { publish } from './Lite';
@@ -11,7 +11,7 @@ import { AppConfig, HttpRequest, MoveUtil } from './modules/reserved';
 import type { UIModule } from './modules/UIModule';
 
 export class gameEntry extends Component {
-  /** These enter themselves when their nodes start. */
+  /** These modules register themselves when they start. */
   myGame!: GameState;
   ui!: UIModule;
   entity!: EntityModule;

@@ -1,22 +1,22 @@
-// Records that screens, windows and the game state hand to each other.
+// Records that screens, windows and the game state pass to each other.
 
-/** How a level has ended. Where null is given instead, the player goes home. */
+/** How a level has ended. If null is sent instead, the player returns to the home screen. */
 export interface GameResultData {
   isWin: boolean;
-  /** Only for games that number their levels in another way. */
+  /** Only for games that number their levels differently. */
   level?: number;
 }
 
 export interface TransitionFormData {
-  /** 1: a panel slides down; anything else: strips grow. */
+  /** 1: a panel slides down. Other values: strips grow. */
   type: number;
-  /** Run once, when the screen is covered. */
+  /** Called once, when the screen is covered. */
   cb?: () => void;
   ID?: number;
 }
 
 export interface PowerWindowData {
-  /** 1: one power for a video; 2: unlimited power for the day at the third video. */
+  /** 1: one energy for each video. 2: unlimited energy for the day after three videos. */
   type: 1 | 2;
 }
 
@@ -28,9 +28,9 @@ declare module '../../host/bus' {
     GAME_STATE_REPLAY: number;
     POWER_CHANGE: number;
     POWER_COUNTDOWN: number;
-    /** This level was unlocked. */
+    /** The ID of a level that was unlocked. */
     LEVEL_CHANGED: number;
-    /** The badge "new" of a category has changed. */
+    /** The "new" badge of a category has changed. */
     NEW_LEVEL_CHANGE: null;
     HAS_NEW_CAT_CHANGE: null;
     InfinitePowerVideoNumChange: null;
@@ -46,7 +46,7 @@ declare module '../../host/bus' {
     /** Offers to unlock this level for a video. */
     SHOW_VIDEO_LOCK_LEVEL: number;
     ADD_COUNTDOWN_TIME: number;
-    /** For games to come to send. */
+    /** For games to come: this game never sends it. */
     GAME_STATE_RESPAWN: { addTime: number };
   }
 }

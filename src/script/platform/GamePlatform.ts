@@ -1,4 +1,4 @@
-// The one way to a rewarded video, whatever the game runs in.
+// Shows rewarded videos on every platform.
 
 import { host, VIDEO_MESSAGE, type VideoOutcome } from '../../host';
 import { FMJava } from './android/FMJava';
@@ -9,15 +9,15 @@ export const GamePlatform = {
     return host.androidApp !== undefined;
   },
 
-  /** A video was asked for, and the game goes on until it comes. (Other hosts than the app hold the game.) */
+  /** Whether a video is still loading while the game continues. Only the Android app does not pause the game. */
   get isVideoAwaited() {
     return FMJava.isVideoAwaited;
   },
 
   /**
-   * `closed` gets true when the video was watched to its end; `failed` runs when none could be played. The Android app
-   * may report one video more than once, and some requests are not answered at all: the second of two at once, and one
-   * that still waits when the next comes.
+   * Calls `closed` when the video has ended, with true if the player watched it to the end. Calls `failed` if no video
+   * could be played. The Android app may report a video more than once. It never answers a second request that follows
+   * immediately, nor a request that is still waiting when the next one arrives.
    */
   showRewardedVideoAd(closed: (finished: boolean) => void, failed: () => void) {
     if (this.is_Android) return FMJava.showRewardedVideoAd(closed, failed);
@@ -27,7 +27,7 @@ export const GamePlatform = {
       .then((outcome) => (outcome === 'failed' ? failed() : closed(outcome === 'finished')));
   },
 
-  /** Shows a video. Watched to its end it gives the reward, once; otherwise a toast tells why there is none. */
+  /** Shows a video. Calls `reward` once if the player watches it to the end. If not, a toast explains why. */
   offerVideo(reward: () => void) {
     let [isRewarded, isTold] = [false, false];
     const refuse = (why: string) => {

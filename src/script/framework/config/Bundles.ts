@@ -1,4 +1,4 @@
-// The names of the bundles that hold a screen, and of the screens' forms.
+// The names of all bundles except those of the levels.
 
 export const Bundles = {
   resources: 'resources',

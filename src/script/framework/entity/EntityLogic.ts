@@ -1,31 +1,33 @@
-// Base of everything that is shown by name and pooled: windows, level maps, small pieces, effects.
+// Base class of entities, which are shown by name and pooled: windows, level maps, effects and other small parts.
 
 import { Component } from '../../../engine';
 
-/** What each name shows. Whoever makes an entity declares its class here; without that nobody can show it. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled where the entities are made
+/**
+ * The class of each entity, by name. Each entity's module declares it here; undeclared names do not compile.
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled where the entities are defined
 export interface Entities {}
 
 export type EntityName = keyof Entities;
 
-/** What an entity of that name is shown with. */
+/** The type of the data that is passed when this entity is shown. */
 export type EntityData<Name extends EntityName> = Entities[Name]['LogicData'];
 
 export class EntityLogic<Data = unknown> extends Component {
-  /** The name the entity was shown under. */
+  /** The name under which the entity was shown. */
   poolName = '';
-  /** @internal the name of its pool */
+  /** @internal the key of its pool and prefab; it starts with the level's name for an entity of a level */
   poolKey = '';
-  /** The node's depth at every show. */
+  /** Becomes the node's `zIndex` each time the entity is shown. */
   id = 0;
   private mLogicData!: Data;
 
-  /** What the entity was shown with. */
+  /** The data that was passed when the entity was shown. */
   get LogicData(): Data {
     return this.mLogicData;
   }
 
-  /** Data with a place puts the node there. */
+  /** Stores the data. If it contains `x` or `y`, the node moves there. */
   willShow(data: Data) {
     this.mLogicData = data;
     const { x, y } = (data ?? {}) as { x?: unknown; y?: unknown };
@@ -35,7 +37,7 @@ export class EntityLogic<Data = unknown> extends Component {
 
   onShow(_data: Data) {}
 
-  /** Each frame while it is shown. */
+  /** Called every frame while the entity is shown. */
   onFwUpdate(_dt: number) {}
 
   willHide(_data: unknown) {}

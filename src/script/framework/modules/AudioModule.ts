@@ -1,5 +1,5 @@
-// Plays clips by name. It keeps its own time of each sound, so whoever waits for its end is told
-// also when nothing can be heard.
+// Plays clips by name. The module measures the time of each sound itself, so `onEnd` is also called when nothing can be
+// heard.
 
 import { clamp, clock, log } from '../../../engine';
 import { store } from '../../../host';
@@ -7,10 +7,10 @@ import type { Clip, Speaker, Voice } from '../../../sound/clip';
 import { Lite } from '../Lite';
 import { BaseModule } from './BaseModule';
 
-/** How much of the music is left under a jingle. */
+/** The music fades to this part of its volume while a jingle plays. */
 const HUSHED = { volume: 0.25, downSeconds: 0.15, upSeconds: 0.9 };
 
-/** Pieces of music take turns. */
+/** Pause after each piece, for music that consists of several pieces. */
 const SECONDS_BETWEEN_PIECES = 0.7;
 
 const SILENCE: Speaker = { prepare: () => {}, play: () => null };
@@ -23,7 +23,7 @@ interface Playing {
   loop: boolean;
   leads: boolean;
   voice: Voice | null;
-  /** Play time at which it began, and at which it ends. */
+  /** Play time at which the sound began, and at which it ends. */
   began: number;
   end: number;
   onEnd?: () => void;
@@ -33,11 +33,11 @@ interface Music {
   name: string;
   loop: boolean;
   voice: Voice | null;
-  /** Play time at which another piece begins. */
+  /** Play time at which the next piece begins. */
   end: number;
 }
 
-/** Stored in percent, for the store keeps whole numbers. */
+/** Volumes are stored in percent, because the store rounds numbers. */
 const volumeSetting = (key: string) => ({
   read: () => Math.min(100, Math.max(0, store.getInt(key, 100))) / 100,
   write: (volume: number) => store.setValue(key, volume * 100),
@@ -54,14 +54,14 @@ export class AudioModule extends BaseModule {
   private readonly sounds = new Map<number, Playing>();
   private music: Music | null = null;
   private lastId = 0;
-  /** From 1 down to what is left of the music under a jingle. */
+  /** Volume of the music relative to the player's setting. Below 1 during a jingle. */
   private share = 1;
 
   static useSpeaker(next: Speaker) {
     speaker = next;
   }
 
-  /** Clips of a bundle that has arrived; a name that is taken gets the new sound. */
+  /** Adds the clips of a loaded bundle. They replace earlier clips of the same name. */
   static addAudio(...added: Clip[]) {
     for (const clip of added) clips.set(clip.name, clip);
     speaker.prepare(added);
@@ -71,7 +71,7 @@ export class AudioModule extends BaseModule {
     Lite.audio = this;
   }
 
-  /** Answers the number by which the sound can be stopped. An unknown clip is a fault; it is silent and ends at once. */
+  /** Returns an ID for `stopSound`. An unknown clip is logged as an error, plays nothing and ends at once. */
   playAudio(name: string, loop = false, onEnd?: () => void): number {
     const id = ++this.lastId;
     const clip = clips.get(name);
@@ -85,7 +85,7 @@ export class AudioModule extends BaseModule {
     return id;
   }
 
-  /** A clip that begins twice in one moment sounds like one that is twice as loud, so the second is not heard. */
+  /** Two identical clips at the same moment would sound twice as loud, so the second one is silent. */
   private hasJustBegun(name: string) {
     return [...this.sounds.values()].some((one) => one.name === name && one.voice && one.began === clock.play);
   }
@@ -95,22 +95,22 @@ export class AudioModule extends BaseModule {
     this.sounds.delete(id);
   }
 
-  /** Stops every sound when a level is left. No `onEnd` is called. */
+  /** Stops all sounds without calling their `onEnd`. Used when the player leaves a level. */
   stopAllSounds() {
     for (const id of [...this.sounds.keys()]) this.stopSound(id);
   }
 
-  /** Stops the sounds that repeat without end, a tool at work for example. Others play to their end. */
+  /** Stops looping sounds, such as that of a working tool. The others play to their end. */
   stopLoops() {
     for (const [id, { loop }] of [...this.sounds]) if (loop) this.stopSound(id);
   }
 
-  /** The sounds that are playing at the moment. */
+  /** The names of the sounds that are playing. */
   get playing(): string[] {
     return [...this.sounds.values()].map(({ name }) => name);
   }
 
-  /** Music steps back while a jingle plays. */
+  /** Lowers the music while a jingle plays, and raises it again afterwards. */
   private hush(dt: number) {
     const isLed = [...this.sounds.values()].some(({ leads }) => leads);
     const way = 1 - HUSHED.volume;
@@ -136,11 +136,11 @@ export class AudioModule extends BaseModule {
       music.voice.stop();
       music.voice = null;
     }
-    // Browsers play nothing before the first touch: until then it is tried again in every frame.
+    // Browsers allow no sound before the first touch, so retry in every frame.
     if (music && !music.voice && !this.mIsMute) this.startMusic(music);
   }
 
-  /** Music of that name that is playing already just goes on. */
+  /** Does nothing if music of that name is already playing. */
   playAudioMusic(name: string, loop = true) {
     if (!clips.has(name)) return log.error(`no music "${name}"`);
     if (this.music?.name === name && this.music.voice) return;
@@ -163,7 +163,7 @@ export class AudioModule extends BaseModule {
     this.music = null;
   }
 
-  /** The click plays to its end: it is not kept in `sounds`, so leaving a level doesn't stop it. */
+  /** The click is not kept in `sounds`, so it plays to its end even when the player leaves the level. */
   playClickEffect() {
     this.sounds.delete(this.playAudio('btnClick'));
   }

@@ -1,9 +1,9 @@
-// Bases of the hub's modules.
+// Base classes of the hub's modules.
 
 import { Component } from '../../../engine';
 
-/** Of those that sit on nodes of the scene. */
+/** For modules that are components of scene nodes. */
 export class BaseModule extends Component {}
 
-/** Of those that are plain objects. They have no node, so nothing that needs one, like a timer, can be called on them. */
+/** For modules that are plain objects. This type hides everything that needs a node, such as timers. */
 export const PlainModule: new () => object = BaseModule;

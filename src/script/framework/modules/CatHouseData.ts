@@ -6,7 +6,7 @@ import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { PlainModule } from './BaseModule';
 import { ascendingKeys, byId, isRecord, type Numbered, today } from './saved';
 
-/** The mood of a cat that lacks nothing. */
+/** The mood of a cat that has everything. */
 export const FULL_MOOD = 100;
 
 export abstract class CatHouseData extends PlainModule {
@@ -23,12 +23,12 @@ export abstract class CatHouseData extends PlainModule {
   private mCatTools: Numbered<number> | null = null;
   private mCatToolsTime: Numbered<number> | null = null;
 
-  /** Drops all cached values: another window may have changed them. */
+  /** Drops all cached values, because another window may have changed them. */
   protected readCatHouseAnew() {
     this.mCatData = this.mCatStone = this.mCatTools = this.mCatToolsTime = null;
   }
 
-  /** The goods in the house. */
+  /** The cat's goods by ID. `isOpen` is false for worn-out ones. */
   getCatData() {
     return (this.mCatData ??= byId(this.CAT_DATA, isRecord));
   }
@@ -41,10 +41,10 @@ export abstract class CatHouseData extends PlainModule {
     bus.sendEventImmediately(FrameworkEvent.ADD_CAT_GOODS, id);
   }
 
-  /** True when goods have worn out and the player has not been told yet. */
+  /** Whether goods have worn out and the player has not been told yet. */
   hasNewlyWorn = false;
 
-  /** Takes away up to four of the goods, those with the lowest IDs first: they wear out each day. */
+  /** Wears out up to four goods, those with the lowest IDs first. Happens once a day. */
   subCatData() {
     const goods = this.getCatData();
     const owned = ascendingKeys(goods).filter((id) => goods[id]?.isOpen);
@@ -57,8 +57,8 @@ export abstract class CatHouseData extends PlainModule {
   setCatTime = () => store.setValue(this.CAT_TIME_B, today());
 
   /**
-   * Wears out goods on the first call of each day. Returns nothing. An earlier day than the stored one counts as well:
-   * a clock that was once set ahead must not stop this for good.
+   * Wears out goods on the first call of each day. Returns nothing, despite its name. A stored day in the future counts
+   * as past: a clock that was once set ahead must not stop this forever.
    */
   isInitCatData() {
     const stamp = store.getString(this.CAT_TIME_B, '');
@@ -70,18 +70,18 @@ export abstract class CatHouseData extends PlainModule {
     this.setCatTime();
   }
 
-  /** The cat's mood from 0 to `FULL_MOOD`: the more goods are in the house, the better. */
+  /** The cat's mood, from 0 to `FULL_MOOD`. Each of the goods in the house raises it. */
   getCatMood = (): number =>
     CatBuildingCfg.getAll()
       .filter(({ ID }) => this.getCatDataItemById(ID)?.isOpen)
       .reduce((sum, { addMoodNum }) => sum + addMoodNum, 0);
 
-  /** Whether the cat is content, because it has all goods or because a tool works. Levels then have no countdown. */
+  /** Whether the cat is content: it has all goods, or a cat tool is working. Levels then have no countdown. */
   getIsCatMoodMax(): boolean {
     return Object.values(this.getCatToolsTime()).some((seconds) => seconds > 0) || this.getCatMood() >= FULL_MOOD;
   }
 
-  /** The ID of the house style in use. */
+  /** The ID of the current house style. */
   getCurCatStone = () => store.getInt(this.CUR_CAT_STONE, 10001);
 
   setCurCatStone(id: number) {
@@ -89,7 +89,7 @@ export abstract class CatHouseData extends PlainModule {
     bus.sendEventImmediately(FrameworkEvent.CAT_HOUSE_BG_CHANGE, id);
   }
 
-  /** The house styles, with the videos watched for each. */
+  /** The number of videos watched for each house style. */
   getCatStone() {
     if (!this.mCatStone) {
       this.mCatStone = byId(this.CAT_STONE, isRecord, '{"10001":{"videoNum":1}}');
@@ -104,7 +104,7 @@ export abstract class CatHouseData extends PlainModule {
     store.setObject(this.CAT_STONE, styles);
   }
 
-  /** How many tools of each kind the player has. */
+  /** The number of tools that the player has, by ID. */
   getCatTools() {
     return (this.mCatTools ??= byId(this.CAT_TOOLS, Number.isFinite));
   }
@@ -124,7 +124,7 @@ export abstract class CatHouseData extends PlainModule {
     bus.sendEventImmediately(FrameworkEvent.CAT_TOOLS_CHANGE, id);
   }
 
-  /** The seconds for which each tool still works. */
+  /** The seconds for which each tool continues to work, by ID. */
   getCatToolsTime() {
     return (this.mCatToolsTime ??= byId(this.CAT_TOOLS_TIME, Number.isFinite));
   }
@@ -142,11 +142,11 @@ export abstract class CatHouseData extends PlainModule {
     bus.sendEventImmediately(FrameworkEvent.CAT_TOOLS_TIME_CHANGE, id);
   }
 
-  /** The first cat tool, in the order of the IDs, whose time is running. */
+  /** The lowest ID of a cat tool that is working, or null. */
   runningCatTool = (): number | null =>
     ascendingKeys(this.getCatToolsTime()).find((id) => this.getCatToolsTimeById(id)! > 0) ?? null;
 
-  /** Whether the button of the cat house has the badge "new". */
+  /** Whether the cat house button has the "new" badge. */
   getHasNewCat = () => store.getBool(this.HAS_NEW_CAT, true);
 
   setHasNewCat(flag: boolean) {

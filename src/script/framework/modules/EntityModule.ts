@@ -1,4 +1,4 @@
-// Shows entities by name under any node and takes them back into pools.
+// Shows entities by name under any node, and returns hidden ones to their pools.
 
 import { guard, log, type Node } from '../../../engine';
 import { BundleMgr } from '../BundleMgr';
@@ -10,11 +10,11 @@ import { BaseModule } from './BaseModule';
 const levelKey = (level: number, name: string) => `level${level}_${name}`;
 
 export class EntityModule extends BaseModule {
-  /** The shown entities, in the order in which they were shown. */
+  /** The visible entities, in the order in which they were shown. */
   private entityLogics: EntityLogic[] = [];
   private readonly entityPools = new Map<string, Node[]>();
   private readonly prefabs = new Map<string, Prefab>();
-  /** The names under which levels have pieces of their own. */
+  /** The keys of all entities that belong to a single level. */
   private readonly levelKeyQuene = new Set<string>();
 
   override start() {
@@ -32,13 +32,13 @@ export class EntityModule extends BaseModule {
     this.levelKeyQuene.add(levelKey(level, name));
   }
 
-  /** A piece of one level. While that level is shown, it goes before other pieces of the same name. */
+  /** Registers an entity of one level. In that level, it takes precedence over others of the same name. */
   addLevelPrefab(level: number, name: string, prefab: Prefab) {
     this.addLevelKey(level, name);
     this.prefabs.set(levelKey(level, name), prefab);
   }
 
-  /** Forgets a prefab, and the pieces of a level with it; its bundle is loaded again when it is needed again. */
+  /** Removes a prefab and its pool, and for a level also its entities. The bundle is loaded again when needed. */
   clearPrefab(name: string) {
     for (const key of [name, ...this.levelKeyQuene]) {
       if (key !== name && !key.startsWith(`${name}_`)) continue;
@@ -67,12 +67,12 @@ export class EntityModule extends BaseModule {
     node.active = true;
     node.zIndex = entity.id;
     entity.onShow(data);
-    // `onShow` may have hidden it already.
+    // `onShow` may already have hidden the entity.
     if (node.parent) this.entityLogics.push(entity);
     return entity;
   }
 
-  /** The piece that went back to its pool last, or a new one. */
+  /** Returns the entity that went back to its pool last, or a new one. */
   private take(name: string): EntityLogic | null {
     const own = `${Lite.myGame?.map?.poolName}_${name}`;
     const key = this.prefabs.has(own) ? own : name;
@@ -94,7 +94,7 @@ export class EntityModule extends BaseModule {
   hideEntity(entity: EntityLogic, data: unknown = null, destroy = false) {
     const { node } = entity;
     if (!node.isValid) return;
-    // An error in `willHide` or `onHide` doesn't keep it on the screen: a level that stays would block the game.
+    // Hide the entity even if `willHide` or `onHide` throws: a level that stays visible would block the game.
     const tell = (event: 'willHide' | 'onHide') =>
       guard(
         () => `${entity.poolName}.${event}`,
@@ -124,7 +124,7 @@ export class EntityModule extends BaseModule {
     for (const entity of this.getAllEntity(name)) this.hideEntity(entity, null, destroy);
   }
 
-  /** Hides whatever is shown directly under a node: the windows over a screen, say. */
+  /** Hides all entities directly under a node, for example the windows over a screen. */
   hideAllIn(parent: Node) {
     for (const entity of this.entityLogics) if (entity.node.parent === parent) this.hideEntity(entity);
   }
@@ -144,7 +144,7 @@ export class EntityModule extends BaseModule {
     }
   }
 
-  // ---- for games to come: a pause, and pieces that are asked for by the number of their level. No screen here uses them.
+  // ---- for games to come: a pause, and entities that are shown by level number. This game does not use them.
 
   private paused = true;
 
@@ -156,7 +156,7 @@ export class EntityModule extends BaseModule {
     this.paused = false;
   }
 
-  /** Shows a piece of that level, even while another level is shown. */
+  /** Shows an entity of that level, even while another level is shown. */
   showLevelEntity<Name extends EntityName>(level: number, name: Name, parent: Node, data: EntityData<Name>) {
     this.show(levelKey(level, name), parent, data);
   }

@@ -1,4 +1,4 @@
-// The saved progress: every key, its default, and what changes it. Each change is written at once and then announced.
+// The saved progress, with all keys and their defaults. Each change is stored at once, then announced on the bus.
 
 import { clock } from '../../../engine';
 import { bus, host, store } from '../../../host';
@@ -11,9 +11,9 @@ import { ascendingKeys, byId, isRecord, type Numbered } from './saved';
 import { VideoDay } from './VideoDay';
 
 export interface UserLevelRecord {
-  /** The level's own ID. */
+  /** The level's ID. */
   prefab: number;
-  /** True when the level can be played. */
+  /** Whether the level is unlocked, despite the name. */
   isLock: boolean;
   order: number;
   /** Whether the level is offered to players, locked or not. */
@@ -23,10 +23,10 @@ export interface UserLevelRecord {
   videoTips?: boolean;
 }
 
-/** A missing and an empty value mean the same, and so do 1 and true. */
+/** Compares two values of `isOpen`. Null equals undefined, and 1 equals true. */
 const sameFlag = (a: unknown, b: unknown) => a === b || (a ?? null) === (b ?? null) || (a === true && b === 1);
 
-/** The share of a level's time that has to be left for so many stars. */
+/** The part of the level's time that must be left for two and for three stars. */
 export const TIME_LEFT_FOR = { 2: 0.25, 3: 0.5 };
 
 export const starsFor = (left: number, countdownTime: number) => {
@@ -38,7 +38,7 @@ export class GameDataCenter extends CatHouseData {
   readonly TOKEN = 'token';
   readonly AGREEMENT = 'AGREEMENT';
   readonly USER_LEVEL = 'USER_LEVEL';
-  /** The stars once more, by level: whatever happens to the other table, they are not lost. */
+  /** A second copy of the stars, by level ID. They survive if the other table is lost. */
   readonly USER_STAR = 'USER_STAR';
   readonly HAS_NEW_LEVEL = 'HAS_NEW_LEVEL';
   readonly POWER = 'POWER';
@@ -63,12 +63,12 @@ export class GameDataCenter extends CatHouseData {
     host.storage.onForeignChange?.(() => this.readAnew());
   }
 
-  /** Another window may have won levels or spent power meanwhile. */
+  /** Reads everything again, because another window may have won levels or spent energy. */
   private readAnew() {
     const power = this.mPower;
     this.mPower = this.mUserLevel = this.mHasNewLevel = null;
     this.readCatHouseAnew();
-    // Somebody has cleared the store: the player begins anew, at once.
+    // If the storage was cleared, the player starts from the beginning immediately.
     this.initNewData();
     if (Common.isEmpty(this.getUserLevel())) this.initUserLevel();
     if (power !== null && power !== this.getPower()) {
@@ -78,18 +78,18 @@ export class GameDataCenter extends CatHouseData {
 
   // ---- first run and consent
 
-  /** An ID of this installation, not of a login. While it is empty, `initNewData` fills the store. */
+  /** The ID of this installation, not of a login. If it is missing, `initNewData` treats the player as new. */
   getToken = () => store.getString(this.TOKEN, '');
   setToken = (text: string) => store.setValue(this.TOKEN, text);
 
   getIsAgreement = () => store.getBool(this.AGREEMENT, false);
   setIsAgreement = (flag: boolean) => store.setBool(this.AGREEMENT, flag);
 
-  /** Writes what a new player begins with. A store that holds the marker is left alone. */
+  /** Stores the initial values of a new player. Does nothing if there is a token already. */
   initNewData() {
     if (this.getToken() !== '') return;
     store.setValue(this.POWER, this.maxPower);
-    // For games to come: nothing here reads these.
+    // For games to come: this game never reads these.
     store.setValue('COIN', 500);
     store.setObject('USER_SKIN', { 10001: { coinNum: 1000 } });
     store.setObject('PET_CARRY', { 1: { petSkinId: 0 } });
@@ -111,7 +111,7 @@ export class GameDataCenter extends CatHouseData {
     store.setObject(this.USER_LEVEL, this.getUserLevel());
   }
 
-  /** Builds the table of the player's levels, or brings it in line with the game's levels. */
+  /** Creates the table of the player's levels, or updates it to the current level list. */
   initUserLevel() {
     const table = this.getUserLevel();
     const isFirstRun = Common.isEmpty(table);
@@ -141,7 +141,7 @@ export class GameDataCenter extends CatHouseData {
     store.setObject(this.USER_STAR, Object.fromEntries(won.map(([id, { star }]) => [id, star])));
   }
 
-  /** Unlocks a level for good. Without `force`, only if `isOpenedByWin` allows it. */
+  /** Unlocks a level permanently. Without `force`, only if `isOpenedByWin` allows it. */
   lockUserLevel(id: number, force = false) {
     if (!force && !this.isOpenedByWin(id)) return;
     this.getUserLevel()[id]!.isLock = true;
@@ -149,19 +149,19 @@ export class GameDataCenter extends CatHouseData {
     bus.sendEventImmediately(FrameworkEvent.LEVEL_CHANGED, id);
   }
 
-  /** Whether winning the level before opens this one, without a video. */
+  /** Whether winning the previous level unlocks this one, without a video. */
   isOpenedByWin(id: number): boolean {
     const flag = Lite.myGame.isOpenType2;
     const opensVip = flag !== undefined && flag !== null && Number(flag) === 0;
     return opensVip || LevelCfg.get(id)?.groupType !== LeveL_Group_Type.VIP;
   }
 
-  /** Returns true when the level can be played. On a day with all levels open, every level can. */
+  /** Whether the level can be played. On a day with all levels open, every level can. */
   getLevelIsLock(id: number): boolean {
     return this.getOpenAllLevelVideoTime() || this.getUserLevel()[id]?.isLock === true;
   }
 
-  /** The next offered level of the same category, playable or not. */
+  /** The next offered level of the same category, locked or not. */
   getNextLevel(id: number): number | undefined {
     const table = this.getUserLevel();
     const after = table[id]?.order ?? Number.POSITIVE_INFINITY;
@@ -171,15 +171,13 @@ export class GameDataCenter extends CatHouseData {
       .sort((a, b) => table[a]!.order - table[b]!.order)[0];
   }
 
-  /** The level before this one in its category: winning it opens this one. */
+  /** The previous offered level of the same category. */
   getLevelBefore = (id: number): number | undefined =>
     ascendingKeys(this.getUserLevel()).find(
       (other) => this.getUserLevel()[other]!.isOpen && this.getNextLevel(other) === id,
     );
 
-  /**
-   * Stores a win: the next level opens, and stars are kept. Without `stars` the level's own result stores them later.
-   */
+  /** Stores a win: unlocks the next level and stores the stars. Without `stars`, the level keeps its earlier ones. */
   keepWin(id: number, stars?: number) {
     const next = this.getNextLevel(id);
     if (next) this.lockUserLevel(next);
@@ -214,7 +212,7 @@ export class GameDataCenter extends CatHouseData {
     this.saveUserLevel();
   }
 
-  /** Returns which categories have the badge "new". */
+  /** Returns which categories have the "new" badge. */
   getHasNewLevel() {
     return (this.mHasNewLevel ??= store.getObject(this.HAS_NEW_LEVEL, '{}'));
   }
@@ -227,13 +225,13 @@ export class GameDataCenter extends CatHouseData {
     bus.sendEventImmediately(FrameworkEvent.NEW_LEVEL_CHANGE, null);
   }
 
-  // ---- power
+  // ---- energy
 
   getPower() {
     return (this.mPower ??= this.readPower());
   }
 
-  /** Damaged, it would bar every level: then it is what a new player has. */
+  /** A damaged value would block every level, so it is replaced with the energy of a new player. */
   private readPower() {
     const text = store.getString(this.POWER, '0');
     return /^\d{1,3}$/.test(text) ? Number(text) : this.maxPower;
@@ -249,23 +247,21 @@ export class GameDataCenter extends CatHouseData {
     this.setPower(this.getPower() - count);
   }
 
-  /**
-   * Adds power: up to the cap, or beyond it for rewards (`over`). A player who has more than the cap already keeps it.
-   */
+  /** Adds energy up to `maxPower`, or beyond it for rewards (`over`). Players who already have more keep it. */
   addPower(count: number, over = false) {
     if (!over && this.getInfinitePowerVideoTime()) return;
     const power = this.getPower();
     this.setPower(Math.max(power, Math.min(power + count, over ? this.ceiling : this.maxPower)));
   }
 
-  /** Stores the current time. Energy that comes back later is counted from then. */
+  /** Stores the current time, from which the next energy is counted. */
   setPowerTime = () => store.setValue(this.POWER_TIME, clock.now());
   getPowerTime = () => store.getInt(this.POWER_TIME, clock.now());
   /** Stores the seconds until the next energy. */
   setPowerCTime = (seconds: number) => store.setValue(this.POWER_C_TIME, seconds);
   getPowerCTime = () => store.getInt(this.POWER_C_TIME, 0);
 
-  // ---- days earned by videos
+  // ---- days earned with videos
 
   readonly endlessPower = new VideoDay(
     this.InfinitePowerVideoNum,

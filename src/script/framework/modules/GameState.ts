@@ -1,4 +1,4 @@
-// The conductor of a level's road: start, end, next, replay, continue. It also keeps what the screens and levels share.
+// Controls the flow of levels: start, end, next, replay, continue. Also holds the state that screens and levels share.
 
 import type { Node } from '../../../engine';
 import { bus, host } from '../../../host';
@@ -19,9 +19,9 @@ const LATE_SECONDS = 5;
 const LEVEL_FAILED = '关卡加载失败，请检查网络后再试一次';
 const RESULT_RETRY_SECONDS = 3;
 
-/** What the road has to know of the map that is shown. */
+/** What the game state needs from the current level map. */
 export interface LevelRun {
-  /** "level9": whatever is shown by name is looked for among its own things first. */
+  /** The level's name, such as "level9". Entities of this level take precedence over others of the same name. */
   readonly poolName: string;
   readonly isPlaying: boolean;
   readonly isOver: boolean;
@@ -29,35 +29,35 @@ export interface LevelRun {
 }
 
 export class GameState extends BaseModule {
-  /** A level run is open. */
+  /** True from the start of a level until its result. */
   gameStarted = false;
   gameLevel = 1;
-  /** The level map that is shown. It knows how the level stands. */
+  /** The current level map. It knows the state of the level. */
   map: LevelRun | null = null;
   view_scale = 0.9;
-  /** Seconds left on the clock that the stars are rated by. */
+  /** Seconds left on the clock that determines the stars. */
   starCountdownTime = 0;
   mainCamera: Node | null = null;
-  /** From this level on the code is a bundle of its own. */
+  /** From this level on, the rules are a bundle of their own, loaded before the scene. */
   readonly remote_level_open = 11;
 
-  // Switches of the remote file; a key that the file lacks leaves its switch empty.
+  // Switches from the remote file. Those that the file lacks become undefined.
   /** Wins unlock VIP levels only if this equals 0. */
   isOpenType2: unknown = false;
   isShowNextBtn: unknown = false;
-  /** Shows the button that opens all levels for a day. */
+  /** Whether to show the button that opens all levels for a day. */
   isOpenAllLevelLock: unknown = false;
   /** Not used. */
   isOpenLevelLockWindow: unknown = false;
-  /** Offers to go on after one mistake too many. */
+  /** Whether the player can continue after too many mistakes. */
   isOpenRespawn: unknown = true;
-  /** Following the game's account is offered. */
+  /** Whether the game offers to follow its account. */
   isOpenTTWwitch: unknown = false;
 
-  // What the game asks the game state for, though it stands in files of its own.
-  /** Whether the player has opened the game's account in this run. */
+  // Functions from other files that the game calls through the game state.
+  /** Whether the player has opened the game's account since the game started. */
   isHasFollowTT = false;
-  /** Opens the game's account on the host, so that the player can follow it. */
+  /** Opens the game's account on the host, where the player can follow it. */
   readonly followTTCount = followTTCount;
   /** Asks the player to add the game to the host's favourites. */
   readonly onCollection = onCollection;
@@ -75,15 +75,15 @@ export class GameState extends BaseModule {
     return this.power.recovePowerTime;
   }
 
-  /** Whether the host can share at all. */
+  /** Whether the host supports sharing. */
   get canShare() {
     return isOnShortVideo();
   }
 
-  /** The cat's tool that is wearing off. */
+  /** The ID of the cat tool that is working, or null. */
   mUseCatToolsTimeId: number | null = null;
 
-  /** No level is being played, or the shown one is decided: items, clocks and offers rest. */
+  /** Whether no level is running, or the current one is decided. Items, clocks and offers then do nothing. */
   get isGameOver(): boolean {
     return this.map?.isOver ?? true;
   }
@@ -104,7 +104,7 @@ export class GameState extends BaseModule {
 
   // ---- cat tools
 
-  /** Starts the timer of the first tool that still has time left. */
+  /** Starts the timer of the first cat tool that has time left. */
   onUseCatTools() {
     this.mUseCatToolsTimeId = Lite.data.runningCatTool();
     if (this.mUseCatToolsTimeId === null) this.unschedule(this.useCatToolsTime);
@@ -117,7 +117,7 @@ export class GameState extends BaseModule {
     else this.onUseCatTools();
   };
 
-  // ---- the road of a level
+  // ---- the flow of a level
 
   private startGame(level: number) {
     if (this.gameStarted) return;
@@ -139,7 +139,7 @@ export class GameState extends BaseModule {
 
   private startGameLogic(level: number) {
     this.beginTry(level);
-    // Closes what lies over the level: a second finger may have opened the cat house meanwhile.
+    // Close the screens above the level: a second finger may have opened the cat house in the meantime.
     for (const screen of [UIForms.catHouse, UIForms.EndForm]) Lite.ui.hideUIForm(screen);
     const push = () => Lite.ui.pushUIForm(UIForms.GameForm, {});
     if (Lite.ui.hasUIForm(UIForms.HomeForm)) {
@@ -159,7 +159,7 @@ export class GameState extends BaseModule {
     else this.gameOverReturnHome();
   }
 
-  /** The run is over, whatever comes next: the result, or the way home. */
+  /** Ends the current try. The result or the home screen follows. */
   endRun() {
     this.gameStarted = false;
     this.stopRecoder();
@@ -173,7 +173,7 @@ export class GameState extends BaseModule {
     } else this.showResult({ isWin });
   }
 
-  /** Without a connection the result is asked for until it comes; the player sees that it is on its way. */
+  /** Shows the result screen. If it cannot be loaded, this retries until it works, behind the loading overlay. */
   showResult(result: GameResultData) {
     const loaded = (ok: boolean) => {
       if (!ok) {
@@ -193,19 +193,19 @@ export class GameState extends BaseModule {
     this.goHome();
   }
 
-  /** Shows the home screen and, where the host has one, offers to follow the game's account. */
+  /** Shows the home screen. If the host supports it, also offers to follow the game's account. */
   goHome() {
     Lite.ui.pushUIForm(UIForms.HomeForm, null, () => this.followTTCount());
   }
 
   private nextLevel() {
-    // A closed curtain leads home already.
+    // While the curtain is closing, the player is already on the way home.
     if (Lite.ui.hasUIForm(TRANSITION_FORM)) return;
     const screen = Lite.ui.getUIForm(UIForms.GameForm)?.node ?? Lite.ui.canvas;
     if (!hasPower(screen)) return;
     const next = Lite.data.getNextLevel(this.gameLevel);
     if (next && Lite.data.getLevelIsLock(next)) {
-      // Whoever still sees this screen by then is waiting for the level.
+      // The whole screen acts as the button: as long as nothing covers it, the player is waiting for the level.
       return enter(next, screen);
     }
     this.goHome();
@@ -213,7 +213,7 @@ export class GameState extends BaseModule {
     Lite.ui.showToast('已全部通关！！');
   }
 
-  /** Every try begins here, the first one of a level and each after it: it takes one energy, and is filmed. */
+  /** Called at the start of every try, including replays. Takes one energy and starts the recording. */
   beginTry(level: number) {
     this.gameStarted = true;
     this.gameLevel = level;
@@ -221,10 +221,10 @@ export class GameState extends BaseModule {
     Lite.data.subPower(1);
   }
 
-  /** Whether a level can start now. If not, its load has begun, the player has been told to wait, and `arrived` hears how it went. */
+  /** Returns whether a level can start now. If not, tells the player to wait, loads it and then calls `arrived`. */
   getLevelBundleLoaded(level: number, arrived?: (ok: boolean) => void): boolean {
     if (BundleMgr.isLevelLoaded(level)) return true;
-    // It may have been on its way unseen, on a line that has fallen silent.
+    // The level may already be loading in the background, over a stalled connection.
     host.hurry?.();
     this.scheduleOnce(this.tellLate, LATE_SECONDS);
     const done = (ok: boolean) => {
@@ -242,7 +242,7 @@ export class GameState extends BaseModule {
     Lite.ui.pushUIForm(TRANSITION_FORM, { type, cb: covered, ID });
   }
 
-  // ---- for games to come: coins, a pause, and a window of their own that lets a lost level go on. Nothing here uses them.
+  // ---- for games to come: coins, a pause, and a way to continue a lost level. This game does not use them.
 
   /** Coins earned in this level. */
   gameCoin = 0;

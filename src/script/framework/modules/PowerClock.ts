@@ -1,4 +1,4 @@
-// Power comes back by itself, one at a time: whatever screen is shown, and also while the game is closed.
+// Energy comes back over time, on every screen and even while the game is closed.
 
 import { clock } from '../../../engine';
 import { bus } from '../../../host';
@@ -6,9 +6,9 @@ import { Lite } from '../Lite';
 import { FrameworkEvent } from '../utils/FrameworkEvent';
 
 export class PowerClock {
-  /** Minutes for one power. */
+  /** Minutes until one energy comes back. */
   readonly mPowerRecoverTime = 10;
-  /** Seconds until the next one. */
+  /** Seconds until the next energy comes back. */
   recovePowerTime = 0;
 
   private get recoverySeconds() {
@@ -16,8 +16,8 @@ export class PowerClock {
   }
 
   /**
-   * Has to be called each second. It goes by what was stored last: so all windows of the game share one countdown, and it
-   * runs on while nobody plays.
+   * Must be called every second. Calculates with the stored values, so all windows of the game share one countdown, and
+   * it continues while the game is closed.
    */
   readonly onShowCountDown = () => {
     const { data } = Lite;
@@ -35,7 +35,7 @@ export class PowerClock {
     if (periods > 0) data.addPower(periods);
   };
 
-  /** Credits the whole periods that have passed while the game was closed. */
+  /** Adds the energy that has come back while the game was closed. */
   readonly onRecovePower = () => {
     const periods = Math.floor((clock.now() - Lite.data.getPowerTime()) / 1000 / this.recoverySeconds);
     Lite.data.setPowerTime();

@@ -1,5 +1,5 @@
-// Loads what the game is made of: bundles, what lies in them, remote files and scenes.
-// Callbacks get an error or null first. No failure is thrown, and every callback is called once.
+// Loads bundles and their content, remote files and scenes. Callbacks receive an error or null first. They are called
+// exactly once, and no method throws when a load fails.
 
 import { findPicture, log, type Node, type SheetData, world } from '../../../engine';
 import { bus, host } from '../../../host';
@@ -17,7 +17,7 @@ export type Loaded<T> = (error: unknown, result?: T) => void;
 let source: BundleSource;
 let scenes: Record<string, Prefab>;
 
-/** Where bundles and scenes come from; given once, before the game starts. */
+/** Sets the sources of bundles and scenes. Called once, before the game starts. */
 export function useAssets(from: { bundles: BundleSource; scenes: Record<string, Prefab> }) {
   source = from.bundles;
   scenes = from.scenes;
@@ -25,7 +25,7 @@ export function useAssets(from: { bundles: BundleSource; scenes: Record<string, 
 
 const open = (bundleName: string) => BundleMgr.open(bundleName, () => source.load(bundleName));
 
-/** Calls back once; what the callback itself throws is no failure of the load. */
+/** Passes the result of a load to `done`. Errors thrown by `done` itself are only logged. */
 function tell<T>(load: Promise<T>, done: Loaded<T>) {
   load
     .then(
@@ -38,13 +38,13 @@ function tell<T>(load: Promise<T>, done: Loaded<T>) {
 const assetName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 export class ResourceModule extends PlainModule {
-  /** An address is loaded from there, anything else from the bundle that is there from the start. */
+  /** Loads a URL from its server, and any other path from the `resources` bundle. */
   loadAsset<T extends AssetType>(path: string, type: T, done: Loaded<AssetTypes[T]>) {
     if (!Common.isRemote(path)) return this.loadBundleRes(Bundles.resources, path, type, done);
     tell(host.loadRemote(path) as Promise<AssetTypes[T]>, done);
   }
 
-  /** Loads a bundle's code before it is needed. Its pictures wait: they are too large to be loaded unasked. */
+  /** Loads a bundle's code before it is needed, but not its pictures, which are too large. */
   prepare(bundleName: string) {
     source.prepare?.(bundleName);
   }
@@ -62,7 +62,7 @@ export class ResourceModule extends PlainModule {
     tell(asset, done);
   }
 
-  /** Lets a bundle's content be registered; `done` is told whether there was any. */
+  /** Loads a bundle and passes its content to `register`. Then calls `done` with whether the load has succeeded. */
   private unpack(bundleName: string, done: LoadOptions['done'], register: (content: BundleContent) => void) {
     this.loadBundle(bundleName, (error, content) => {
       if (content) register(content);
@@ -95,30 +95,30 @@ export class ResourceModule extends PlainModule {
     });
   }
 
-  /** Pictures that are needed before their bundle. */
+  /** Loads pictures that are needed before their bundle. */
   loadSheets(sheets: SheetData[], done: Loaded<unknown>) {
     tell(Promise.all(sheets.map((sheet) => source.loadSheet(sheet))), done);
   }
 
-  /** Unloads pictures that are not shown; they are loaded again when they are needed. */
+  /** Unloads pictures that are not visible. They are loaded again when they are needed. */
   dropSheets(sheets: SheetData[]) {
     for (const sheet of sheets) source.dropSheet(sheet);
   }
 
-  /** Has to be called when the player waits for something that has failed to load. */
+  /** Must be called when the player waits for something that has failed to load. */
   renew() {
     source.renew?.();
   }
 
-  /** Changes to another scene; the hub's node is carried along. */
+  /** Switches to another scene. The hub's node is moved there. */
   loadScene(name: string) {
     const hub: Node = Lite.node;
     world.open(scenes[name]!(), [hub]);
   }
 
-  // ---- for games to come. Nothing here uses them.
+  // ---- for games to come. This game does not use them.
 
-  /** Everything of one kind in a folder of the bundle that is there from the start. */
+  /** Loads all assets of one type in a folder of the `resources` bundle. */
   loadAssetDir<T extends AssetType>(folder: string, type: T, percent: Percent | null, done: Loaded<AssetTypes[T][]>) {
     const load = async () => {
       const content = await open(Bundles.resources);
@@ -139,7 +139,7 @@ export class ResourceModule extends PlainModule {
     this.unpack(bundleName, done, (content) => eachPrefab(content, folder, progress, add));
   }
 
-  /** Scenes are at hand from the start, so this only tells whether there is one of that name. */
+  /** All scenes are loaded from the start, so this only checks whether the name exists. */
   preloadScene(name: string, progress: Percent | null, loaded: Loaded<void>) {
     const isKnown = name in scenes;
     if (isKnown) progress?.(100);

@@ -1,4 +1,4 @@
-// The stack of full screens. Hidden ones are kept and used again.
+// The stack of full screens. Hidden screens are kept and shown again.
 
 import { log, type Node, world } from '../../../engine';
 import { BUNDLE_OF } from '../../config/UIForms';
@@ -12,7 +12,7 @@ import type { Loaded } from './ResourceModule';
 
 export interface UIFormModel {
   name: FormName;
-  /** Null while the form's prefab is loading, and so is `UIForm`. */
+  /** `node` and `UIForm` are null while the prefab is loading. */
   node: Node | null;
   UIForm: UIForm | null;
   zIndex: number;
@@ -20,7 +20,7 @@ export interface UIFormModel {
 
 export type FormShown = (model: UIFormModel, data: unknown) => void;
 
-/** Above every form; a long run that has pushed more of them lifts it further. */
+/** zIndex of toasts, above all forms. After more than 1000 opened forms, `showToast` raises it. */
 const TOAST_DEPTH = 1000;
 
 export class UIModule extends BaseModule {
@@ -36,12 +36,12 @@ export class UIModule extends BaseModule {
     Lite.ui = this;
   }
 
-  /** The node of the scene that all screens lie on. */
+  /** The scene node that contains all screens. */
   get canvas(): Node {
     return world.scene.child('Canvas')!;
   }
 
-  /** Registers a form. From then on it is shown without loading, whatever bundle is named. */
+  /** Registers a form, which is then shown without loading any bundle. */
   addPrefab(name: string, prefab: Prefab, replace = true) {
     const known = this.prefabs.get(name);
     if (known && !replace) return log.error('已经存在同名 prefab', name);
@@ -56,7 +56,7 @@ export class UIModule extends BaseModule {
     else Lite.resource.loadAsset(this.UIRoot + name, 'prefab', done);
   }
 
-  /** Shows the form of that name. A form of another game names the bundle that it comes from. */
+  /** Shows a form. Only forms of other games need a `bundleName`. */
   pushUIForm<Name extends FormName>(
     name: Name,
     data?: DataOfForm<Name>,
@@ -72,7 +72,7 @@ export class UIModule extends BaseModule {
     if (cached) return this.show(model, given, shown);
 
     this.bring(name, bundleName, (error, prefab) => {
-      // It was hidden while it was loading: it is not shown.
+      // The form was hidden while it was loading.
       if (!this.UIFormStack.includes(model)) return;
       const node = prefab?.();
       const form = node?.getComponent(UIForm);
@@ -104,12 +104,12 @@ export class UIModule extends BaseModule {
     shown?.(model, data);
   }
 
-  /** Hides every form of that name; those still loading are forgotten. */
+  /** Hides all forms of that name, including those that are still loading. */
   hideUIForm(name: FormName, data?: unknown, done?: () => void) {
     for (const model of this.UIFormStack.filter((other) => other.name === name)) this.hide(model, data, done);
   }
 
-  /** Hides this one form, whatever others of its name are on the stack. */
+  /** Hides this form only, even if others of the same name are on the stack. */
   hideForm(form: UIForm) {
     const model = this.UIFormStack.find((other) => other.UIForm === form);
     if (model) this.hide(model);
@@ -123,7 +123,7 @@ export class UIModule extends BaseModule {
     if (!node || !form) return done?.();
     this.cachedUIForms.push(model);
     const end = () => {
-      // It was pushed again before its closing animation had ended: it stays.
+      // Keep the form if it was pushed again during its closing animation.
       if (this.cachedUIForms.includes(model)) {
         node.active = false;
         node.parent = null;
@@ -134,14 +134,14 @@ export class UIModule extends BaseModule {
     else form.hideAnim(end);
   }
 
-  /** Takes away the topmost form. */
+  /** Hides or destroys the topmost form. */
   pop(destroy = false, done?: () => void) {
     const top = this.UIFormStack.at(-1);
     if (top && destroy) this.destroy(top);
     else if (top) this.hide(top, undefined, done);
   }
 
-  /** Ends every form of that name; the next one is a new one. */
+  /** Destroys all forms of that name. The next push creates a new one. */
   destroyUIForm(name: FormName, data?: unknown) {
     for (const model of this.UIFormStack.filter((other) => other.name === name)) this.destroy(model, data);
   }
@@ -159,10 +159,10 @@ export class UIModule extends BaseModule {
 
   getUIForm = <Name extends FormName>(name: Name) => (this.getFormModel(name)?.UIForm ?? null) as Forms[Name] | null;
 
-  /** True already while the form is loading. */
+  /** Whether the form is on the stack. It may still be loading. */
   hasUIForm = (name: FormName): boolean => this.getFormModel(name) !== undefined;
 
-  /** Takes the toast away before its time. */
+  /** Hides the toast before its time is over. */
   hideToast() {
     if (this.mToastForm?.isValid) this.mToastForm.dismiss();
   }
@@ -186,7 +186,7 @@ export class UIModule extends BaseModule {
     });
   }
 
-  // ---- for games to come. Nothing here uses it.
+  // ---- for games to come. This game does not use it.
 
   hideAllUIForm() {
     for (const model of [...this.UIFormStack].reverse()) this.hide(model);

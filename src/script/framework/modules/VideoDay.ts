@@ -1,4 +1,4 @@
-// A day of unlimited energy, or a day with all levels open: three videos earn it.
+// A day of unlimited energy, or a day with all levels open. The player earns it by watching three videos.
 
 import { bus, store } from '../../../host';
 import { today } from './saved';
@@ -10,11 +10,11 @@ export class VideoDay {
     private readonly countKey: string,
     private readonly dayKey: string,
     readonly countChanged: 'InfinitePowerVideoNumChange' | 'OPEN_ALL_LEVEL_VideoNumChange',
-    /** Called once the day has passed. */
+    /** Called when the earned day is over. */
     private readonly onPassed = () => {},
   ) {}
 
-  /** Videos watched so far. */
+  /** The number of videos watched. */
   get count() {
     return store.getInt(this.countKey, 0);
   }
@@ -24,7 +24,7 @@ export class VideoDay {
     bus.sendEventImmediately(this.countChanged, null);
   }
 
-  /** Counts a video. Returns true when it has earned the day, which begins at once. */
+  /** Counts a video. Returns true if it was the last one needed: the earned day then starts at once. */
   watch(): boolean {
     this.count++;
     if (this.count < VIDEOS) return false;
@@ -36,7 +36,7 @@ export class VideoDay {
     store.setValue(this.dayKey, today());
   }
 
-  /** Whether the earned day is today. When it has passed, this also clears it and the count of videos. */
+  /** Whether the earned day is today. If it is over, this clears it together with the count of videos. */
   isToday(): boolean {
     const day = store.getString(this.dayKey, '');
     if (day === '' || day === today()) return day !== '';

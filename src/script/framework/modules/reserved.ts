@@ -1,17 +1,17 @@
-// What the hub holds ready for games to come. This one asks for none of it.
+// Modules of the hub that are reserved for games to come. This game does not use them.
 
 import { PlainModule } from './BaseModule';
 
-/** Settings of the program that are not the player's. */
+/** Settings that players cannot change. */
 export class AppConfig extends PlainModule {
-  /** The page of advertisements that follows a result. */
+  /** The page of advertisements after a result. */
   readonly site04 = 'site04';
 }
 
-/** For requests to servers of the game's own. */
+/** For requests to the game's own servers. */
 export class HttpRequest extends PlainModule {}
 
-/** For moves that belong to no node; it is told of every frame. */
+/** For movements that belong to no node. Called every frame. */
 export class MoveUtil {
   onUpdate(_dt: number) {}
 }

@@ -13,11 +13,11 @@ export const ascendingKeys = (object: object) =>
 
 export const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
 
-/** Saved values by ID. A damaged one is left out, so that it harms no other. */
+/** Reads saved values by ID. Damaged ones are left out, and do not affect the others. */
 export function byId<T>(key: string, isSound: (value: unknown) => boolean, fallback = '{}'): Numbered<T> {
   const saved = Object.entries(store.getObject<Numbered<T>>(key, fallback));
   return Object.fromEntries(saved.filter(([id, value]) => /^\d+$/.test(id) && isSound(value)));
 }
 
-/** The day stamp that is stored for today. */
+/** Today's date in the stored format. */
 export const today = () => Common.formatTime(new Date(clock.now()));

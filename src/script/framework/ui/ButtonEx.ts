@@ -1,4 +1,4 @@
-// The press feel of a button: a click, a shrink while it is held, a spring back. What the button does is bound elsewhere.
+// The feedback of a button: it clicks and shrinks when pressed, and springs back. Its function is bound elsewhere.
 
 import {
   type Action,
@@ -21,7 +21,7 @@ import { host } from '../../../host';
 import { Lite } from '../Lite';
 
 const PRESSED = 0.7;
-/** A button shrinks as quickly as it springs back. */
+/** Duration of shrinking, and of springing back. */
 const SPRING_SECONDS = 0.1;
 
 const SWING = forever(
@@ -38,23 +38,23 @@ export class ButtonEx extends Component {
   enableEffect = true;
   /** Plays a click when the button is pressed. */
   enableMusic = true;
-  /** Pulses between `scaleMin` and `scaleMax` while nobody presses it, `zoomTime` seconds each way. */
+  /** Pulses between `scaleMin` and `scaleMax` while the button is not pressed, `zoomTime` seconds each way. */
   autoScale = false;
   autoSwing = false;
   zoomTime = 1;
   scaleMax = 1;
   scaleMin = 0.8;
-  /** A press counts as a point of the game's analytics, under `logPointName`. */
+  /** Reports each press to the analytics as `logPointName`. */
   enableLogPoint = false;
   logPointName = '';
   private mDownEffect = false;
-  /** Ends the button's own movement; others may move the node besides. */
+  /** Stops the button's own animation. Others may run on the same node. */
   private halt?: () => void;
 
   override onEnable() {
     this.node.scale = 1;
     this.runAnim();
-    // A press is heard and felt also where it opens a video, or shuts the screen that the button is on.
+    // Added first, because another listener may start a video or close this screen.
     this.node.onFirst(TOUCH_START, this.onMouseDown, this);
     this.node.on(TOUCH_END, this.mouseUpEffect, this);
     this.node.on(TOUCH_CANCEL, this.mouseUpEffect, this);
@@ -100,10 +100,10 @@ export class ButtonEx extends Component {
   }
 }
 
-/** Owner of all listeners of `applyClickAnim`, so that binding a node again replaces what was bound before. */
+/** Owner of all listeners of `applyClickAnim`, so that binding a node again replaces the previous ones. */
 const CLICK = {};
 
-/** Makes a button of any node. With `once`, a second tap counts only when the first one has sprung back. */
+/** Turns any node into a button. With `once`, a second tap only counts after the button has sprung back. */
 export function applyClickAnim(
   node: Node | null | undefined,
   onClick: (touch: Touch) => void,

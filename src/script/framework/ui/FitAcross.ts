@@ -1,8 +1,8 @@
-// Keeps something within the window's width.
+// Fits wide nodes into the window.
 
 import { Component, world } from '../../../engine';
 
-/** Makes its node smaller where the window is narrower than the node and its margins. */
+/** Scales its node down if the window is narrower than the node with its margins. */
 export class FitAcross extends Component {
   margin = 0;
   private forget?: () => void;
@@ -16,7 +16,7 @@ export class FitAcross extends Component {
     this.forget?.();
   }
 
-  /** To be called after the node's width was changed. */
+  /** Must be called after the node's width has changed. */
   align() {
     this.node.scale = Math.min(1, (world.view.width - 2 * this.margin) / this.node.width);
   }

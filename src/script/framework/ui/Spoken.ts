@@ -1,4 +1,4 @@
-// What somebody says. Toasts keep clear of it.
+// Marks nodes that show what a character says. Toasts do not cover them.
 
 import { Component, type Node } from '../../../engine';
 

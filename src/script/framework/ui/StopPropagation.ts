@@ -1,4 +1,4 @@
-// Keeps touches on its node from reaching what lies beneath.
+// Keeps touches on its node from reaching the nodes below it.
 
 import { Component, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 

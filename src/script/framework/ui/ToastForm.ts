@@ -1,4 +1,4 @@
-// A short message that comes and goes by itself.
+// A short message that disappears by itself.
 
 import {
   backOut,
@@ -16,17 +16,19 @@ import {
 import { Spoken } from './Spoken';
 import { UIForm } from './UIForm';
 
-/** The first is above the middle, where the loading overlay and the windows have their words; the others are for when somebody speaks there. */
+/**
+ * The first height is free of the texts in windows and the loading overlay. The others are for when a character speaks.
+ */
 const HEIGHTS = [170, 260, 60, -50, -160];
-/** How fast it makes way. */
+/** How fast the toast moves away from speech. */
 const HASTE = 12;
 
 export class ToastForm extends UIForm {
-  /** As wide as the text upon it. */
+  /** The background, as wide as the text. */
   plate!: Node;
   msgText!: Label;
 
-  /** Shows the text for two seconds, or as long as `seconds` says. */
+  /** Shows the text for this number of seconds. */
   show(text: string, seconds = 2) {
     const { node } = this;
     this.msgText.text = text;
@@ -43,13 +45,13 @@ export class ToastForm extends UIForm {
     );
   }
 
-  /** Takes it away before its time. */
+  /** Hides the toast before its time is over. */
   dismiss() {
     stop(this.node);
     this.node.active = false;
   }
 
-  /** Somebody may begin to speak while it is shown. */
+  /** A character may start to speak while the toast is visible. */
   override update(dt: number) {
     this.node.y += (this.freeHeight() - this.node.y) * Math.min(1, HASTE * dt);
   }

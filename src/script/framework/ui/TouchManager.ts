@@ -1,4 +1,4 @@
-// Tells every part of the game of every finger, whatever it touches.
+// Reports every touch on the event bus, whatever node receives it.
 
 import {
   Component,

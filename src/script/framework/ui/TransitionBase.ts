@@ -1,4 +1,4 @@
-// The loading overlay: it stays up until everybody who asked for it has let go.
+// The loading overlay. It stays until every SHOW_TRANSITION was followed by a HIDE_TRANSITION.
 
 import { log, type Node, run, set, stop, to, wait } from '../../../engine';
 import { bus } from '../../../host';
@@ -9,9 +9,9 @@ import { UIForm } from './UIForm';
 const TOP = 1e6;
 
 export class TransitionBase extends UIForm {
-  /** Its children are the pictures of the bar's animation. */
+  /** Its children are the pictures of the loading animation. */
   bar!: Node;
-  /** Frames that each picture stays. */
+  /** Number of frames for which each picture is shown. */
   private readonly rate = 5;
   private currentRate = 0;
   private showIndex = 0;
@@ -32,7 +32,7 @@ export class TransitionBase extends UIForm {
     this.node.active = this.showNum > 0;
   }
 
-  /** It stops touches at once, but is seen only after a moment: short loads show nothing. */
+  /** Blocks touches at once, but becomes visible a little later, so that short loads show nothing. */
   override onEnable() {
     run(this.node, set({ opacity: 0 }), wait(0.2), to(0.2, { opacity: 255 }));
   }

@@ -1,9 +1,9 @@
-// Turns slowly as long as it is seen.
+// Turns its node slowly.
 
 import { by, Component, forever, run } from '../../../engine';
 
 export class Turning extends Component {
-  /** For a whole turn. */
+  /** Duration of a full turn. */
   seconds = 24;
 
   override onLoad() {

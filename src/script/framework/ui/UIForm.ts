@@ -1,24 +1,24 @@
-// Base of every full screen.
+// Base class of all full screens.
 
 import { Component } from '../../../engine';
 import type { EntityName } from '../entity/EntityLogic';
 
-/** What each name shows. Whoever makes a screen declares its class here; without that nobody can push it. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled where the screens are made
+/** The class of each form, by name. Each form's module declares it here; undeclared names do not compile. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled where the screens are defined
 export interface Forms {}
 
 export type FormName = keyof Forms;
 
-/** What the screen of that name is pushed with. */
+/** The type of the data that is passed when this form is pushed. */
 export type DataOfForm<Name extends FormName> = Forms[Name]['FormData'];
 
 export class UIForm<Data = unknown> extends Component {
-  /** Opens and closes with a pop. */
+  /** Opens and closes with a pop animation. */
   isPopEffect = false;
   formName!: FormName;
   private mFormData!: Data;
 
-  /** What the form was pushed with. */
+  /** The data that was passed when the form was pushed. */
   get FormData(): Data {
     return this.mFormData;
   }
@@ -33,14 +33,14 @@ export class UIForm<Data = unknown> extends Component {
 
   onHide(_data: unknown) {}
 
-  /** The closing animation; calls back when it has ended. */
+  /** Plays the closing animation, then calls `done`. */
   hideAnim(done: () => void) {
     done();
   }
 
-  // ---- for games to come: `templates/` sets it, and no screen here.
+  // ---- for games to come: only `templates/` uses these.
 
-  /** Dims what lies below. */
+  /** Dims the screens below. */
   isMask = false;
   maskName: EntityName = 'maskLayer';
 }

@@ -1,6 +1,6 @@
-// A row of things that goes round: one of them is in the middle and large, and a push brings the next. It comes to rest
-// on one always, and tells which. When one is taken out the others close up, and what comes back finds its place by its
-// depth.
+// A carousel: the item in the middle is large, and a push brings the next one. The row always stops at an item, and
+// reports it. When an item is pulled out, the others close the gap. An item that returns finds its place by its
+// `zIndex`.
 
 import {
   Component,
@@ -14,47 +14,50 @@ import {
 } from '../../../engine';
 
 export interface Selection {
-  /** 1: it begins to move; 2: it has come to rest. */
+  /** 1: the row starts to move. 2: it has stopped. */
   type: 1 | 2;
-  /** Which of the content's children is in the middle, and its name. */
+  /** Position in the row, and name, of the item in the middle. */
   index: number;
   nameIndex: string;
 }
 
-/** A finger that moves less than this has tapped: the tapped thing comes to the middle. */
+/** A finger that moves less than this taps. The tapped item moves to the middle. */
 const TAP = 10;
-/** A finger that moves up by this, and less to the side, takes the touched thing out of the row; so does one that leaves it. */
+/**
+ * A finger that moves up this far, and less far sideways, pulls out the touched item. So does one that leaves the row
+ * at the top.
+ */
 const PULL = 24;
-/** How long the row goes on at its speed after a push. */
+/** After a push, the row continues as far as it would move in this time at its last speed. */
 const SWING_SECONDS = 0.16;
-/** Nearer to its goal than this, the row has arrived; in places. */
+/** The row stops when it is this close to its goal, measured in places. */
 const REST = 0.004;
-/** How quickly the others close a gap. */
+/** How quickly the other items close a gap. */
 const CLOSES = 10;
 
 export class UIScrollSelectNew extends Component {
-  /** Its children are the row. */
+  /** Its children are the items of the row. */
   content!: Node;
   deltaX = 100;
-  /** Scale of the things that are one place or more from the middle. */
+  /** Scale of all items that are at least one place away from the middle. */
   minScale = 0.7;
-  /** How quickly the row comes to rest. */
+  /** How quickly the row approaches its goal. */
   scrollSpeed = 12;
-  /** Each is told what is selected. */
+  /** Called when the row starts to move, and when it has stopped. */
   selectEvents: ((selection: Selection) => void)[] = [];
-  /** Called when a thing is pulled out of the row; it has to give the thing to the finger. */
+  /** Called when an item is pulled out of the row. Must hand the touch over to the item. */
   onPull?: (thing: Node, touch: Touch) => void;
 
-  /** How many places the row has moved on. It keeps counting when the row starts again from its beginning. */
+  /** How far the row has moved, in places. Full rounds are counted too. */
   private place = 0;
   private goal = 0;
   private isResting = true;
   private held: Touch | null = null;
   private from = { x: 0, y: 0, place: 0 };
-  /** What the finger came for. */
+  /** The item where the finger was put down. */
   private touched: Node | undefined;
   private speed = 0;
-  /** After a thing has come or left: how many places each of the others is still away from its new place. */
+  /** After an item was added or removed: how many places each of the others still is from its new position. */
   private readonly late = new Map<Node, number>();
   private standing: readonly Node[] = [];
 
@@ -66,12 +69,12 @@ export class UIScrollSelectNew extends Component {
     return [...this.content.children].sort((a, b) => a.zIndex - b.zIndex);
   }
 
-  /** The thing in the middle. */
+  /** The item in the middle. */
   get current(): Node | undefined {
     return this.row[this.currentIndex];
   }
 
-  /** Brings a thing of the row to the middle. */
+  /** Moves an item of the row to the middle. */
   show(thing: Node) {
     const index = this.row.indexOf(thing);
     if (index >= 0 && !this.held) this.scrollTo(index);
@@ -88,7 +91,7 @@ export class UIScrollSelectNew extends Component {
     if (!isAnimated) this.settle();
   }
 
-  /** Stops the row at once, at the nearest thing. */
+  /** Stops the row immediately, at the item nearest to its goal. */
   settle() {
     if (this.isResting) return;
     this.held = null;
@@ -148,7 +151,7 @@ export class UIScrollSelectNew extends Component {
     this.held = null;
     const { x } = touch.in(this.node);
     if (Math.abs(x - this.from.x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING_SECONDS);
-    // The arrows at both ends move the row by one place.
+    // A tap on an arrow at either end moves the row by one place.
     else if (Math.abs(x) > this.node.width / 2 - this.deltaX) this.goal = Math.round(this.place) + Math.sign(x);
     else this.goal = Math.round(this.place) + Math.round(x / this.deltaX);
     if (this.goal === this.place) return;
@@ -167,7 +170,7 @@ export class UIScrollSelectNew extends Component {
     this.arrange();
   }
 
-  /** The shorter way round. */
+  /** Returns the shorter way around the row. */
   private wayTo(places: number) {
     const { count } = this;
     return places - Math.round(places / count) * count;
@@ -189,20 +192,20 @@ export class UIScrollSelectNew extends Component {
     });
   }
 
-  /** Called when a thing has come or left: the others glide to their new places, and another may be in the middle. */
+  /** Called when an item was added or removed. The others glide to their new places, so the middle item may change. */
   private regroup(row: readonly Node[]) {
     const before = this.standing.length;
     this.standing = row;
     this.late.clear();
     if (!before) return;
-    // Full rounds of the old row are taken off: the new row has another length.
+    // Subtract full rounds of the old row, because the new row has a different length.
     const rounds = Math.floor(this.place / before) * before;
     this.place -= rounds;
     this.goal -= rounds;
     this.from.place -= rounds;
     row.forEach((thing, i) => {
       const places = thing.x / this.deltaX - this.wayTo(i - this.place);
-      // A thing whose way leads round the end of the row appears at its new place at once.
+      // An item that would have to pass the end of the row appears at its new place at once.
       if (Math.abs(places) < row.length / 2) this.late.set(thing, places);
     });
     if (this.isResting) this.tell(2);

@@ -1,4 +1,4 @@
-// A window that offers something for a rewarded video.
+// A window that offers a reward for watching a video.
 
 import { type Node, TOUCH_START } from '../../../engine';
 import { host } from '../../../host';
@@ -18,7 +18,7 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
     this.btnVideo.off(TOUCH_START, this.onVideo, this);
   }
 
-  /** Shows the video. Unless it is watched to its end, nothing changes and the window stays. */
+  /** Shows the video. If the player does not watch it to the end, the window stays open and nothing else changes. */
   onVideo() {
     const earn = this.earning?.();
     GamePlatform.offerVideo(() => {
@@ -27,15 +27,15 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
     });
   }
 
-  /** The window stays while its video loads: closed now, the player would lose the video and its reward. */
+  /** Keeps the window open while its video is loading, so that the player does not miss the video and its reward. */
   protected override askToClose() {
     if (GamePlatform.isVideoAwaited) host.toast('视频马上就来，请稍等...');
     else super.askToClose();
   }
 
-  /** Called at the tap; what it answers gives the reward, also when the window has closed before the video ends. */
+  /** Called when the video is requested. The returned function gives the reward, even if the window has been closed. */
   protected earning?(): () => void;
 
-  /** Shows the reward: called when the video was watched to its end and the window is still there. */
+  /** Called when the video was watched to the end and the window is still open. Shows the reward. */
   protected abstract reward(): void;
 }

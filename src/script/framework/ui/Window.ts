@@ -1,4 +1,4 @@
-// A small window over a screen: it pops in, and its buttons act at the first touch.
+// A small window over a screen. It pops in, and its buttons react as soon as they are touched.
 
 import { type Node, pop, run, stop, TOUCH_START, type TouchType } from '../../../engine';
 import { EntityLogic } from '../entity/EntityLogic';
@@ -7,7 +7,7 @@ import { Lite } from '../Lite';
 export class Window<Data = unknown> extends EntityLogic<Data> {
   view!: Node;
   btnClose!: Node;
-  /** The touch at which the close button acts. */
+  /** The touch event to which the close button reacts. */
   protected readonly closesOn: TouchType = TOUCH_START;
 
   override willShow(data: Data) {
@@ -24,7 +24,7 @@ export class Window<Data = unknown> extends EntityLogic<Data> {
     run(this.view, pop());
   }
 
-  /** The close button was pressed. */
+  /** Called when the close button is pressed. */
   protected askToClose() {
     this.onClose();
   }

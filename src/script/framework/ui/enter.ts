@@ -1,4 +1,4 @@
-// The way into a level, wherever it is asked for: it takes power, all that the level is made of, and if it is locked a video.
+// Starts a level from any screen. This takes energy, may need a download, and for a locked level a video.
 
 import type { Node } from '../../../engine';
 import { bus } from '../../../host';
@@ -8,13 +8,13 @@ import { FrameworkEvent } from '../utils/FrameworkEvent';
 import { UIForm } from './UIForm';
 import { wish } from './wish';
 
-/** The screen that a node is part of. */
+/** Returns the screen that contains a node. */
 export function screenOf(node: Node | null): Node {
   if (!node) return Lite.ui.canvas;
   return node.getComponent(UIForm) ? node : screenOf(node.parent);
 }
 
-/** Whether there is power for a level. Without any the player is offered some, over the screen that holds the button. */
+/** Returns whether the player has energy for a level. If not, offers some in a window over the button's screen. */
 export function hasPower(button: Node): boolean {
   if (Lite.data.getPower() > 0) return true;
   if (!Lite.entity.getAllEntity('powerWindow').length) {
@@ -26,8 +26,8 @@ export function hasPower(button: Node): boolean {
 const start = (level: number) => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
 
 /**
- * Begins the level that a tap on a button asks for: at once, or as soon as it has come, if the player still waits for it.
- * `onWait` hears when a wait begins and when it ends.
+ * Starts the level that the player has requested with `button`: at once, or after loading it, if the player is still
+ * waiting. `onWait` is called when the wait starts and when it ends.
  */
 export function enter(level: number, button: Node, begin = () => start(level), onWait = (_isWaiting: boolean) => {}) {
   if (!hasPower(button)) return;
@@ -40,7 +40,7 @@ export function enter(level: number, button: Node, begin = () => start(level), o
   else onWait(true);
 }
 
-/** Opens a locked level for a video, for good. Who has left the screen meanwhile is not torn into the level. */
+/** Unlocks a level permanently after a video. Then calls `goOn` if the player is still on the same screen. */
 export function unlock(level: number, screen: Node, goOn: () => void) {
   GamePlatform.offerVideo(() => {
     Lite.data.lockUserLevel(level, true);

@@ -1,10 +1,10 @@
-// Something was earned: confetti and a fanfare.
+// Celebrates a reward with confetti and a fanfare.
 
 import type { Node } from '../../../engine';
 import { BundleMgr } from '../BundleMgr';
 import { Lite } from '../Lite';
 
-/** The confetti comes with the game screen's bundle: where that is still loading, it rains a little later. */
+/** The confetti is part of the game screen's bundle. If that is still loading, it falls a little later. */
 export function flourish(over: Node, y: number) {
   Lite.audio.playAudio('获得弹窗音效');
   const rain = (ok: boolean) => ok && over.activeInHierarchy && Lite.entity.showEntity('particle', over, { x: 0, y });

@@ -1,4 +1,4 @@
-// A tap may ask for something that is still loading. It happens once that has come, if the player still waits for it.
+// Remembers a tap on a button whose target is still loading, and carries it out later if the player is still waiting.
 
 import { type Node, world } from '../../../engine';
 
@@ -6,8 +6,8 @@ import { type Node, world } from '../../../engine';
 let last = 0;
 
 /**
- * Answers a function that has to be told whether the load went well. Then `run` is called, unless something lies over
- * the button by then or another wish has followed.
+ * Returns a callback for the end of the load. It calls `run` if the load has succeeded, nothing covers the button, and
+ * there was no other wish since.
  */
 export function wish(button: Node, run: () => void): (hasCome: boolean) => void {
   const own = ++last;

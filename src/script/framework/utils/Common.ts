@@ -1,3 +1,3 @@
-// Small helpers for every part of the game. A build holds only those that somebody uses.
+// Small helpers for every part of the game. The build contains only those that are used.
 
 export * as Common from './helpers';

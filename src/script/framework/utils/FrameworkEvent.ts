@@ -1,3 +1,3 @@
-// The names of the events that the parts of the game share. Each carries its own name as text.
+// The names of the events that the parts of the game share. The value of each constant equals its name.
 
 export * as FrameworkEvent from './events';

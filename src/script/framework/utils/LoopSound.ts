@@ -1,4 +1,4 @@
-// A sound that lasts as long as something works: however often it is started, it is heard once.
+// A looping sound for something that is working, such as a tool. Starting it again while it plays has no effect.
 
 import { Lite } from '../Lite';
 

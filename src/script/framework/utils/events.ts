@@ -1,6 +1,6 @@
-// The events that the parts of the game tell each other.
+// The events through which the parts of the game communicate.
 
-// Level flow, heard by the game state.
+// Level flow, handled by the game state.
 export const GAME_STATE_START = 'GAME_STATE_START';
 export const GAME_STATE_OVER = 'GAME_STATE_OVER';
 export const GAME_STATE_NEXT = 'GAME_STATE_NEXT';
@@ -36,7 +36,7 @@ export const CAT_HOUSE_BG_CHANGE = 'CAT_HOUSE_BG_CHANGE';
 export const CAT_TOOLS_CHANGE = 'CAT_TOOLS_CHANGE';
 export const CAT_TOOLS_TIME_CHANGE = 'CAT_TOOLS_TIME_CHANGE';
 
-// Every finger, whatever it touches.
+// Every touch, whatever node receives it.
 export const TOUCH_DOWN = 'TOUCH_DOWN';
 export const TOUCH_MOVE = 'TOUCH_MOVE';
 export const TOUCH_UP = 'TOUCH_UP';
@@ -52,5 +52,5 @@ export const USE_CAT_TOOLS = 'USE_CAT_TOOLS';
 // The home screen.
 export const SHOW_VIDEO_LOCK_LEVEL = 'SHOW_VIDEO_LOCK_LEVEL';
 
-// A family of levels.
+// Levels with electricity.
 export const SHORT_CUT = 'SHORT_CUT';

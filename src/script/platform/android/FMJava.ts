@@ -1,16 +1,16 @@
-// The bridge to the Android app around the game, which calls back through the global of the same name.
+// The bridge to the Android app around the game. The app calls back through the global object `FMJava`.
 
 import { clock, log } from '../../../engine';
 import { host } from '../../../host';
 
 type Closed = (finished: boolean) => void;
 
-/** A second request within that is taken for the same tap. */
+/** A second request within this time counts as the same tap and is ignored. */
 const SAME_TAP_MS = 3000;
 const VIDEO_TIMEOUT_MS = 15_000;
 const SECONDS_BETWEEN_INTERSTITIALS = 60;
 
-/** They stay until the next request: the app may report that a video was closed before it reports that it was finished. */
+/** Kept until the next request: the app may report that a video was closed before it reports that it was finished. */
 let onClose: Closed | null = null;
 let onFailed: (() => void) | null = null;
 let isAnswered = true;
@@ -26,7 +26,7 @@ function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: 
 }
 
 export const FMJava = {
-  /** The app is still fetching it. */
+  /** Whether the app is still loading the video. */
   get isVideoAwaited() {
     return !isAnswered && Math.abs(clock.now() - requestedAt) < VIDEO_TIMEOUT_MS;
   },
@@ -59,11 +59,11 @@ export const FMJava = {
     onFailed?.();
   },
 
-  // ---- for games to come. Nothing here shows them.
+  // ---- for games to come. This game does not show them.
 
   show_FullScreenVideo: (close: Closed, fail: () => void) => request('show_FullScreenVideo', close, fail),
 
-  /** At most one a minute. */
+  /** Shows at most one advertisement per minute. */
   showInterstitialAd() {
     const now = clock.now();
     if (Math.round(Math.abs(now - interstitialAt) / 1000) <= SECONDS_BETWEEN_INTERSTITIALS) return;

@@ -1,4 +1,4 @@
-// The login and networking service, as far as the game asks it. Only the short-video host has one.
+// The login and the subscription to messages. Only the short-video host supports them.
 
 import { log } from '../../../engine';
 import { settings, shortVideo } from '../../../host';
@@ -37,7 +37,7 @@ const NetPlatformFactory = { Create: () => new BaseNetPlatform() };
 
 export class NetMgr {
   static readonly Instance = new NetMgr();
-  /** Holds the player's number after a login. */
+  /** Set after a login. */
   loginData: LoginData | null = null;
   private readonly platform = NetPlatformFactory.Create();
 

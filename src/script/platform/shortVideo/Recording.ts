@@ -1,4 +1,4 @@
-// Films each run of a level where the host can, and lets the player share the film. Elsewhere it does nothing.
+// Records levels as a video that the player can share. Only the short-video host supports this.
 
 import { log } from '../../../engine';
 import { type Recorder, settings, shortVideo } from '../../../host';
@@ -21,7 +21,7 @@ export class Recording {
     });
   }
 
-  /** Whoever goes on to the next level without a break is filmed on. */
+  /** Starts a recording. If the player has skipped to the next level, the running one continues. */
   startRecoder() {
     if (this.isRunning) return;
     this.isRunning = true;

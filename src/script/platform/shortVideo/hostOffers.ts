@@ -1,5 +1,5 @@
-// What the short-video host can do for the game besides: let players follow its account, and keep it at hand. Elsewhere none
-// of it does anything.
+// Services of the short-video host: following the game's account, favourites and desktop shortcuts. On other platforms,
+// these functions do nothing.
 
 import { log } from '../../../engine';
 import { shortVideo } from '../../../host';
@@ -44,7 +44,7 @@ export function addToZM() {
   });
 }
 
-/** Tells whether there is a shortcut on the desktop; where nobody can say, there is taken to be one. */
+/** Reports whether there is a shortcut on the desktop. If the host does not know, the answer is true. */
 export function findShortcut(tell: (exists: boolean) => void) {
   shortVideo()?.checkShortcut({
     success: ({ status }) => {

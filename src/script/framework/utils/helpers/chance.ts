@@ -1,11 +1,11 @@
-// Whatever is left to chance.
+// Random choices.
 
 import { draw, random } from '../../../../engine';
 
-/** A whole number from a to b; each end comes half as often as the numbers between. */
+/** A random integer from a to b. Both ends are half as likely as the numbers between them. */
 export const randomNumBoth = (a: number, b: number) => a + Math.round(random() * (b - a));
 
-/** `count` different elements, drawn by chance. */
+/** Returns `count` different elements in random order. */
 export function getRandomArrayElements<T>(list: readonly T[], count: number): T[] {
   const rest = [...list];
   const drawn: T[] = [];
@@ -13,7 +13,7 @@ export function getRandomArrayElements<T>(list: readonly T[], count: number): T[
   return drawn;
 }
 
-/** A new text for each call. */
+/** Returns a new random ID. */
 export function generateUUID(): string {
   const part = () => draw(0x1000000).toString(16).padStart(6, '0');
   return `${part()}-${part()}-${part()}-${part()}`;

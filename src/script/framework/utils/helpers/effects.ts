@@ -1,4 +1,4 @@
-// Windows that pop open and shut.
+// Opening and closing animations of forms.
 
 import { call, type Node, run, set, to } from '../../../../engine';
 

@@ -1,4 +1,4 @@
-// Days, hours, minutes and seconds as texts.
+// Formats dates and times.
 
 /** Pads a single digit with a zero. */
 export function formatNumber(value: number | string): string {
@@ -6,11 +6,11 @@ export function formatNumber(value: number | string): string {
   return text.length === 1 ? `0${text}` : text;
 }
 
-/** The day stamp that keys every daily reset. */
+/** The date as text. Everything that is reset daily compares this text. */
 export const formatTime = (date: Date): string =>
   [date.getFullYear(), date.getMonth() + 1, date.getDate()].map(formatNumber).join('/');
 
-/** Minutes, also those beyond 59, and seconds. */
+/** Formats minutes and seconds. There may be more than 59 minutes. */
 function clockText(seconds: number, separator: string) {
   if (typeof seconds !== 'number' || Number.isNaN(seconds)) return `00${separator}00`;
   const minutes = seconds < 60 ? 0 : Math.floor(seconds / 60);
@@ -25,6 +25,6 @@ export const secondToDate2 = (seconds: number) => ({
   second: formatNumber(Math.floor(seconds % 60)),
 });
 
-/** For the countdown's digits, whose colon is the letter "a". */
+/** For `Digits`, in which the letter "a" stands for the colon. */
 export const secondToDate3 = (seconds: number) =>
   clockText(typeof seconds === 'number' ? Math.floor(seconds) : Number.NaN, 'a');

@@ -1,4 +1,4 @@
-// What a value is, and copies of it.
+// Checks and copies values.
 
 export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
@@ -7,7 +7,7 @@ export function isEmpty(value: unknown): boolean {
   return isObject(value) && Object.keys(value).length === 0;
 }
 
-/** Whether a path leads to a server. */
+/** Whether a path is a URL. */
 export const isRemote = (path: string) => path.includes('http');
 
 export const deepCopy = <T>(value: T): T => JSON.parse(JSON.stringify(value));
