@@ -32,7 +32,7 @@ function tell<T>(load: Promise<T>, done: Loaded<T>) {
       (result) => done(null, result),
       (error) => done(error),
     )
-    .catch((error) => log.error('after a load:', error));
+    .catch((error) => log.error('error in the callback of a load:', error));
 }
 
 const assetName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
