@@ -1,4 +1,4 @@
-// How what is worked on looks before its steps, and what each of them leaves behind.
+// How the parts look before the first step, and after each work.
 
 import { hide, type Node, run, stop, to } from '../../../engine';
 import { rinse, ticketOf } from './layers';
@@ -25,8 +25,8 @@ export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) 
   }
 }
 
-/** Called when a work is done: rinses off its foam, hides what it hides and shows what it shows. */
-export function leave(
+/** Applies what a finished work changes: rinses off its foam, and hides and shows what it names. */
+export function showResult(
   map: levelStepMap,
   { along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Step,
 ) {
