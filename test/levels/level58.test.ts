@@ -44,7 +44,7 @@ test('the first shard chooses its dish; the other colour there is one mistake, a
   const carry = (dish: typeof red) => {
     const tweezers = hand.find('镊子');
     const grip = new Grip(tweezers, tweezers.toWorld());
-    const next = map.shards.findLast(({ state }) => !state.lock)!;
+    const next = map.shards.findLast(({ state }) => !state.isOver)!;
     grip.go(next.toWorld());
     // Whoever pauses knows what the tweezers hold.
     hand.wait(0.4);

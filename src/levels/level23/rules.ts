@@ -61,8 +61,8 @@ export class levelMap23 extends levelStepMap {
   /** Who lives in the beard leaves as the scissors come: up and away, each to its side. */
   override sweep(name: string | undefined, isMet: (thing: Node) => boolean) {
     for (const lodger of this.named(name)) {
-      if (lodger.state.lock || !isMet(lodger)) continue;
-      lodger.state.lock = true;
+      if (lodger.state.isOver || !isMet(lodger)) continue;
+      lodger.state.isOver = true;
       const side = Math.sign(lodger.x);
       if (lodger.children.length) Lite.audio.playAudio('喵');
       run(

@@ -12,7 +12,7 @@ async function sort(hand: Hand<levelMap58>) {
   const grip = hand.hold(tweezers);
   const told = new Set<Node>();
   for (let tries = 0; tries < 30; tries++) {
-    const next = shards.find(({ state }) => !state.lock);
+    const next = shards.find(({ state }) => !state.isOver);
     if (!next) break;
     grip.go(hand.aim(next.toWorld(), { width: 40, height: 40 }));
     hand.wait(0.15);

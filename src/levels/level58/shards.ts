@@ -29,12 +29,12 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
 
   /** To a shard, and with it to its dish. */
   override get stops() {
-    const shard = this.map.shards.find(({ state }) => !state.lock);
+    const shard = this.map.shards.find(({ state }) => !state.isOver);
     return shard ? [shard, this.map.dishFor(shard)] : [];
   }
 
   private shardAt(factor: number) {
-    return this.map.shards.find((one) => one !== this.carried.piece && !one.state.lock && this.isOn(one, factor));
+    return this.map.shards.find((one) => one !== this.carried.piece && !one.state.isOver && this.isOn(one, factor));
   }
 
   protected override does(): boolean {
@@ -80,7 +80,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     if (!dish) return;
     if (shard && map.accepts(dish, shard)) return this.deliver(shard, dish);
     if (this.isKnown) return this.fail();
-    const meant = this.met.findLast((one) => !one.state.lock && map.accepts(dish, one));
+    const meant = this.met.findLast((one) => !one.state.isOver && map.accepts(dish, one));
     this.carried.putDown();
     this.forget();
     if (meant) this.deliver(meant, dish);
@@ -91,7 +91,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
     this.carried.piece = null;
     this.forget();
-    shard.state.lock = true;
+    shard.state.isOver = true;
     stop(shard);
     shard.moveInto(dish);
     shard.zIndex = 0;
@@ -110,7 +110,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   }
 
   protected override isDone() {
-    return this.map.shards.every(({ state }) => state.lock);
+    return this.map.shards.every(({ state }) => state.isOver);
   }
 }
 

@@ -33,7 +33,7 @@ export class Pump extends levelItem<levelMap67> {
 
   /** To a flat tyre. */
   override get destination() {
-    const flat = this.map.wheels.find(({ state }) => !state.lock);
+    const flat = this.map.wheels.find(({ state }) => !state.isOver);
     return flat?.inSpaceOf(this.node.parent!) ?? null;
   }
 
@@ -44,7 +44,7 @@ export class Pump extends levelItem<levelMap67> {
 
   protected override dropped() {
     const at = (wheel: Sprite) => distance(this.node.toWorld(), wheel.toWorld());
-    const near = this.map.wheels.filter((wheel) => !wheel.state.lock && meet(this.node, wheel));
+    const near = this.map.wheels.filter((wheel) => !wheel.state.isOver && meet(this.node, wheel));
     const [wheel] = near.sort((a, b) => at(a) - at(b));
     if (wheel) this.fill(wheel);
     else this.goHome();
@@ -53,7 +53,7 @@ export class Pump extends levelItem<levelMap67> {
   private fill(wheel: Sprite) {
     const { node } = this;
     const side = Math.sign(wheel.x);
-    wheel.state.lock = this.isBusy = true;
+    wheel.state.isOver = this.isBusy = true;
     Lite.audio.playAudio('物品吸附音效');
     const done = () => {
       this.sound.stop();

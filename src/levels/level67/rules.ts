@@ -177,7 +177,7 @@ export class levelMap67 extends levelTakeApartMap {
 
   /** One tyre is full, and its end of the bicycle comes up. */
   inflate(wheel: Sprite) {
-    const isLast = this.wheels.every(({ state }) => state.lock);
+    const isLast = this.wheels.every(({ state }) => state.isOver);
     wheel.wear(pic('前轮'));
     run(wheel, to(0.1, { scale: 1.08 }), to(0.2, { scale: 1 }, backOut));
     const y = STANDS.y - (isLast ? 0 : FLAT.sinks / 2);

@@ -151,8 +151,8 @@ export class levelMap72 extends LevelLimbMap {
   /** Whoever sits there is not scrubbed, but flies off. */
   override sweep(name: string, isMet: (thing: Node) => boolean) {
     for (const thing of this.named(name)) {
-      if (thing.state.lock || !isMet(thing)) continue;
-      thing.state.lock = true;
+      if (thing.state.isOver || !isMet(thing)) continue;
+      thing.state.isOver = true;
       Lite.audio.playAudio('飞走');
       stop(thing);
       run(

@@ -8,7 +8,7 @@ import type { Job } from './steps';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** True for a layer that is finished, and for a thing that has been used up. */
+    /** True for a layer or thing that is finished: cleaned, used up or swept away, for example. */
     isOver?: boolean;
   }
 }

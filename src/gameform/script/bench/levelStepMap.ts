@@ -360,8 +360,8 @@ export class levelStepMap extends levelMap {
   /** Takes away the things of that name that the tool meets in passing. */
   sweep(name: string | undefined, isMet: (thing: Node) => boolean) {
     for (const thing of this.named(name)) {
-      if (!thing.active || thing.state.lock || !isMet(thing)) continue;
-      thing.state.lock = true;
+      if (!thing.active || thing.state.isOver || !isMet(thing)) continue;
+      thing.state.isOver = true;
       stop(thing);
       run(thing, VANISH);
     }
