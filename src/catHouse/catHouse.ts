@@ -135,7 +135,7 @@ export class catHouse extends UIForm<null> {
     bus.addListener(FrameworkEvent.CAT_TOOLS_TIME_CHANGE, this, this.showMood);
   }
 
-  /** Adds a listener until the house is hidden. */
+  /** Adds a listener that is removed when the house is hidden. */
   private bind(type: TouchType, node: Node, action: () => void) {
     node.on(type, action, this);
     this.unbind.push(() => node.off(type, action, this));

@@ -105,7 +105,7 @@ export class homeForm extends UIForm<null> {
     this.bind(TOUCH_START, this.btnOpenAllLevel, () => openWindow('openLockAllLevelWindow', null));
   }
 
-  /** Adds a listener to a button until the screen is hidden. */
+  /** Adds a listener that is removed when the screen is hidden. */
   private bind(type: typeof TOUCH_START | typeof TOUCH_END, button: Node, action: () => void) {
     button.on(type, action, this);
     this.unbind.push(() => button.off(type, action, this));
