@@ -17,7 +17,7 @@ export class agreement extends EntityLogic<{ onAgree: () => void; onDecline: () 
   btn_privacy!: Node;
   btn_disagree!: Node;
   btn_agree!: Node;
-  /** The two texts, each a panel with a button "btnClose". */
+  /** The two texts. Each is a panel with a button "btnClose". */
   privacyAgreement!: Node;
   userAgreement!: Node;
 
@@ -49,7 +49,7 @@ export class agreement extends EntityLogic<{ onAgree: () => void; onDecline: () 
     else this.privacyAgreement.active = false;
   }
 
-  /** Leaves the game where the host can; elsewhere the loading screen offers to come back. */
+  /** Quits the game if the host supports this. Otherwise the loading screen offers to read the terms again. */
   btnDisagree() {
     if (host.quit()) return;
     Lite.entity.hideEntity(this);

@@ -1,4 +1,4 @@
-// How the consent panel looks, and the two texts behind it.
+// The consent panel, and the two texts that it opens.
 
 import { Component, forever, inTurn, Label, Mask, Node, run, Scroll, Sprite, TOUCH_END, to } from '../engine';
 import { agreement } from './agreement';
@@ -9,10 +9,10 @@ import { button, closeButton, panel, shade } from './ui';
 
 const TEXT = { width: 800, height: 440, fontSize: 28, lineHeight: 1.45 };
 
-/** Lines of equal length; no line begins with a stop. */
+/** Breaks a text into lines of equal length. No line begins with a punctuation mark. */
 const broken = (text: string) => text.match(/.{1,29}[，。、；：！”]?/gu)!;
 
-/** A column of paragraphs, each as high as its lines. */
+/** Stacks paragraphs in a column. */
 function column(paragraphs: string[]) {
   const { width, fontSize, lineHeight } = TEXT;
   const content = new Node('content', { width, anchorY: 1, y: TEXT.height / 2 });
@@ -27,7 +27,7 @@ function column(paragraphs: string[]) {
   return content;
 }
 
-/** Shown as long as there is more to read below; a tap goes on by almost a page. */
+/** Visible while there is more text below. A tap scrolls down by almost a page. */
 class MoreBelow extends Component {
   scroll!: Scroll;
 

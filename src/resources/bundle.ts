@@ -1,4 +1,4 @@
-// The bundle that is there from the start: the data file, the toast, the consent and the layer that dims.
+// The first bundle that is loaded: the tables, the toast, the consent panel and the layer that dims a screen.
 
 import cfg from 'virtual:tables';
 import { FullWindow, Label, Node, Sprite, WHITE } from '../engine';
@@ -16,7 +16,7 @@ declare module '../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Dims what lies below a form that asks for it. */
+/** Dims everything below a form with `isMask`. */
 class MaskEx extends EntityLogic<null> {}
 
 const maskLayer = () =>

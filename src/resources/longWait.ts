@@ -1,4 +1,4 @@
-// For who has waited too long: a word, and a button that asks anew for whatever the line is silent about.
+// Appears after a long wait: a message, and a button that retries stalled downloads.
 
 import { Component, Label, Node, type NodeProps, type Picture, Sprite, TOUCH_END } from '../engine';
 import { host } from '../host';
@@ -18,7 +18,7 @@ export class LongWait extends Component {
     this.restart();
   }
 
-  /** Something has come. */
+  /** Must be called when something has been loaded: the wait starts again. */
   restart() {
     this.waited = 0;
     this.show(false);
@@ -39,7 +39,7 @@ export class LongWait extends Component {
   }
 }
 
-/** The button's face comes from pictures that are there by then. */
+/** `face` must belong to a sheet that is already loaded. */
 export function longWait(face: Picture, color: number, place: NodeProps) {
   const btnHurry = new Sprite('btnHurry', face, { mode: 'sliced', width: 240, height: 92, y: -76 })
     .add(new Label('text', '现在就试', { fontSize: 34, y: 4 }))

@@ -1,4 +1,4 @@
-// The loading overlay that covers the screen while a bundle is being fetched: the cat is on its way.
+// The loading overlay, which covers the screen while a bundle is loading: paw prints show that the cat is on its way.
 
 import { FullWindow, Label, Node, Sprite, WHITE } from '../engine';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
@@ -8,7 +8,7 @@ import { pic } from './pictures';
 
 const STEPS = 9;
 
-/** One of the prints, left and right of the way in turn. */
+/** One of the paw prints, which alternate between left and right. */
 const print = (name: string, step: number, opacity: number) =>
   new Sprite(name, pic('paw'), { x: (step - (STEPS - 1) / 2) * 64, y: step % 2 ? 20 : -20, angle: -80, opacity });
 

@@ -1,4 +1,4 @@
-// The interface's pictures, and the digits of the countdown.
+// The pictures of the interface, and the digits of the countdown.
 
 import { type Picture, pictures } from '../engine';
 import type art from './interface/art';
@@ -7,6 +7,6 @@ import sheet from './interface/art?sheet';
 export const interfaceSheet = sheet;
 export const pic = pictures<typeof art>(sheet);
 
-/** Digits of the countdown and of the power. The letter "a" is the colon, and "-" stands between what there is and what there may be. */
+/** Digits of the countdown and the energy. "a" is the colon, "-" the slash between the energy and its maximum. */
 export const digit = (letter: string): Picture | null =>
   /[0-9a-]/.test(letter) ? pic(`digit/${letter}` as 'digit/0') : null;

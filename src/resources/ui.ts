@@ -1,4 +1,4 @@
-// The pieces that screens and windows are made of: buttons, panels, badges, stars.
+// The parts of screens and windows: buttons, panels, badges, stars.
 
 import {
   Edges,
@@ -19,21 +19,21 @@ type Face = 'honey' | 'mint' | 'coral' | 'white' | 'sky';
 
 const INK = 0x7a4526;
 
-/** Space around what a button shows. */
+/** How far icons and texts are above the middle of their button. */
 const LIFT = 4;
 
 interface ButtonProps extends NodeProps {
-  /** The colour of the pill; without one the picture is the button. */
+  /** The colour of the button. Without it, the icon itself is the button. */
   face?: Face;
   icon?: Picture;
   text?: string;
   fontSize?: number;
 }
 
-/** In widths of a Chinese character; other letters take about half of one. */
+/** Returns the length of a text in Chinese characters. Other letters are about half as wide. */
 export const lengthOf = (text = '') => [...text].reduce((sum, letter) => sum + (letter > '\u2e80' ? 1 : 0.56), 0);
 
-/** A button with the press feel; it is pressed anywhere on its face. */
+/** A button with press feedback. It can be pressed anywhere on its face. */
 export function button(name: string, props: ButtonProps, ...children: Node[]): Sprite {
   const { face, icon, text, fontSize = 34, width = icon?.width ?? 100, height = icon?.height ?? 90, ...place } = props;
   const node = face
@@ -41,7 +41,7 @@ export function button(name: string, props: ButtonProps, ...children: Node[]): S
     : new Sprite(name, icon ?? null, { width, height, ...place });
   const iconWidth = face && icon ? icon.width : 0;
   const space = iconWidth && text ? fontSize * 0.35 : 0;
-  // Icon and words stand together in the middle.
+  // Centre the icon and the text together.
   const wordWidth = Math.min(lengthOf(text) * fontSize, width - 40 - iconWidth - space);
   const left = -(iconWidth + space + wordWidth) / 2;
   if (face && icon) node.add(new Sprite('icon', icon, { x: left + iconWidth / 2, y: LIFT }));
@@ -53,7 +53,7 @@ export function button(name: string, props: ButtonProps, ...children: Node[]): S
   return node.add(...children).with(ButtonEx);
 }
 
-/** A text in the colours of titles. */
+/** A text in the style of titles. */
 export const title = (name: string, text: string, props: LabelProps = {}) =>
   new Label(name, text, { fontSize: 54, color: 0xff6b5c, outline: 0xffffff, outlineWidth: 12, shadow: true, ...props });
 
@@ -72,7 +72,7 @@ export function panel(name: string, width: number, height: number, heading?: str
   return node.add(...children);
 }
 
-/** A window over its shade: a panel with a title, what it offers, and a close button at its corner. */
+/** A window with a title, a close button at its corner, and a shade behind it. */
 export function titledWindow(name: string, width: number, height: number, heading: string, ...children: Node[]) {
   const frame = panel('panel', width, height, heading);
   const btnClose = closeButton({ x: width / 2 - 12, y: height / 2 - 12 });
@@ -82,7 +82,7 @@ export function titledWindow(name: string, width: number, height: number, headin
 
 export const closeButton = (props: NodeProps = {}) => button('btnClose', { icon: pic('close'), ...props });
 
-/** The button on every offer that a video pays for. */
+/** The button of every offer that is paid for with a video. */
 export const videoButton = (text: string, props: ButtonProps, ...children: Node[]) =>
   button('btnVideo', { face: 'honey', icon: pic('video'), text, width: 280, height: 92, ...props }, ...children);
 
@@ -90,7 +90,7 @@ export const videoBadge = (name: string, props: NodeProps) => new Sprite(name, p
 
 export const newBadge = (props: NodeProps) => new Sprite('new', pic('new'), props);
 
-/** Empty slots "star1" to "star3", each with its lit "star". */
+/** Three empty slots, "star1" to "star3". Each contains a lit "star". */
 export function stars(name: string, size: number, gap: number, props: NodeProps = {}, arch = 0): Node {
   const slots = [1, 2, 3].map((number) => {
     const place = { width: size, height: size };
@@ -107,11 +107,11 @@ export function lightStars(starNode: Node, count = 0) {
   });
 }
 
-/** Covers the whole window, dims it and keeps touches from what lies below. */
+/** Covers and dims the whole window, and keeps touches from the nodes below. */
 export const shade = (name = 'shade') =>
   new Sprite(name, WHITE, { color: 0x4a2a16, opacity: 130 }).with(FullWindow).with(StopPropagation);
 
-/** A node that sticks to edges of the window. */
+/** Attaches a node to edges of the window. */
 export const stuck = <N extends Node>(
   node: N,
   edges: { left?: number; right?: number; top?: number; bottom?: number },

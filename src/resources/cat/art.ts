@@ -1,4 +1,4 @@
-// The cat, cut into the parts that move. All of them are drawn in one square, so that their joints fit.
+// The movable parts of the cat. All of them are drawn in one square, so that their joints fit.
 
 import { arm, body, COATS, earLeft, earRight, head, NOSE, raisedArm } from '../../art/animals/cat.ts';
 import { EYES, MOUTHS } from '../../art/animals/faces.ts';
@@ -17,7 +17,7 @@ const FUR = down(...(fur as [string, string]));
 
 const part = (body: string, density?: number): Art => svg(SIZE, SIZE, body, density ? { density } : {});
 
-/** The tail is made of short tubes; each ends round where the next one turns. */
+/** The tail consists of short tubes with round ends, at which the next tube turns. */
 const tube = (from: keyof typeof JOINTS, bend: string, width: number, colour: string) =>
   line(`M${JOINTS[from].join(' ')}${bend}`, width, colour);
 
@@ -60,7 +60,7 @@ export default art({
   'mouth/sad': mouth('sad'),
   'mouth/angry': mouth('angry'),
 
-  /** Seen from its side: only the trunk and the legs are other ones. */
+  /** The cat seen from the side. Only the trunk and the legs have pictures of their own. */
   trunk: part(`
     <clipPath id="flank"><path d="${FLANK}"/></clipPath>${path(FLANK, FUR)}
     <g clip-path="url(#flank)">
@@ -74,9 +74,9 @@ export default art({
   tears: part(tear(140) + tear(280)),
   shadow: part(oval(212, 392, 112, 13, '#6B3F2A', 'opacity=".18"'), 0.6),
 
-  /** Behind a mood; it takes any colour. */
+  /** The background of a mood. It can be tinted. */
   disc: svg(300, 300, oval(150, 150, 150, 150, '#fff'), { density: 0.8 }),
 
-  /** It turns about the middle of its lower end. */
+  /** The tail turns around the middle of its lower end. */
   sweep: svg(TAIL.width, TAIL.height, tail, { shadow: 'lift', density: 0.8 }),
 });

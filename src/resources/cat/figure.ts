@@ -1,4 +1,4 @@
-// The cat as a figure with joints, seen from the front.
+// The cat as a jointed figure, seen from the front.
 
 import { Component, Figure, type Motion, Node, type NodeProps, type Part, pictures, Sprite } from '../../engine';
 import type art from './art';
@@ -15,7 +15,7 @@ export type Picture = keyof typeof art;
 type Joint = keyof typeof JOINTS;
 type Name = Exclude<Joint, 'feet' | 'top' | 'face'>;
 
-/** What each part hangs on, its depth there, and the picture that it starts with where that has another name. */
+/** For each part: its parent, its depth there, and its first picture, unless that has the same name. */
 const PARTS: [name: Name, on?: Name, z?: number, picture?: Picture][] = [
   ['shadow'],
   ['body'],
@@ -34,13 +34,13 @@ const PARTS: [name: Name, on?: Name, z?: number, picture?: Picture][] = [
 ];
 
 interface CatData {
-  /** Where the cat has its own place. */
+  /** The joint that marks the cat's own position. */
   origin: 'feet' | 'top';
   without: Name[];
   motions: Record<string, Motion>;
 }
 
-/** What a cat does depends on where it is: the motion "newAnimation" of each of them is its own. */
+/** The cats for each situation. Each has its own motion "newAnimation". */
 const CATS = {
   home: { origin: 'feet', without: ['tears'], motions: { idle, wave, sleep, glad, cheer } },
   win: { origin: 'feet', without: ['tears'], motions: { idle, newAnimation: cheer, jump: win } },
@@ -58,7 +58,7 @@ const partsOf = (names: Name[], origin: Joint) =>
     return { name, picture: pic(picture), on: carrier, x: x - baseX, y: baseY - y, pivot: [x / SIZE, 1 - y / SIZE], z };
   });
 
-/** `more` are motions that only some bundles bring. */
+/** `more` contains additional motions, which only some bundles need. */
 export function catFigure(name: string, cat: Cat, props: NodeProps = {}, more: Record<string, Motion> = {}): Figure {
   const { origin, without, motions }: CatData = CATS[cat];
   const names = PARTS.map(([name]) => name).filter((name) => !without.includes(name));
@@ -67,24 +67,24 @@ export function catFigure(name: string, cat: Cat, props: NodeProps = {}, more: R
   return new Figure(name, data, { width: 300, height: 360, anchorY: 0, ...props });
 }
 
-/** Breathes and looks about as long as it is seen. */
+/** Plays the idle motion whenever the node becomes active. */
 export class Idle extends Component {
   override onEnable() {
     (this.node as Figure).play('idle', 0);
   }
 }
 
-/** The cat looks over an edge of what these nodes are added to, and holds on to it with both paws. */
+/** A cat that looks over the upper edge of the node to which these are added, and holds on to it with both paws. */
 export function catBehind(x: number, edge: number, scale = 0.62, more: Record<string, Motion> = {}): Node[] {
   const paws = (['armLeft', 'armRight'] as const).map((arm) => {
     const aside = arm === 'armLeft' ? -1 : 1;
-    // Drawn at the cat's side, each lies on the edge beside its chin.
+    // The picture shows the paw at the cat's side, so move it to the edge beside the chin.
     return new Sprite('paw', pic(arm), { x: x + aside * (88 - 40 * scale), y: edge + 158 * scale, scale });
   });
   return [catFigure('cat', 'home', { x, y: edge - 116 * scale, scale, zIndex: -1 }, more).with(Idle), ...paws];
 }
 
-/** Eyes, mouth, and the colour behind them. */
+/** Eyes, mouth and background colour of each mood. */
 const MOODS = {
   happy: ['eyes/happy', 'mouth/open', 0x8be6c4],
   angry: ['eyes/angry', 'mouth/angry', 0xff8a78],
@@ -94,7 +94,7 @@ const MOODS = {
   inLove: ['eyes/love', 'mouth/smile', 0xffc1cd],
 } as const satisfies Record<string, [eyes: Picture, mouth: Picture, colour: number]>;
 
-/** The cat's head alone, in a mood, on a round badge. */
+/** The head of the cat in a certain mood, on a round badge. */
 export function catLook(name: string, mood: keyof typeof MOODS, props: NodeProps = {}): Node {
   const [eyes, mouth, color] = MOODS[mood];
   const parts = partsOf(['head', 'earLeft', 'earRight', 'eyes', 'mouth'], 'face');

@@ -1,9 +1,9 @@
-// Where the cat's parts turn, in the square of 420 units that all of them are drawn in, y downwards.
+// The joints of the cat's parts, in the square of 420 units in which all parts are drawn. y points down.
 
 export const SIZE = 420;
 
 export const JOINTS = {
-  /** Where the whole cat has its place: it stands on its feet, or looks in with its head first. */
+  /** Possible origins of the whole cat: its feet, the top of its head, or its face. */
   feet: [210, 388],
   top: [210, 86],
   face: [210, 158],

@@ -1,11 +1,11 @@
-// The cat at home: it has every motion that the game's tables name, and shows its better side for each.
+// The cat at home. It has every motion in the game's tables, and switches between its front and its side view.
 
 import { type Figure, type Motion, Node, type NodeProps } from '../../engine';
 import { catFigure } from './figure';
 import { breath, idle, keys, sleep, wag, win } from './motions';
 import { walkingCat, zou } from './walking';
 
-/** Stamps, shakes its head, and lets its tail speak. */
+/** Stamps its feet, shakes its head and lashes its tail. */
 const qi: Motion = {
   seconds: 1.6,
   parts: {
@@ -24,7 +24,7 @@ const qi: Motion = {
   },
 };
 
-/** Washes a paw, and behind an ear with it. */
+/** Licks a paw and washes behind its ear with it. */
 const tian: Motion = {
   seconds: 4,
   parts: {
@@ -78,7 +78,7 @@ const tian: Motion = {
   },
 };
 
-/** Holds something good with both paws and munches. */
+/** Holds a treat with both paws and munches. */
 const kaixin: Motion = {
   seconds: 1.2,
   parts: {
@@ -120,7 +120,7 @@ const CROSS: Record<string, string> = {
   'mouth/cheeky': 'mouth/angry',
 };
 
-/** The same with another face. */
+/** Returns the same motion with an angry face. */
 function crossly({ parts, ...motion }: Motion): Motion {
   const faces = (['eyes', 'mouth'] as const).map((part) => {
     const look = parts[part]?.look?.map(([time, name]): [number, string] => [time, CROSS[name] ?? name]);
@@ -132,12 +132,12 @@ function crossly({ parts, ...motion }: Motion): Motion {
 const FRONT = { ...MOTIONS, 'daiji/cross': crossly(idle) };
 const SIDE = { 'zou/cross': crossly(zou) };
 
-/** The feet are its place. */
+/** Its position is between its feet. */
 export class LivingCat extends Node {
   readonly front: Figure;
   private readonly side: Figure;
 
-  /** `more` are motions of its front that only one level has. */
+  /** `more` contains additional motions of the front view, which only one level needs. */
   constructor(name: string, props: NodeProps = {}, more: Record<string, Motion> = {}) {
     super(name, { width: 270, height: 340, anchorY: 0, ...props });
     this.front = catFigure('front', 'home', {}, { ...FRONT, ...more });
@@ -145,7 +145,7 @@ export class LivingCat extends Node {
     this.add(this.front, this.side);
   }
 
-  /** One of the motions of the tables, again and again. It can wait and walk with a cross face, too. */
+  /** Repeats a motion of the tables. With `isCross`, the cat waits and walks with an angry face. */
   play(motion: string, isCross = false) {
     const isAside = !(motion in MOTIONS);
     const cross = `${motion}/cross`;

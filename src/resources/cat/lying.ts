@@ -1,11 +1,11 @@
-// The cat on its back, seen from above: for lawns, floors and carpets that are seen from above, too.
+// The cat on its back, seen from above. It fits lawns, floors and carpets that are drawn from above, too.
 
 import { Figure, type Motion, type NodeProps, type Part, type PartMotion } from '../../engine';
 import { catSheet, type Picture, pic } from './figure';
 import { JOINTS, SIZE } from './joints';
 import { breath, keys, wag } from './motions';
 
-/** Its belly's middle is its place; everything else lies around it. */
+/** The cat's position is the middle of its belly. All parts are placed around it. */
 const PARTS: [
   name: string,
   on: string | undefined,
@@ -32,7 +32,7 @@ const PARTS: [
   ['mouth', 'head', JOINTS.mouth, 0, 38, 0, 'mouth/smile'],
 ];
 
-/** All four of them, from straight down; the right ones mirror the left. */
+/** Poses the four limbs. Angles are measured from straight down. `play` is how far the limbs swing. */
 const limbs = (arm: number, leg: number, play = 0, seconds = 1): Record<string, PartMotion> => {
   const swing = (angle: number, way: number) =>
     keys([0, angle + way * play], [seconds / 2, angle - way * play], [seconds, angle + way * play]);
@@ -50,7 +50,7 @@ const look = (eyes: Picture, mouth: Picture): Record<string, PartMotion> => ({
 });
 
 const MOTIONS = {
-  /** Flat as a rug, and just as sad. */
+  /** Lies flat as a rug, and looks just as sad. */
   sulk: {
     seconds: 5,
     parts: {
@@ -60,7 +60,7 @@ const MOTIONS = {
       body: { scaleX: breath(5, 2, 0.03) },
     },
   },
-  /** Flat as a rug, and fine with it. */
+  /** Lies flat as a rug, and is fine with it. */
   lie: {
     seconds: 5,
     parts: {
@@ -80,7 +80,7 @@ const MOTIONS = {
       },
     },
   },
-  /** All four paddle in the air. */
+  /** Paddles in the air with all four paws. */
   paddle: {
     seconds: 0.7,
     parts: {
@@ -90,7 +90,7 @@ const MOTIONS = {
       head: { angle: keys([0, -4], [0.35, 4], [0.7, -4]) },
     },
   },
-  /** Paws behind its head: somebody else does the work. */
+  /** Lies with its paws behind its head, while others work. */
   sunbathe: {
     seconds: 4,
     parts: {
@@ -113,7 +113,7 @@ export function lyingCat(name: string, props: NodeProps = {}): Figure {
   });
   const looks = Object.fromEntries(Object.keys(catSheet.pictures).map((look) => [look, pic(look as Picture)]));
   const cat = new Figure(name, { parts, looks, motions: MOTIONS }, { width: 300, height: 340, ...props });
-  // What lies casts its shadow all around.
+  // A lying cat casts its shadow all around.
   cat.part('shadow')!.set({ scaleX: 1.2, scaleY: 10.5 });
   return cat;
 }

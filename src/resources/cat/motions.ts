@@ -1,10 +1,10 @@
-// What the cat can do. Times in seconds, changes against the cat at rest.
+// The cat's motions. Times are in seconds, and all changes are relative to the cat at rest.
 
 import type { Keys, Motion, PartMotion } from '../../engine';
 
 export const keys = (...keys: Keys): Keys => keys;
 
-/** There and back again; the first swing is half as long. */
+/** Swings between two values. Starts and ends at 0. */
 function swing(seconds: number, times: number, ...values: [one: number, other: number]): Keys {
   const swings = Array.from({ length: times * 2 }, (_, i): [number, number] => [
     (seconds * (i + 0.5)) / (times * 2),
@@ -13,7 +13,7 @@ function swing(seconds: number, times: number, ...values: [one: number, other: n
   return [[0, 0], ...swings, [seconds, 0]];
 }
 
-/** The tail's joints follow one another, so that a wave runs to its tip. */
+/** The tail's joints move one after the other, so that a wave runs to its tip. */
 export const wag = (seconds: number, times: number, far: number): Record<string, PartMotion> =>
   Object.fromEntries(
     ['tail', 'tail2', 'tail3', 'tail4'].map((name, i) => {
@@ -59,7 +59,7 @@ export const idle: Motion = {
   },
 };
 
-/** Lifts a paw and says hello. */
+/** Lifts a paw and waves. */
 export const wave: Motion = {
   seconds: 2.2,
   parts: {
@@ -102,7 +102,7 @@ export const wave: Motion = {
   },
 };
 
-/** Something has gone well: beams and bobs, and keeps its paws where they are. */
+/** Beams and bobs with joy, without moving its paws. */
 export const glad: Motion = {
   seconds: 1,
   parts: {
@@ -129,7 +129,7 @@ export const glad: Motion = {
   },
 };
 
-/** Lies down like a loaf; to be repeated without end. */
+/** Sleeps, curled up like a loaf. Made for endless repetition. */
 export const sleep: Motion = {
   seconds: 4,
   parts: {
@@ -158,7 +158,7 @@ export const meow: Motion = {
     },
     earLeft: { angle: keys([0, 0], [0.3, -14], [0.9, -10], [1.2, 0], [1.6, 0], [1.68, 14], [1.8, 0]) },
     earRight: { angle: keys([0, 0], [0.3, 14], [0.9, 10], [1.2, 0]) },
-    // It holds on to the edge that it looks over.
+    // The paws hold on to the edge.
     armLeft: { angle: keys([0, -176]), x: keys([0, -74]), y: keys([0, 40]) },
     armRight: { angle: keys([0, 176]), x: keys([0, 74]), y: keys([0, 40]) },
     eyes: {
@@ -180,7 +180,7 @@ export const meow: Motion = {
   },
 };
 
-/** Bobs with both paws up and watches how many stars there will be. */
+/** Bobs with both paws up, while the stars are counted. */
 export const cheer: Motion = {
   seconds: 2.4,
   parts: {
@@ -302,7 +302,7 @@ export const win: Motion = {
   },
 };
 
-/** Slumps: ears down, a sob or two, and tears that fall. It stays like that. */
+/** Slumps with drooping ears, sobs, and sheds tears. It ends in this pose. */
 export const lose: Motion = {
   seconds: 3,
   parts: {
@@ -353,7 +353,7 @@ export const lose: Motion = {
   },
 };
 
-/** Both paws hold something before its chest, and it looks at it like this. */
+/** Holds something in front of its chest with both paws. `eyes` and `mouth` show what the cat thinks of it. */
 export const holds = (eyes: 'eyes/open' | 'eyes/happy', mouth?: 'mouth/open'): Motion => ({
   seconds: 1.6,
   parts: {

@@ -1,10 +1,10 @@
-// The great tail that sweeps across the whole screen, drawn along its own curve.
+// The large tail that sweeps across the whole screen, drawn along a curve.
 
 import { across, line, path } from '../../art/paint.ts';
 
 export const TAIL = { width: 340, height: 900 };
 
-/** From the root at 0 to the tip at 1: the middle, and half the width there. */
+/** The tail's centre line, and half of its width there. `t` is 0 at the root and 1 at the tip. */
 const spine = (t: number) => {
   const round = Math.sqrt(Math.max(0, 1 - Math.max(0, (t - 0.78) / 0.22) ** 2));
   return {
@@ -14,7 +14,7 @@ const spine = (t: number) => {
   };
 };
 
-/** A point beside the spine; `side` from -1 on the left edge to 1 on the right one. */
+/** A point of the tail. `side` is -1 at the left edge and 1 at the right one. */
 function beside(t: number, side: number): string {
   const { x, y, half } = spine(t);
   const ahead = spine(t + 0.01);
@@ -26,7 +26,7 @@ function beside(t: number, side: number): string {
 const steps = (from: number, to: number, count = 24) =>
   Array.from({ length: count + 1 }, (_, i) => from + ((to - from) * i) / count);
 
-/** A part of the tail; its ends are bent so that it looks round. */
+/** A section of the tail. Its ends are curved, which makes it look round. */
 function band(from: number, to: number, fill: string, bend = 0.028, fringe = 0): string {
   const end = (at: number, sides: number[], rough: number) =>
     sides.map((side, i) => beside(at === 1 ? 1 : at - bend * (1 - side ** 2) + (i % 2) * rough, side));

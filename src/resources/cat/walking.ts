@@ -1,11 +1,11 @@
-// The cat seen from its side, walking to the left. Its face and its tail are those of the front view.
+// The cat seen from the side, walking to the left. It shares its face and its tail with the front view.
 
 import { Figure, type Keys, type Motion, type NodeProps, type Part, type PartMotion } from '../../engine';
 import { catSheet, type Picture, pic } from './figure';
 import { JOINTS, SIZE } from './joints';
 import { breath, keys, wag } from './motions';
 
-/** Where each joint lies in what carries it; the cat itself stands between its feet. */
+/** The position of each joint relative to its parent. The cat itself is placed between its feet. */
 const PARTS: [
   name: string,
   on: string | undefined,
@@ -32,7 +32,7 @@ const PARTS: [
   ['mouth', 'head', 'mouth', -14, 38, 0, 'mouth/smile'],
 ];
 
-/** One step forward and back, begun so much later than the first leg's. */
+/** One step forward and back. `late` shifts its phase: 1 is a whole step. */
 function step(late: number, seconds: number): PartMotion {
   const at = (share: number) => share * seconds;
   const swing = (time: number) => -24 * Math.cos((time + late) * Math.PI * 2);
@@ -59,7 +59,7 @@ export const zou: Motion = {
   },
 };
 
-/** All four feet on the ground. */
+/** Keeps all four feet on the ground. */
 export const still: Record<string, PartMotion> = Object.fromEntries(
   ['legFront', 'legBack', 'legFrontFar', 'legBackFar'].map((leg) => [leg, { angle: [[0, 0]], y: [[0, 0]] }]),
 );
@@ -125,7 +125,7 @@ const joy: Motion = {
   },
 };
 
-/** The motions have the names by which the game's tables call them; a level may know some more. */
+/** The names of the motions are those in the game's tables. `more` contains additional ones of a level. */
 export function walkingCat(name: string, props: NodeProps = {}, more: Record<string, Motion> = {}): Figure {
   const parts = PARTS.map(([name, on, joint, x, y, z, picture]): Part => {
     const [pivotX, pivotY] = JOINTS[joint];

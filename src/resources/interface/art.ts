@@ -1,4 +1,4 @@
-// The pictures of buttons, panels and marks that every screen uses.
+// The pictures of buttons, panels and symbols that every screen uses.
 
 import { type Art, art, icon, svg } from '../../art/define.ts';
 import {
@@ -17,10 +17,10 @@ import {
 } from '../../art/kit.ts';
 import { line, paw, put, rect, words } from '../../art/paint.ts';
 
-/** A digit of the countdown, in the game's letters. */
+/** A digit of the countdown, in the game's font. */
 const digit = (letter: string, width = 31): Art => svg(width, 52, words(letter, width / 2, 43, 50));
 
-/** A white sign to be laid on a button. */
+/** A white symbol for buttons. */
 const mark = (name: Parameters<typeof sign>[0], size = 1): Art => svg(52, 52, put(26, 26, sign(name, size)));
 
 export default art({

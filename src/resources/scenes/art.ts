@@ -1,4 +1,4 @@
-// What is seen while the game loads: the cat's room before the furniture has come, and the bar that fills.
+// The pictures of the loading screen: the cat's room without furniture, the title and the progress bar.
 
 import { art, svg } from '../../art/define.ts';
 import { buttonFace } from '../../art/kit.ts';

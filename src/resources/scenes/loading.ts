@@ -1,4 +1,4 @@
-// The first scene: it brings up the hub, loads what the home screen needs and asks for consent once.
+// The first scene. It starts the hub, loads what the home screen needs, and asks for consent once.
 
 import {
   Component,
@@ -38,16 +38,16 @@ type Step = (done: (ok: boolean) => void) => void;
 
 class LoadingBase extends Component {
   view!: Node;
-  /** All but the room, which the page has shown before. */
+  /** Everything except the room, which the page has already shown. */
   content!: Node;
   cat!: Figure;
   progressBar!: Node;
   bar!: Sprite;
   txtProgress!: Label;
   longWait!: Node;
-  /** Shown to who declined the terms; a tap on it asks again. */
+  /** Shown after the player has declined the terms. A tap shows them again. */
   declined!: Node;
-  /** The share that is loaded; the bar follows it softly. */
+  /** How much is loaded, from 0 to 1. The bar follows smoothly. */
   private loaded = 0;
 
   private readonly steps: Step[] = [
@@ -55,9 +55,9 @@ class LoadingBase extends Component {
       Lite.resource.loadSheets([titleSheet, catSheet], (error) => {
         if (error) return done(false);
         this.showView();
-        // The first picture is seen before anything else keeps the phone busy.
+        // Show the first picture before anything else keeps the phone busy.
         this.scheduleOnce(() => {
-          // All of it sets out at once; the steps wait for it in their order.
+          // Start all downloads at once. The steps then wait for them in order.
           for (const name of [Bundles.resources, Bundles.homeform]) Lite.resource.loadBundle(name, () => {});
           done(true);
         });
@@ -87,7 +87,7 @@ class LoadingBase extends Component {
     cat.play('idle', 0);
   }
 
-  /** One step after the other; a failed one is tried again after a while. */
+  /** Runs the steps one after the other. A failed one is retried after a pause. */
   private load(at: number) {
     this.loaded = at / this.steps.length;
     this.txtProgress.text = `${Math.ceil(this.loaded * 100)}%`;
@@ -116,7 +116,7 @@ class LoadingBase extends Component {
     else this.askForConsent();
   }
 
-  /** Nobody else hears of a player who has not agreed. */
+  /** Other services may only learn about players who have agreed. */
   private readonly openGame = () => {
     FMJava.InitSdk();
     NetMgr.Instance.login();

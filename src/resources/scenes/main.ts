@@ -1,4 +1,4 @@
-// The scene in which the whole game is played: screens are pushed onto its canvas.
+// The scene in which the whole game takes place. Screens are pushed onto its canvas.
 
 import { Component, FullWindow, hide, Mask, Node, run, Sprite, show, WHITE, wait } from '../../engine';
 import { UIForms } from '../../script/config/UIForms';
@@ -10,8 +10,8 @@ import { TouchManager } from '../../script/framework/ui/TouchManager';
 import { overlay } from '../overlay';
 
 /**
- * The graphics card learns how to mask, and how to let something gleam, with the first such picture, which holds up a cheap
- * phone. It does so behind the home screen, one after the other, before a level can begin.
+ * The graphics card compiles a shader for the first masked picture, and for the first shining one. This stalls cheap
+ * phones, so it happens behind the home screen, one after the other, before a level can begin.
  */
 const lessons = () => [
   new Mask('masking', { picture: WHITE, width: 8, height: 8, active: false }).add(
@@ -34,7 +34,7 @@ class MainBase extends Component {
   }
 }
 
-/** There is no camera: who moves the canvas moves the whole picture. */
+/** There is no camera: to move the whole picture, move the canvas. */
 class CameraControl extends Component {
   override onLoad() {
     Lite.myGame.mainCamera = this.node;

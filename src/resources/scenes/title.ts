@@ -1,4 +1,4 @@
-// What the loading screen and the home screen show in the same place: the one turns into the other unseen.
+// Shown by the loading screen and the home screen in the same place, so that the change between them is invisible.
 
 import { pictures, Sprite } from '../../engine';
 import { catFigure } from '../cat/figure';
@@ -11,5 +11,5 @@ export const pic = pictures<typeof art>(sheet);
 export const titleCat = () => catFigure('cat', 'home', { x: -240, y: -232 });
 export const titleLogo = () => new Sprite('logo', pic('logo'), { x: 370, y: 150 });
 
-/** The cat's room without its furniture: a quiet background. */
+/** The cat's room without its furniture, for use as a background. */
 export const titleRoom = pic('room');
