@@ -16,9 +16,11 @@ function halfOf(node: Node) {
  * The widest gap between the thing and a free place that hits it there, asked of its rule: nothing is touched. However wide
  * the place is, one sees only where the thing will lie.
  */
-export function reachOf({ node, data, hits }: levelPutItem): number {
-  const { x, y } = node;
+export function reachOf({ node, data, hits, inHand }: levelPutItem): number {
+  const { x, y, scaleX, scaleY } = node;
   const { width, height } = world.view;
+  // Small on its tray, it may be large in the hand.
+  if (inHand.scale) node.scale = inHand.scale;
   const half = halfOf(node);
   const places = data.targetNodeArr.filter(({ state }) => !state.lock);
   let widest = 0;
@@ -31,6 +33,6 @@ export function reachOf({ node, data, hits }: levelPutItem): number {
     for (const place of places.filter((one) => hits(node, one)))
       widest = Math.max(widest, distance(spot, place.toWorld()) - half - Math.min(half, halfOf(place)));
   }
-  node.position = { x, y };
+  node.set({ x, y, scaleX, scaleY });
   return widest;
 }
