@@ -40,27 +40,32 @@ export const machines: Own<levelTakeApartMap> = {
   },
 
   async [REBUILT](hand) {
-    const { map } = hand;
+    // By then all parts lie still.
     hand.wait(1);
-    await hand.mark('to be put together');
-    for (let tries = 0; map.isRebuilt && tries < 2 * map.pieces.length; tries++) {
-      pullWrong(hand);
-      const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
-      const place = part && freePlaceOf(part);
-      if (place && !tries) await hand.mark(`${map.itemNumCur} ${part.name}${wayTo(place)} "全部装回去"`);
-      if (part) putBack(hand, part);
-    }
+    await rebuild(hand);
   },
 };
+
+async function rebuild(hand: Hand<levelTakeApartMap>) {
+  const { map } = hand;
+  await hand.mark('to be put together');
+  for (let tries = 0; map.isRebuilt && tries < 2 * map.pieces.length; tries++) {
+    pullWrong(hand);
+    const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
+    const place = part && freePlaceOf(part);
+    if (place && !tries) await hand.mark(`${map.itemNumCur} ${part.name}${wayTo(place)} "全部装回去"`);
+    if (part) putBack(hand, part);
+  }
+}
 
 /** Puts a machine together, but first tries these parts: what lies below them is still missing. */
 export const rebuildTrying =
   (...tooEarly: string[]): Play<levelTakeApartMap> =>
   async (hand) => {
     // By then all parts lie still.
-    hand.wait(1.5);
+    hand.wait(1);
     for (const part of tooEarly) hand.inVain(() => putBack(hand, hand.find(part)));
-    await machines[REBUILT]!(hand);
+    await rebuild(hand);
   };
 
 /** Plugs in a machine that isn't mended: first it sparks, the second time it smokes. */
