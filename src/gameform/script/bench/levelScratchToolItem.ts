@@ -40,7 +40,6 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 /** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;
 
-const LEAST_WORK_SECONDS = 0.8;
 const LOOK_PAUSE_SECONDS = 0.2;
 /** With so little left somebody may be rubbing on for nothing. */
 const LITTLE_LEFT_PERCENT = 12;
@@ -312,7 +311,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { map } = this;
     const layers = layersOf(job.work).flatMap((name) => map.named(name));
     if (!layers.length || !this.isAtPlace(job)) return false;
-    this.nextLook ||= clock.play + LEAST_WORK_SECONDS;
+    this.nextLook ||= clock.play + map.leastStroke;
     if (clock.play < this.nextLook) return false;
     this.nextLook = clock.play + LOOK_PAUSE_SECONDS;
     const left = Math.max(...layers.map(leftOf));

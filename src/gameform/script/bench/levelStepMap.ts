@@ -97,6 +97,8 @@ export class levelStepMap extends levelMap {
 
   /** A tool goes home by itself as soon as nothing worth a stroke can be seen; where there is a routine, it does so from its second round on. */
   readonly endsStrokes: boolean = false;
+  /** Seconds that a tool works before it may go home by itself. */
+  readonly leastStroke: number = 0.8;
 
   /** A tool that has done all its work looks used up. */
   readonly wearsOut: boolean = false;
