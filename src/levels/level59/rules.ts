@@ -55,7 +55,9 @@ const polished: Work[] = [
 /** All that is done to one part. */
 const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
 /** Clean at last, it is looked at before the next one comes. */
-const SHOWN: Step = { takes: 0.6 };
+const SHOWN: Step = { takes: 0.3 };
+/** From one screw that comes out to the next. */
+const FOLLOWS_SECONDS = 0.15;
 
 /** From the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
 const WIND_SECONDS = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
@@ -82,7 +84,14 @@ export class levelMap59 extends levelTakeApartMap {
   private readonly motor = new LoopSound();
 
   override readonly steps: Step[] = [
-    { name: APART, part: '电风扇', things: PARTS, tray: [], after: () => this.showPlug(false) },
+    {
+      name: APART,
+      part: '电风扇',
+      things: PARTS,
+      tray: [],
+      before: () => this.beckon(this.pieces, TAPS, this.isNext),
+      after: () => this.showPlug(false),
+    },
     ...cleaned('外壳页', { tool: '鸡毛掸子', wipes: ['灰'] }, ...derusted).map((step, i) =>
       i ? step : { ...step, tray: TOOLS },
     ),
@@ -124,8 +133,9 @@ export class levelMap59 extends levelTakeApartMap {
   };
 
   override readonly endsStrokes = true;
-  override readonly brush = 280;
-  override readonly routine = 1.6;
+  override readonly leastStroke = 0.3;
+  override readonly brush = 340;
+  override readonly routine = 1.4;
   override readonly mistakes = 'layers';
   override readonly partWay = 'below';
   override readonly tray = { way: 'right' } as const;
@@ -155,16 +165,20 @@ export class levelMap59 extends levelTakeApartMap {
       const part = screw.getComponent(levelTakeApartPut)!;
       part.data.lies = { x: SCREWS_LIE.x + i * SCREWS_LIE.step, y: SCREWS_LIE.y };
       part.tapped = () => this.unscrew(part);
+      part.brings = '螺丝';
     });
     this.plug.setData({ uuid: this.node.uuid });
   }
 
-  /** A finger that taps is a screwdriver, too. */
+  /** A finger that taps is a screwdriver, too. The other screws follow one after the other. */
   private unscrew(screw: levelTakeApartPut) {
-    if (!this.isApart || screw.isOut) return;
+    if (!this.isApart || screw.isOut || screw.isHeld) return;
     Lite.audio.playAudio('螺丝刀');
     screw.leave(HALF_TURN);
     this.report();
+    const screws = this.pieces.filter(({ name }) => name === '螺丝').map((one) => one.getComponent(levelTakeApartPut)!);
+    const next = screws.find((one) => !one.isOut && !one.isHeld);
+    if (next) this.scheduleOnce(() => this.unscrew(next), FOLLOWS_SECONDS);
   }
 
   private report() {
