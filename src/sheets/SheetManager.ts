@@ -1,4 +1,4 @@
-// Unpacks the data file, in which every value stands once and the tables hold its number.
+// Unpacks the data file, which contains each value only once. The tables refer to values by their index.
 
 import { CatActionCfg, CatBuildingCfg, CatMoodCfg, CatStoneCfg, CatToolsCfg } from './vo/cat';
 import { LevelCfg } from './vo/LevelCfg';
@@ -8,7 +8,7 @@ const TABLES = { LevelCfg, CatStoneCfg, CatActionCfg, CatBuildingCfg, CatMoodCfg
 
 type TableName = keyof typeof TABLES;
 
-/** "keys" names the columns; every other member is a row. */
+/** "keys" contains the names of the columns. Every other member is a row. */
 export type PackedTable = Record<string, number[]>;
 export type DataFile = Record<TableName, PackedTable> & { dic: unknown[] };
 

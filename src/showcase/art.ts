@@ -1,4 +1,4 @@
-// The pictures of the page that shows what the engine can do.
+// The pictures of the showcase.
 
 import { art, icon, svg } from '../art/define.ts';
 import { barGroove, knob, panelFrame } from '../art/kit.ts';

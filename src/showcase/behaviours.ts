@@ -1,4 +1,4 @@
-// Small components, as levels have them: they listen to touches and move their nodes.
+// Small components, like those of levels: they react to touches and move their nodes.
 
 import {
   backOut,
@@ -21,7 +21,7 @@ import {
   to,
 } from '../engine';
 
-/** Follows the finger. Dropped on its target it stays there and the cheer is shown; anywhere else it goes home. */
+/** Follows the finger. Dropped on its target, the node stays there and `cheer` appears. Otherwise it returns home. */
 export class Drag extends Component {
   target!: Node;
   cheer!: Node;
@@ -41,13 +41,13 @@ export class Drag extends Component {
     const { node, target, cheer, home } = this;
     const isThere = overlap(node, node, target, target);
     run(node, to(0.3, isThere ? { x: target.x, y: target.y + 24 } : home, backOut));
-    // Effects begin anew each time they are shown.
+    // An effect starts again each time it becomes active.
     cheer.active = false;
     cheer.active = isThere;
   }
 }
 
-/** The finger draws into the mask. When it is lifted, the share that can be seen is counted. */
+/** The finger draws into the mask. When it is lifted, the visible part is measured. */
 export class Rub extends Component {
   mask!: Mask;
   whole!: Sprite;

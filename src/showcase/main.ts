@@ -9,7 +9,7 @@ const stage = await Stage.open();
 const { scene, sheet } = showcase();
 await stage.sheets.load(sheet);
 world.open(scene);
-// Picture tools step it themselves.
+// Screenshot tools advance the time themselves.
 const step = (seconds: number) => stage.step(seconds);
 Object.assign(window, { tidora: { stage, hand: new Hand(), step, isThere: true } });
 if (!location.search) stage.run();

@@ -1,10 +1,10 @@
-// A figure: parts that turn about their joints, and its motions as times and changes.
+// A jointed figure. Its motions are lists of times and changes.
 
 import { Figure, type FigureData, type Keys, type NodeProps, type Picture } from '../engine';
 
 const PARTS = ['body', 'arm', 'foot', 'head'] as const;
 
-/** There and back in one motion. */
+/** Swings out and back once. */
 const sway = (seconds: number, change: number): Keys => [
   [0, 0],
   [seconds / 2, change],

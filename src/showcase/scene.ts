@@ -1,4 +1,4 @@
-// Every feature of the engine once, to look at, to touch and to copy from.
+// Every feature of the engine in one scene, to try out and to copy from.
 
 import {
   Digits,
@@ -41,11 +41,11 @@ const TOYS = [
   'ball',
 ] as const;
 
-/** Strokes wipe an inverted mask's content away; in a plain mask they paint it in. */
+/** Strokes remove the content of an inverted mask. In a normal mask, they reveal it. */
 function easel(name: string, picture: 'mud' | 'paint', inverted: boolean, x: number) {
   const size = { width: 242, height: 172 };
   const mask = new Mask('mask', { ...size, inverted }).add(new Sprite('picture', pic(picture)));
-  // Never shown, only counted.
+  // Invisible, only needed to count all pixels.
   const whole = new Sprite('whole', pic(picture), { active: false });
   const share = new Label('share', inverted ? '100%' : '0%', { fontSize: 32 });
   const sign = new Sprite('sign', pic('plate'), { mode: 'sliced', y: -132, width: 120, height: 54 }).add(share);
@@ -54,7 +54,7 @@ function easel(name: string, picture: 'mud' | 'paint', inverted: boolean, x: num
     .with(Rub, { mask, whole, share });
 }
 
-/** Things to fling by: rows within a column, of which a window shows a part. */
+/** A scrollable list of toys: rows in a column. The mask shows a part of it. */
 function toyList(onPick: (toy: Sprite) => void) {
   const column = new Node('column', { width: 170, anchorY: 1, y: 150 });
   column.with(Layout, { type: 'column', spacing: 10, padding: 12, fit: true });
@@ -67,7 +67,7 @@ function toyList(onPick: (toy: Sprite) => void) {
   return new Sprite('panel', pic('panel'), { mode: 'sliced', x: -520, y: 70, width: 220, height: 340 }).add(list);
 }
 
-/** An effect is data as well. */
+/** The settings of a particle effect. */
 const cheerEffect = {
   pictures: [pic('spark')],
   burst: 46,

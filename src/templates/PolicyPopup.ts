@@ -1,4 +1,4 @@
-// Asks for consent to the two texts that `SDKCtrl` fetches.
+// Asks for consent to the two texts that `SDKCtrl` downloads.
 
 import { Component, type Label, log, type Node, type Scroll } from '../engine';
 import { host, store } from '../host';
@@ -11,7 +11,7 @@ export class PolicyPopup extends Component {
   okBtn!: Node;
   noOkBtn!: Node;
   confirmBtn!: Node;
-  /** What is seen first, and the text that was asked for. */
+  /** The start page, and the page with a text. */
   viewFace!: [start: Node, text: Node];
   ruleLabel!: Label;
   xy_scrollView!: Scroll;

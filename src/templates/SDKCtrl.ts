@@ -1,5 +1,5 @@
-// What an advertising service says about itself: its switches, the places of its advertisements, and the two texts that
-// players have to agree to.
+// The settings of an advertising service: its switches, the IDs of its advertisements, and the two texts that players
+// have to accept.
 
 import { log } from '../engine';
 import { host, store } from '../host';
@@ -48,7 +48,7 @@ export class SDKCtrl {
   /** The privacy policy and the service agreement. */
   textArray = ['', ''];
 
-  /** The numbers under which the service knows the places; a game without that service has none. */
+  /** The service's IDs of the places for advertisements. Most are empty, because this game does not use the service. */
   idConfig = {
     banner1: '',
     banner2: '',
@@ -63,7 +63,7 @@ export class SDKCtrl {
     return this.qv_version === SDKCtrl.OPPO_VERSION;
   }
 
-  /** Fetches both texts; one that cannot be had is empty. */
+  /** Downloads both texts. A text that is not available is empty. */
   GetXYText() {
     texts.forEach((address, index) => {
       host.loadRemote(address).then(
@@ -73,7 +73,7 @@ export class SDKCtrl {
     });
   }
 
-  /** Keeps what a document says: a list of entries, the text of each a line or a list of lines. */
+  /** Stores the text of a document. This is a list of entries, in which `text` is a string or a list of strings. */
   SetTextStr(index: number, document: unknown) {
     const entries = Array.isArray(document) ? document.filter(isEntry) : [];
     this.textArray[index] = entries

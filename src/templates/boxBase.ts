@@ -1,4 +1,4 @@
-// Nine boxes with prizes, and keys to open some of them; a video brings more keys.
+// Nine boxes with prizes, and keys for some of them. A video brings more keys.
 
 import { type Label, type Node, type Picture, pop, run, type Sprite } from '../engine';
 import { bus } from '../host';
@@ -28,16 +28,16 @@ const KEYS = 3;
 
 export class boxBase extends UIForm<{ callback?: () => void } | null> {
   override isMask = true;
-  /** The tick, and the box for it. */
+  /** The tick, and the box around it. */
   checked!: Node;
   unchecked!: Node;
   noKey!: Picture;
   hasKey!: Picture;
   boxContainer!: Node;
-  /** Shown in the place of the keys when there is none, or nothing left to open. */
+  /** Replaces the keys when there are none left, or when all boxes are open. */
   noKeyContainer!: Node;
   keysContainer!: Node;
-  /** The row with the tick. */
+  /** The row with the checkbox. */
   checkContainer!: Node;
   /** Gives more keys for a video. */
   btnReceive!: Node;
@@ -75,7 +75,7 @@ export class boxBase extends UIForm<{ callback?: () => void } | null> {
     for (const box of this.boxList) Lite.entity.showEntity('boxItem', this.boxContainer, box);
   }
 
-  /** With the tick a video is on offer, without it the way out. */
+  /** With the tick, shows the button for a video. Without it, shows the close button. */
   private tick(isChecked: boolean) {
     this.checked.active = this.btnReceive.active = isChecked;
     this.btnClose.active = !isChecked;
@@ -100,10 +100,10 @@ export class boxBase extends UIForm<{ callback?: () => void } | null> {
   }
 }
 
-/** One of the boxes: a tap opens it, if there is a key. */
+/** A box. A tap opens it if there is a key. */
 export class boxItem extends EntityLogic<PrizeBox> {
   closed!: Node;
-  /** The open box with what was in it. */
+  /** The open box with its content. */
   opened!: Node;
   labCoin!: Label;
 

@@ -1,5 +1,5 @@
-// Screens for games to come, each to be filled with life. The game itself neither shows nor loads them:
-// `npm run shot -- boxForm`, or `/?form=boxForm` under `npm run dev`, lets one look at them.
+// Template screens for games to come. This game neither shows nor loads them. To see one, run `npm run shot --
+// boxForm`, or open `/?form=boxForm` under `npm run dev`.
 
 import type { BundleContent } from '../script/framework/bundle';
 import { UIForms } from './framework/UIForms';

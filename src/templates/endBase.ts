@@ -1,4 +1,4 @@
-// The result in a game with coins: won or lost, a video triples them.
+// The result screen of a game with coins. A video triples the coins of a level, whether it was won or lost.
 
 import type { Label, Node } from '../engine';
 import { host } from '../host';
@@ -24,15 +24,15 @@ export class endBase extends UIForm<GameResultData> {
   override isMask = true;
   winContainer!: Node;
   failContainer!: Node;
-  /** Who takes its tick away goes on without a video, and without more coins. */
+  /** Without this tick, the player continues without a video and without more coins. */
   checkboxContainer!: Node;
-  /** Multiplies the coins for a video, and leads home. */
+  /** Multiplies the coins for a video, then shows the home screen. */
   btnWinNext!: Node;
   btnWinHome!: Node;
-  /** Does the same, and skips the lost level. */
+  /** Does the same, and also skips the lost level. */
   btnFailNext!: Node;
   btnFailHome!: Node;
-  /** The coins of the level, and what a video makes of them. */
+  /** The coins of the level, and the coins with a video. */
   labWinCoin!: Label;
   labWinMore!: Label;
   labFailCoin!: Label;
@@ -70,14 +70,14 @@ export class endBase extends UIForm<GameResultData> {
     });
   }
 
-  /** The level that was lost counts as done, and the next one is due. */
+  /** Marks the lost level as done, and moves on to the next one. */
   private skipLevel() {
     const { myGame } = Lite;
     PrizeData.setUserLevel(myGame.gameLevel, 0);
     if (myGame.gameLevel < LevelCfg.getAll().length) myGame.gameLevel++;
   }
 
-  /** So many times the coins, once, and home. */
+  /** Gives `times` times the coins and shows the home screen. Works only once. */
   private take(times: number) {
     if (this.hasBack) return;
     this.hasBack = true;

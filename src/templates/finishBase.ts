@@ -1,4 +1,4 @@
-// After a level: an advertisement, and coins for whoever sees it out.
+// Shown after a level: its coins and an advertisement. A video doubles the coins.
 
 import type { Node } from '../engine';
 import { host } from '../host';
@@ -20,7 +20,7 @@ declare module '../script/framework/ui/UIForm' {
 export class finishBase extends UIForm<{ callback?: () => void } | null> {
   override isMask = true;
   btnVideo!: Node;
-  /** The way on without a video. */
+  /** Continues without a video. */
   btnOpen!: Node;
   readonly videoMultiple = 2;
   private hasBack = false;
@@ -51,14 +51,14 @@ export class finishBase extends UIForm<{ callback?: () => void } | null> {
 }
 
 export interface NativeFormData {
-  /** Which kind of advertisement. */
+  /** The kind of advertisement. */
   adType: number;
   zIndex: number;
-  /** It was shut. */
+  /** Called when the advertisement has been closed. */
   callback: () => void;
 }
 
-/** The place of an advertisement that looks like a part of the game. */
+/** A placeholder for an advertisement that looks like a part of the game. */
 export class NativeForm extends UIForm<NativeFormData> {
   btnClose!: Node;
 

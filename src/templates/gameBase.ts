@@ -1,4 +1,4 @@
-// The screen around a level in a game with a hero who can be hurt.
+// The screen around a level, for games with a hero who can lose health.
 
 import type { Label, Node, Sprite } from '../engine';
 import { bus } from '../host';
@@ -31,7 +31,7 @@ export class gameBase extends UIForm<{ level?: number } | null> {
   bgNode!: Node;
   hpBar!: Sprite;
   hpTxt!: Label;
-  /** Counted from 0, as the game counts it. */
+  /** The number of the level, counted from 0. */
   mCurrentLevel = 0;
   mGameLevel = 0;
 

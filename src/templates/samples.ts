@@ -1,4 +1,4 @@
-// What the template screens are shown with when one looks at them; the others need nothing.
+// Sample data for looking at the template screens. Screens that are missing here need no data.
 
 import type { DataOfForm, FormName } from '../script/framework/ui/UIForm';
 

@@ -1,4 +1,4 @@
-// The template screens, as they look: plain, out of the pieces that all screens are made of.
+// The appearance of the template screens, built from the parts that all screens share.
 
 import { FullWindow, Label, Layout, Mask, Node, type NodeProps, type Point, Scroll, Sprite } from '../engine';
 import { catBehind, catFigure, Idle } from '../resources/cat/figure';
@@ -30,7 +30,7 @@ declare module '../script/framework/entity/EntityLogic' {
   }
 }
 
-/** A box to be ticked with its words; a finger may miss it a little. */
+/** A checkbox with a label. Touches slightly beside the box count as well. */
 function tickRow(name: string, words: string, props: NodeProps = {}) {
   const checked = new Sprite('checked', pic('tick'), { y: 3 });
   const unchecked = new Sprite('unchecked', pic('square'), { x: -120, mode: 'natural', width: 84, height: 80 }).add(
@@ -90,7 +90,7 @@ export function boxItemPrefab() {
     .with(boxItem, { closed, opened, labCoin });
 }
 
-/** A coin that lies about, or flies. */
+/** A coin that lies somewhere or flies. */
 export const coinPrefab = (name: string) => () => new Sprite(name, pic('coin')).with(EntityLogic);
 
 export function endForm() {
@@ -128,11 +128,11 @@ export function finishForm() {
   const words = new Label('text', '这一关的金币到手啦！', { y: -36, fontSize: 36, width: 560 });
   const pile = [-70, 0, 70].map((x) => new Sprite('coin', pic('coin'), { x, y: x ? 50 : 70, scale: x ? 1.2 : 1.6 }));
   const view = panel('view', 680, 420, '完成', ...pile, words, btnVideo, btnOpen, ...catBehind(230, 210, 0.5));
-  // Below it is room for an advertisement.
+  // Leave room for an advertisement below.
   return new Node('finishForm').add(view.set({ y: 74 })).with(finishBase, { btnVideo, btnOpen });
 }
 
-/** Something of the game's own in the place of an advertisement. */
+/** The game's own placeholder for an advertisement. */
 export function nativeFormPrefab() {
   const film = new Sprite('screen', pic('screen'), { x: -214, scale: 0.5 });
   const words = new Label('text', '广告：这里会有一段别人的话', {

@@ -1,4 +1,4 @@
-// Where the texts that players have to agree to are kept. They are set when the game is built; a sample of each lies here.
+// The URLs of the texts that players have to accept. They are set at build time; this folder contains samples.
 
 const sample = (name: string) => new URL(`./texts/${name}.json`, import.meta.url).href;
 

@@ -1,4 +1,4 @@
-// What a level has brought, before its result: with a tick, a video brings more.
+// Shows the coins of a level before its result. With the tick, a video brings more.
 
 import type { Label, Node } from '../engine';
 import { host } from '../host';
@@ -24,7 +24,7 @@ export class totalForm extends UIForm<GameResultData> {
   levelCoin!: Label;
   mCheckedVideo = true;
   mLevelCoinNum = 0;
-  /** What comes on top for a video. */
+  /** Additional coins for a video. */
   mLevelShareCoinNum = 0;
 
   override onLoad() {

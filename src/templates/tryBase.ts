@@ -1,4 +1,4 @@
-// Offers something new to wear: who watches a video may try it on.
+// Offers something new to wear. Players can try it on after watching a video.
 
 import { by, forever, type Node, run, stop } from '../engine';
 import { host } from '../host';
@@ -14,7 +14,7 @@ declare module '../script/framework/ui/UIForm' {
 }
 
 interface TryData {
-  /** Told at the end whether it is tried on. */
+  /** Called when the form closes, with whether the player tries it on. */
   callback?: (isTried: boolean) => void;
 }
 
@@ -24,7 +24,7 @@ export class tryBase extends UIForm<TryData | null> {
   light!: Node;
   btnVideo!: Node;
   btnNext!: Node;
-  /** The host's number of the banner that is on its way. */
+  /** The host's number of the banner that is being loaded. */
   preloadIndex = -1;
 
   override onLoad() {

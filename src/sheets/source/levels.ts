@@ -1,16 +1,16 @@
-// The levels of the game, a line each. The build packs them into the game's data file.
+// The levels of the game, one per line. The build packs them into the game's data file.
 
 import { LeveL_Group_Type, type LevelRecord } from '../vo/LevelCfg.ts';
 
 const { 解压, 收纳, 烧脑, 手作, VIP } = LeveL_Group_Type;
 
-/** All that is said of a level here; the build knows the rest. */
+/** The values that are set here. The build adds the others. */
 type LevelRow = Omit<LevelRecord, 'resID' | 'tipsNum'>;
 
-/** A level says only in what it differs: it is offered, shows its countdown, gives stars by time, and forgives no errors. */
+/** Default values: offered to players, with a visible countdown, stars by time, and no forgiven mistakes. */
 const USUAL = { isOpen: 1, isShowCountdownTime: 1, starType: 1, isAllowError: null } as const;
 
-// biome-ignore format: a table is read in lines
+// biome-ignore format: a table needs one line per row
 const ROWS: (Omit<LevelRow, keyof typeof USUAL> & Partial<LevelRow>)[] = [
   { ID: 1, name: '化妆品收纳', countdownTime: 180, order: 5, groupType: 收纳 },
   { ID: 2, name: '桌面收纳', countdownTime: 120, order: 2, groupType: 收纳 },

@@ -23,12 +23,12 @@ export interface LevelRecord {
   name: string;
   /** Number of the level's bundle and map. */
   resID: number;
-  /** 1: the level is offered to players, locked or not. */
+  /** 1 if the level is offered to players, locked or not. */
   isOpen: 1 | null;
   order: number;
   groupType: number;
   isShowCountdownTime: 1 | null;
-  /** 1: stars by the time left; 2: by the lives left. */
+  /** 1: stars for the time left. 2: stars for the lives left. */
   starType: 1 | 2;
   /** The number of pages of the hint. */
   tipsNum: number;
@@ -38,7 +38,7 @@ export interface LevelRecord {
 
 export const LevelCfg = new Table<LevelRecord>();
 
-/** A scene that the table does not offer is played by the rules of most. */
+/** Values of a level that is not in the table. */
 const UNLISTED = {
   countdownTime: 180,
   name: '',

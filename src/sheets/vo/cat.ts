@@ -5,10 +5,10 @@ import { Table } from './table';
 /** The house styles. `videoNum` is the number of videos that a style costs. */
 export const CatStoneCfg = new Table<{ ID: number; name: string; videoNum: number; des: string }>();
 
-/** What the cat does. It skips an action while it lacks the goods `bindBuildID`. */
+/** The cat's actions. An action is skipped while the house lacks the goods `bindBuildID`. */
 export const CatActionCfg = new Table<{ ID: number; name: string; bindBuildID: number | null; dragonName: string }>();
 
-/** The goods in the house. `posID` is the place where they stand. */
+/** The goods in the house. `posID` is their place. */
 export const CatBuildingCfg = new Table<{
   ID: number;
   name: string;
@@ -21,9 +21,9 @@ export const CatBuildingCfg = new Table<{
 export const CatMoodCfg = new Table<{
   ID: number;
   name: string;
-  /** Lowest and highest sum, both included. */
+  /** Lowest and highest mood, both included. */
   mood: [number, number];
-  /** Each maps the IDs of actions to the seconds they last. */
+  /** Each record contains the IDs of actions, with their duration in seconds. */
   action: Record<string, number>[];
 }>();
 

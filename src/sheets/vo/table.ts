@@ -1,4 +1,4 @@
-// A table of the data file, unpacked: its rows by ID.
+// An unpacked table of the data file.
 
 export class Table<Row extends { ID: number }> {
   private rows = new Map<string, Row>();

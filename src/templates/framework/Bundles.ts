@@ -1,5 +1,5 @@
-// The names of all bundles: those of this game, and seven that a game to come may have. Who asks this one for them is told
-// that there are none.
+// The names of all bundles: those of this game, and seven for games to come. This game does not contain the seven, so
+// loading them fails.
 
 import { BundleMgr, loaderOf } from '../../script/framework/BundleMgr';
 import { Bundles as ours } from '../../script/framework/config/Bundles';
@@ -23,7 +23,7 @@ export const loadAdBundle = loaderOf(Bundles.ad);
 export const loadMistouchBundle = loaderOf(Bundles.mistouch);
 export const loadTryBundle = loaderOf(Bundles.tryform);
 
-/** Loads levels one after the other, unseen. */
+/** Loads levels one after the other in the background. */
 export function loadAllLevelBundle(levels: number[]) {
   const [next, ...rest] = levels;
   if (next) BundleMgr.loadRemoteLevelBundle(next, { done: () => loadAllLevelBundle(rest), overlay: false });

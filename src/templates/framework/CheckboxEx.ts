@@ -1,4 +1,4 @@
-// A box to be ticked, with its words.
+// A checkbox with a label.
 
 import { Component, type Label, type Node } from '../../engine';
 import { host } from '../../host';
@@ -9,7 +9,7 @@ import { PrizeData } from './PrizeData';
 export class CheckboxEx extends Component {
   /** The tick. */
   checked!: Node;
-  /** The box, which is tapped. */
+  /** The box. A tap on it sets or removes the tick. */
   unchecked!: Node;
   text?: Label;
 

@@ -1,3 +1,3 @@
-// The whole table of small helpers, for games to come. A build holds only those that somebody uses.
+// All small helpers, for games to come. The build contains only those that are used.
 
 export * as Common from './helpers';

@@ -1,3 +1,3 @@
-// The whole table of events, for games to come. Each name carries itself as text, but for one.
+// All events, for games to come. The value of each constant equals its name, except for `NEW_STEP`.
 
 export * as FrameworkEvent from './events';

@@ -1,4 +1,4 @@
-// What games with coins and prize boxes keep in the store, beside the player's progress.
+// Saved values of games with coins and prize boxes.
 
 import { bus, store } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -9,9 +9,9 @@ export const PRIZE_BOX_UNLOCAK = 'PRIZE_BOX_UNLOCAK';
 
 declare module '../../host/bus' {
   interface Payloads {
-    /** How many there are now. */
+    /** The new number of keys. */
     PRIZE_KEY_CHANGE: number;
-    /** The box that was opened. */
+    /** The ID of the opened box. */
     PRIZE_BOX_UNLOCAK: number;
     COIN_CHANGED: number;
     SP_NUM_CHANGED: number;
@@ -20,7 +20,7 @@ declare module '../../host/bus' {
 
 export interface PrizeBox {
   ID: number;
-  /** What lies in it. */
+  /** The coins in the box. */
   coin: number;
 }
 
@@ -48,11 +48,11 @@ export const PrizeData = {
   },
 
   isBoxOpen: (id: number) => id in store.getObject(OPENED, '{}'),
-  /** How many boxes are open. */
+  /** The number of open boxes. */
   openBoxNum: () => Object.keys(store.getObject(OPENED, '{}')).length,
   clearBoxes: () => store.setObject(OPENED, null),
 
-  /** Takes a key and gives what lies in the box; false where there is no key, or nothing left. */
+  /** Opens a box with one key and adds its coins. Returns false if there is no key or if the box is already open. */
   openBox({ ID, coin }: PrizeBox): boolean {
     if (this.getPrizeKey() <= 0 || this.isBoxOpen(ID)) return false;
     store.setObject(OPENED, { ...store.getObject(OPENED, '{}'), [ID]: true });
@@ -70,16 +70,16 @@ export const PrizeData = {
     bus.sendEventImmediately(FrameworkEvent.COIN_CHANGED, coins);
   },
 
-  /** How many videos have been watched. */
+  /** The number of videos watched. */
   getVideoSp: () => store.getInt(VIDEOS, 0),
 
-  /** One more video has been watched. */
+  /** Counts a video. */
   addVideoSp() {
     const videos = this.getVideoSp() + 1;
     store.setValue(VIDEOS, videos);
     bus.sendEventImmediately(FrameworkEvent.SP_NUM_CHANGED, videos);
   },
 
-  /** Stores the stars of a level, unless it had more before. */
+  /** Stores the stars of a level, unless it already has more. */
   setUserLevel: (level: number, stars: number) => Lite.data.setLevelStar(level, stars),
 };

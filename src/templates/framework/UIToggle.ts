@@ -1,4 +1,4 @@
-// A node with several looks, switched by their number.
+// Switches between several pictures of a node.
 
 import { Component, type Picture, Sprite } from '../../engine';
 

@@ -1,4 +1,4 @@
-// All names of events: those of this game, and those that are kept for games to come.
+// The names of all events: those of this game, and those that are reserved for games to come.
 
 export * from '../../../script/framework/utils/events';
 export * from './names';

@@ -1,7 +1,6 @@
-// Names of events that are kept for games to come. The shared parts of this game neither send nor hear any of them; a level
-// that has one says itself what it carries.
+// Event names that are reserved for games to come. If a level already uses one, it declares the payload itself.
 
-// Sent and heard by one level alone, which says what they carry.
+// Used by a single level, which declares the payload.
 export const BUBBLE_DATA_CHANGE = 'BUBBLE_DATA_CHANGE';
 export const SHOW_PLUG = 'SHOW_PLUG';
 export const LEVEL_14_DROP = 'LEVEL_14_DROP';
@@ -14,15 +13,15 @@ export const LEVEL_73_MAP3_MOVE = 'LEVEL_73_MAP3_MOVE';
 export const ROCKER_MOVE = 'ROCKER_MOVE';
 export const ROCKER_JUMP = 'ROCKER_JUMP';
 
-// Heard here, for others to send.
+// Received by this code. Games to come send them.
 export const GAME_STATE_RESPAWN = 'GAME_STATE_RESPAWN';
 export const ROLE_HP_CHANGED = 'ROLE_HP_CHANGED';
 
-// Sent here, for others to hear.
+// Sent by this code. Games to come receive them.
 export const COIN_CHANGED = 'COIN_CHANGED';
 export const SP_NUM_CHANGED = 'SP_NUM_CHANGED';
 
-// Neither sent nor heard yet, of one level or one family of levels.
+// Not used yet. They belong to a level or a group of levels.
 export const MOVEBOXNODE_STATUS_CHANGE = 'MOVEBOXNODE_STATUS_CHANGE';
 export const LEVEL7_BOX_CHANGE = 'LEVEL7_BOX_CHANGE';
 export const LEVEL7_SPECIAL_BOX_CHANGE = 'LEVEL7_SPECIAL_BOX_CHANGE';
@@ -88,7 +87,7 @@ export const LEVEL_50_JOIN = 'LEVEL_50_JOIN';
 export const HIDE_TOOLS_SC = 'HIDE_TOOLS_SC';
 export const LEVEL_73_MAP_OVER = 'LEVEL_73_MAP_OVER';
 
-// Neither sent nor heard yet, of the whole game.
+// Not used yet. They belong to the whole game.
 export const GAME_CUT_END = 'GAME_CUT_END';
 export const GAME_REFRESH_CUT_NUM = 'GAME_REFRESH_CUT_NUM';
 export const GAME_STATE_PAUSE = 'GAME_STATE_PAUSE';

@@ -1,12 +1,12 @@
-// Draws that are weighted, or told as texts.
+// Random numbers and names.
 
 import { draw, random } from '../../../engine';
 import { randomNumBoth } from '../../../script/framework/utils/helpers/chance';
 
-/** Whether such a number is at most `most`. */
+/** Draws a random number from a to b. Returns whether it is at most `most`. */
 export const randomToRatio = (a: number, b: number, most: number) => randomNumBoth(a, b) <= most;
 
-/** Returns one whole number, not an array. Each step away from the middle makes it `factor` times as likely. */
+/** Returns a single integer, not an array. Each step away from the middle makes a number `factor` times as likely. */
 export function getRandomArr(min: number, max: number, factor = 0) {
   const middle = Math.ceil((min + max) / 2);
   const weights = Array.from({ length: max - min + 1 }, (_, i) => factor ** Math.abs(min + i - middle));
@@ -14,6 +14,6 @@ export function getRandomArr(min: number, max: number, factor = 0) {
   return min + weights.findIndex((weight) => (left -= weight) < 0);
 }
 
-/** Eight small letters and a number of three digits. */
+/** Returns eight lower-case letters, followed by a number of three digits. */
 export const randName = () =>
   String.fromCharCode(...Array.from({ length: 8 }, () => 97 + draw(26))) + String(100 + draw(900));

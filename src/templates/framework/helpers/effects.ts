@@ -1,11 +1,11 @@
-// Pictures that shake, and coins that fly.
+// Effects: a shaking screen, and flying coins.
 
 import { by, call, type Node, type Point, polar, run, set, sineOut, to, together, wait } from '../../../engine';
 import { store } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { randomNumBoth } from '../../../script/framework/utils/helpers/chance';
 
-/** The whole picture jerks, unless the player has switched that off. */
+/** Shakes the whole screen, unless the player has turned this off. */
 export function shakeEffect() {
   const { mainCamera } = Lite.myGame;
   if (mainCamera && store.getBool('VIBRATE_SWITCH', true)) run(mainCamera, by(0.02, { y: 5 }), by(0.02, { y: -5 }));
@@ -14,7 +14,7 @@ export function shakeEffect() {
 /** Does nothing. */
 export function enemyBeAttackShakeEffect() {}
 
-/** Shows a handful of "coin" entities around a point. The player gets none. */
+/** Shows a few "coin" entities around a point, without giving any coins. */
 export function addCoin(parent: Node, { x, y }: Point) {
   for (let left = randomNumBoth(5, 8); left > 0; left--) {
     const aside = polar(randomNumBoth(20, 70), randomNumBoth(0, 360));
@@ -22,10 +22,10 @@ export function addCoin(parent: Node, { x, y }: Point) {
   }
 }
 
-/** By then all have arrived, and the counter that they fly to has counted them. */
+/** By this time, all coins have arrived and the counter at their target has been updated. */
 const COUNTED_SECONDS = 2.1;
 
-/** Lets thirty "homeCoin" entities fly from the parent's middle to the target. The player gets none. */
+/** Lets thirty "homeCoin" entities fly from the middle of the parent to the target, without giving any coins. */
 export function addHomeCoin(parent: Node, target: Node, onDone?: () => void) {
   const end = target.inSpaceOf(parent);
   for (let i = 0; i < 30; i++) {

@@ -1,6 +1,6 @@
-// Numbers made short, rounded, or fitted to the length of a frame.
+// Shortens and rounds numbers, and converts speeds.
 
-/** From here on a number is told in thousands, and these in thousands again. */
+/** Numbers from here on are shortened to thousands (K), millions (M) and so on. */
 const LONG = 9999;
 
 export function formatMoney(value: number, letters = 'KMGTPEB') {
@@ -14,11 +14,11 @@ export const formatDiamond = (value: number) => formatMoney(value, 'KM');
 
 export const numFixed = (value: number, decimals: number) => Number(value.toFixed(decimals));
 
-/** A frame that is longer is taken for an interruption; then the usual one counts instead. */
+/** A longer frame counts as an interruption. It is then replaced with the usual duration. */
 const INTERRUPTION_MS = 167;
 const USUAL_MS = 16.67;
 
-/** What a speed for each second comes to in one frame. */
+/** Converts a speed per second to the change in one frame. */
 export const convertSpeedByDelta = (speed: number, milliseconds: number) =>
   (speed * (milliseconds > INTERRUPTION_MS ? USUAL_MS : milliseconds)) / 1000;
 

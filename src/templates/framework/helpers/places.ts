@@ -1,16 +1,16 @@
-// Where nodes are, how they are found, and what can be seen of them.
+// Positions, searching for components, and visible pixels.
 
 import { type Component, cubic, distance, isInside, look, type Node, type Point, world } from '../../../engine';
 
-/** A node's anchor point in the space of another: its position there, should it move in without a visible step. */
+/** Returns a node's anchor point in the space of `target`. There, it can join `target` without a visible jump. */
 export const toNodeSpaceAR = (node: Node, target: Node): Point => node.inSpaceOf(target);
 
-/** The square of a distance: enough to tell which of two is nearer. */
+/** The square of a distance, which is enough to compare distances. */
 export const dist2DSqr = (a: Point, b: Point) => (a.x - b.x) ** 2 + (a.y - b.y) ** 2;
 
 export const threeOrderBezier = cubic;
 
-/** A polygon around a node, moved by `offset`. */
+/** A polygon in the space of a node, moved by `offset`. */
 export interface PolygonCollider {
   node: Node;
   points: readonly Point[];
@@ -23,7 +23,7 @@ const cornersOf = ({ points, offset }: PolygonCollider) =>
 export const pointInPolygonCollider = (collider: PolygonCollider, worldPoint: Point) =>
   isInside(cornersOf(collider), collider.node.toLocal(worldPoint));
 
-/** The way from a point to the nearest edge, in the node's own units. */
+/** The distance from a point to the nearest edge, in the node's own units. */
 export function pointMinDistancePolygon(collider: PolygonCollider, worldPoint: Point) {
   const corners = cornersOf(collider);
   const point = collider.node.toLocal(worldPoint);
@@ -37,7 +37,7 @@ function distanceToEdge(point: Point, from: Point, to: Point) {
   return distance(point, { x: from.x + x * share, y: from.y + y * share });
 }
 
-/** The first component of that class on a node or below it. */
+/** Returns the first component of that class on a node or its descendants. */
 export function FindComponent<T extends Component>(
   type: abstract new (...args: never[]) => T,
   root: Node = world.scene,
@@ -52,8 +52,8 @@ export function FindComponent<T extends Component>(
 }
 
 /**
- * The pixels of a node as it can be seen now, four bytes each, the top row first; null while it is hidden.
- * Only whether something shows is told, not its colour.
+ * Returns the visible pixels of a node, four bytes each, starting with the top row. Returns null if the node is hidden.
+ * The colours are not included: each byte is 255 or 0.
  */
 export function getPixelsData(node: Node, flipY = true): Uint8Array | null {
   if (!node.isValid || !node.active || !node.parent?.active) return null;

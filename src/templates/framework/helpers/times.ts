@@ -1,10 +1,10 @@
-// Longer times as texts.
+// Formats longer times.
 
 import { formatNumber, secondToDate } from '../../../script/framework/utils/helpers/times';
 
 const DAY = 24 * 60 * 60;
 
-/** Hours, minutes and seconds, like "01:02:30"; an empty text from a whole day on. */
+/** Hours, minutes and seconds, like "01:02:30". Returns an empty text for a whole day or more. */
 export function secondToDate1(seconds: number) {
   if (typeof seconds !== 'number' || Number.isNaN(seconds)) return '00:00:00';
   if (seconds < 0 || seconds >= DAY) return '';

@@ -1,4 +1,4 @@
-// What a value is, and copies of it.
+// Checks and copies values.
 
 import { deepCopy } from '../../../script/framework/utils/helpers/values';
 
@@ -6,13 +6,13 @@ export const isFunction = (value: unknown): value is (...args: never[]) => unkno
 
 export const cloneObject = deepCopy;
 
-/** What `from` holds, inherited members included, is the same in `to` afterwards. */
+/** Copies all members of `from` to `to`, including inherited ones. Returns `to`. */
 export function copy<From extends object, To extends object>(from: From, to: To): To & From {
   for (const key in from) Object.assign(to, { [key]: from[key] });
   return to as To & From;
 }
 
-/** Always false: the game knows no such host. */
+/** Always false: the game does not support this host. */
 export const isWeChat = () => false;
-/** Always false: the game knows no such host. */
+/** Always false: the game does not support this host. */
 export const isQQPlay = () => false;
