@@ -1,4 +1,4 @@
-// The template screens: each can be shown, and does what its buttons say.
+// The template screens: each can be shown, and its buttons work.
 
 import { beforeEach, describe, expect, test } from 'vitest';
 import { addBundle } from '../src/bundles';
@@ -51,7 +51,7 @@ async function push<Name extends FormName>(name: Name, data: DataOfForm<Name>) {
   return Lite.ui.getUIForm(name)!;
 }
 
-/** A tap, and the video that it may have asked for. */
+/** Taps, and waits for the video that the tap may have started. */
 async function tap(node: Node) {
   finger.tap(node);
   pass(0.2);
@@ -126,7 +126,7 @@ describe('after a level', () => {
     const advert = Lite.ui.getFormModel(UIForms.NativeForm)!.node!;
     expect(advert.zIndex).toBe(form.node.zIndex + 1);
     const node = button(form);
-    // The advertisement lies over the others.
+    // The advertisement covers the other buttons.
     if (!node.path.includes('nativeForm')) advert.active = false;
     await tap(node);
     expect(PrizeData.getCoin()).toBe(500 + coins);

@@ -1,4 +1,4 @@
-// Bundles are loaded once, by name, and everybody who waits is told; what fails can be asked for again.
+// Bundles are loaded once, all requests are called back, and a failed load can be repeated.
 
 import { beforeEach, describe, expect, test } from 'vitest';
 import { addBundle, bundleSource } from '../../src/bundles';

@@ -1,4 +1,4 @@
-// The cat house's lasting state: goods that are lost by the day, tools that work for a while, and the cat's mood.
+// The saved state of the cat house: goods that wear out daily, tools that work for a while, and the cat's mood.
 
 import { expect, test } from 'vitest';
 import { bus } from '../../src/host';
@@ -85,7 +85,7 @@ test('the tools work one after the other, also after a break', async () => {
   expect(left()).toEqual([3, 4]);
   pass(3.5);
   expect(left()).toEqual([0, 4]);
-  // One second goes by until the next tool is taken up.
+  // The next tool starts a second later.
   pass(1);
   expect(left()).toEqual([0, 4]);
   pass(1);

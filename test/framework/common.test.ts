@@ -1,4 +1,4 @@
-// The small helpers that texts, dice and hit tests rely on.
+// The small helpers of `Common`.
 
 import { expect, test } from 'vitest';
 import { Component, Node, Sprite, seedRandom, WHITE, world } from '../../src/engine';

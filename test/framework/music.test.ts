@@ -1,4 +1,4 @@
-// Music steps back for a jingle, and is never begun anew on the way through the screens.
+// Music becomes softer during a jingle, and continues through all screens.
 
 import { expect, test } from 'vitest';
 import { bus } from '../../src/host';

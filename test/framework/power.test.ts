@@ -1,4 +1,4 @@
-// Power: spent by levels, regained with time, unlimited for a day.
+// Energy: spent on levels, regained over time, unlimited for a day.
 
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { clock, Node, world } from '../../src/engine';
@@ -11,7 +11,7 @@ const KNOWN = { ...AGREED, token: 'known' };
 const MINUTE = 60;
 const DAY = 24 * 60 * MINUTE;
 
-/** What was told of power since the start of the test. */
+/** The events about energy since the start of the test. */
 let changes: number[];
 let countdown: number[];
 
@@ -127,7 +127,7 @@ describe('a day of unlimited power', () => {
 
   test('ends with the day, whoever asks first', () => {
     let counts = 0;
-    // Listeners ask again while they are being told.
+    // The listener calls the method again during the event.
     bus.addListener('InfinitePowerVideoNumChange', {}, () => {
       counts++;
       Lite.data.getInfinitePowerVideoTime();

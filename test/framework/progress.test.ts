@@ -1,4 +1,4 @@
-// Which levels a player may play: built at the first start, brought in line later, opened one after the other.
+// Which levels a player can play: set up at the first start, updated later, unlocked one after the other.
 
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { bus, useHost } from '../../src/host';
@@ -15,7 +15,7 @@ beforeAll(() => start(testHost(AGREED)));
 const badges = (data: GameDataCenter) => Object.keys(data.getHasNewLevel()).map(Number);
 const heard: unknown[] = [];
 
-/** The progress of a player over the whole table of levels. */
+/** Creates a player with this saved progress. */
 function player(known?: Record<number, Partial<UserLevelRecord>>) {
   const host = testHost(known && { token: 'known', USER_LEVEL: JSON.stringify(known) });
   useHost(host);
@@ -24,7 +24,7 @@ function player(known?: Record<number, Partial<UserLevelRecord>>) {
   return { data, saved: () => JSON.parse(host.saved.get('USER_LEVEL')!) };
 }
 
-/** The last in play order that a category offers. */
+/** The last offered level of a category, in play order. */
 function lastOf(category: number) {
   const offered = LEVELS.filter(({ groupType, isOpen }) => groupType === category && isOpen);
   return offered.sort((a, b) => b.order - a.order)[0]!.ID;
@@ -52,11 +52,11 @@ test('a later start takes over what has changed, and marks categories with somet
   delete all[16];
   const { data, saved } = player({
     ...all,
-    // Closed from afar, and open again in the table.
+    // Withdrawn by the remote file, but offered in the table.
     8: { ...all[8], isOpen: false, isLock: true, star: 2, videoTips: true },
-    // Open with another way of writing it, at another place.
+    // Also offered, but stored as `true`, and with a different order.
     9: { ...all[9], isOpen: true, order: 70 },
-    // Not offered in the table any more.
+    // No longer offered in the table.
     55: { ...all[55], isOpen: 1 },
     500: { prefab: 500, isLock: true, order: 500, isOpen: 1 },
   });
@@ -81,7 +81,7 @@ test.each<[number, number | undefined]>([
 });
 
 describe('winning opens the next level', () => {
-  // 8 is a VIP level, 16 is none.
+  // Level 8 is a VIP level, 16 is not.
   test.each([
     [16, true, false, true],
     [8, false, false, true],

@@ -1,4 +1,4 @@
-// The road of a level: in from the home screen, out to the result, on to the next one, or home.
+// The flow of a level: from the home screen to the result, then on to the next level or back home.
 
 import { beforeEach, expect, test } from 'vitest';
 import { type Node, world } from '../../src/engine';
@@ -60,7 +60,7 @@ test('without power the next level is an offer over the level', () => {
   Lite.data.setPower(0);
   bus.sendEventImmediately('GAME_STATE_NEXT', null);
   const offer = game().child('powerWindow') as Node;
-  // Behind the large offer waits a small one.
+  // Closing the large offer opens a small one.
   for (const left of [true, false]) {
     pass(1);
     finger.tap(offer.find('btnClose')!);

@@ -1,4 +1,4 @@
-// The stack of screens, the entities over them, and the small things on top: toast, loading overlay, buttons.
+// The stack of screens, the entities above them, and the toast, the loading overlay and buttons.
 
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Label, Node, TOUCH_END, TOUCH_START, world } from '../../src/engine';
@@ -22,7 +22,7 @@ declare module '../../src/script/framework/ui/UIForm' {
   interface Forms extends Record<'screen' | 'other' | 'nowhere', Screen> {}
 }
 
-/** What the hooks were called with, in order. */
+/** The hooks that were called, in order, with their data. */
 let calls: string[];
 const call = (hook: string, self: { node: Node }, data: unknown) =>
   calls.push(`${hook} ${JSON.stringify(data)}${self.node.activeInHierarchy ? '' : ' hidden'}`);
@@ -264,7 +264,7 @@ describe('an entity', () => {
       'of level10',
       'level22',
     ]);
-    // Of a level that is not shown, too.
+    // An entity of another level can be shown as well.
     Lite.entity.showLevelEntity(22, 'thing', Lite.ui.canvas, 1);
     const { entity } = Lite;
     const found = [
@@ -407,7 +407,7 @@ describe('a button', () => {
     Lite.ui.canvas.add(frame);
     button.on(TOUCH_START, () => breaks());
     button.parent = frame;
-    // As a screen does that is shown before its buttons are.
+    // Enable the button again, so that it adds its listeners after the one above.
     frame.active = false;
     frame.active = true;
     for (const count of [1, 2]) {

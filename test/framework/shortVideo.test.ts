@@ -1,4 +1,4 @@
-// The services of the short-video host: recording, sharing, following, favourites, a shortcut on the desktop.
+// The services of the short-video host: recording, sharing, following, favourites and desktop shortcuts.
 
 import { describe, expect, test, vi } from 'vitest';
 import { type Label, TOUCH_END, world } from '../../src/engine';
@@ -9,7 +9,7 @@ import { AGREED, notes, settle, start, testHost, until } from '../support/game';
 
 type Answer = 'success' | 'fail';
 
-/** Answers each request at once, in the way that the test has chosen. */
+/** A host that answers each request at once, with the result that the test has chosen. */
 function hostOf(recorder = true, told: Record<string, object> = {}) {
   const calls: string[] = [];
   const answers: Record<string, Answer> = {};

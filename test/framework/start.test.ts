@@ -1,4 +1,4 @@
-// The start of the program: what a new player begins with, consent, and what a damaged store does to a known one.
+// The start of the game: the first progress, consent, and damaged saved data.
 
 import { describe, expect, test, vi } from 'vitest';
 import { Scroll, world } from '../../src/engine';
@@ -11,7 +11,7 @@ import { AGREED, finger, network, pass, start, testHost, until } from '../suppor
 const again = (host: { saved: Map<string, string> }) => start(testHost(Object.fromEntries(host.saved)));
 const node = (name: string) => world.scene.find(name)!;
 
-/** Up to the consent panel, standing still. */
+/** Opens the consent panel and waits for the end of its animation. */
 const arrive = async (host = testHost()) => {
   await start(host);
   pass(1);
@@ -164,7 +164,7 @@ describe('a damaged store', () => {
 
   test.each([
     ['POWER', 3],
-    // The stars are kept twice.
+    // There is a second copy of the stars.
     ['USER_LEVEL', [3, false]],
     ['CAT_DATA', undefined],
     ['CAT_TOOLS', undefined],
@@ -196,7 +196,7 @@ test('each host is known by what it puts into the page, and left in its own way'
 });
 
 describe('the films of the hosts', () => {
-  /** A host whose films go as the test says. */
+  /** A platform whose videos the test controls. */
   function cinema(isThere = true) {
     const told: { close?: (how?: { isEnded?: boolean }) => void } = {};
     const held: string[] = [];

@@ -1,4 +1,4 @@
-// What the browser keeps: also when its store is full for a while, when two windows play, and beside other pages.
+// The browser's storage: when it is full, shared by two windows, or also used by other pages.
 
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { browserStorage } from '../../src/host/browser/storage';
@@ -7,7 +7,7 @@ import { start, testHost } from '../support/game';
 
 let saved: Map<string, string>;
 let isFull: boolean;
-/** Another window has written. */
+/** Reports a change by another window. */
 let hear: () => void;
 
 beforeEach(() => {
@@ -31,7 +31,7 @@ afterEach(() => {
 
 const later = () => vi.advanceTimersByTime(10_000);
 
-/** The game in a new page of this browser. */
+/** Opens the game in a new page of the same browser. */
 async function play() {
   vi.useRealTimers();
   const onForeignChange = (run: () => void) => void (hear = run);

@@ -1,4 +1,4 @@
-// Rewarded videos, on the browser's kind of hosts and inside the Android app.
+// Rewarded videos, in browsers and in the Android app.
 
 import { beforeEach, describe, expect, test } from 'vitest';
 import { world } from '../../src/engine';
@@ -14,12 +14,12 @@ const APP_ANSWERS = {
   failed: 'listener_Video_Error',
 } as const;
 
-/** What the app around the game calls back through. */
+/** The object through which the app calls back. */
 const { FMJava } = globalThis as unknown as {
   FMJava: typeof import('../../src/script/platform/android/FMJava').FMJava;
 };
 
-/** The Android app, which notes what it is asked for. */
+/** The Android app. It records the calls that it receives. */
 function androidApp() {
   const asked: string[] = [];
   const host = testHost(AGREED, { platform: 'android', androidApp: { call: (method) => void asked.push(method) } });
@@ -47,7 +47,7 @@ describe('an offer', () => {
     GamePlatform.offerVideo(() => host.toasts.push('reward'));
     expect(host.toasts).toEqual([]);
     FMJava[APP_ANSWERS[video]]();
-    // The app closes the video after it has reported its end.
+    // After the end of a video, the app also reports that it was closed.
     FMJava.listener_Video_Close();
     expect(host.toasts).toEqual(told);
   });
@@ -100,7 +100,7 @@ describe('the Android app', () => {
     expect(close()).toBe(0);
   });
 
-  /** How many of the requests at these seconds reach the app. */
+  /** Returns those of these moments, in seconds, at which a request reaches the app. */
   const requestsAt = (moments: number[], request: () => void) => {
     sleep(1000);
     asked.length = 0;

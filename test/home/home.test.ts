@@ -1,4 +1,4 @@
-// What the home screen shows and where its buttons lead.
+// What the home screen shows, and what its buttons do.
 
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { DESIGN, type Figure, meet, type Sprite, world } from '../../src/engine';

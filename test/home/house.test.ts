@@ -1,4 +1,4 @@
-// The cat house, furnished and lived in.
+// The cat house, with its goods, its tools and its cat.
 
 import { describe, expect, test, vi } from 'vitest';
 import { EATS, HUNTS, PLAYS, THANKS } from '../../src/catHouse/cat/lines';
@@ -15,7 +15,7 @@ const DAY = 86400;
 const GOODS = [1001, 1002, 1003, 1004, 1005];
 const furnished = (...open: number[]) => JSON.stringify(Object.fromEntries(open.map((id) => [id, { isOpen: true }])));
 
-/** Through the button of the home screen. */
+/** Enters the house through the home screen. */
 async function visit(saved: Record<string, unknown> = {}) {
   const player = await open(saved);
   await tap(player.hand, 'btnCatHouse', 0.5);
@@ -23,12 +23,12 @@ async function visit(saved: Record<string, unknown> = {}) {
   return { ...player, leave, back: () => tap(player.hand, 'btnCatHouse', 0.5) };
 }
 
-/** Somebody who has been here today has lost nothing since. */
+/** Saved data of a player who has already been here today, so no goods wear out. */
 const regular = (saved: object = {}) => ({ CAT_TIME_B: Common.formatTime(new Date(clock.now())), ...saved });
 
 const lives = () => Lite.entity.getAllEntity('cat')[0]!;
 
-/** Each place of the house: what stands there, and whether it is for sale. */
+/** For each place in the house: its goods, and whether they are for sale. */
 const places = () =>
   CatBuildingCfg.getAll().map(({ posID }) => {
     const sprite = world.scene.find('goosNode')!.child(`${posID}`) as Sprite;
@@ -36,7 +36,7 @@ const places = () =>
     return `${sprite.active ? sprite.picture?.name.replace('texture/build', '') : '-'}${isForSale ? ' +' : ''}`;
   });
 
-/** The points on the sign, and whether the face beside them is happy. */
+/** The points on the sign, and whether the face next to them is happy. */
 const mood = () => [(world.scene.find('labGoods') as Label).text, isSeen('3001')];
 
 test('a first visit finds an empty house and an angry cat; furnished, it has a happy one', async () => {
@@ -149,7 +149,7 @@ describe('tools', () => {
   });
 
   test('on the open shelf leave the box where it is, and those at work show their times', async () => {
-    // On the ledge, which the shelf reaches.
+    // Put the box on the ledge, which the open shelf reaches.
     const draw = vi.spyOn(Common, 'randomNumBoth').mockReturnValue(1);
     const { hand } = await visit(regular({ CAT_TOOLS: '{"10001":1}', CAT_TOOLS_TIME: '{"10001":130,"10002":300}' }));
     draw.mockRestore();
@@ -179,7 +179,7 @@ describe('tools', () => {
     expect(isSeen('btnAddCountdownTime')).toBe(true);
     await goHome();
 
-    // Also after all have run out a new one counts down.
+    // After all tools have run out, a new one counts down as well.
     await back();
     await tap(hand, 'btnShowTools', 0.5);
     await tap(hand, 'toolsContent/catToolsItem', 0.5);
@@ -199,7 +199,7 @@ describe('tools', () => {
 });
 
 describe('the cat', () => {
-  /** What it does, and for how long. */
+  /** Returns the cat's states during this time, with the duration of each. */
   function watch(seconds: number) {
     const seen: [state: number, seconds: number][] = [];
     for (let i = 0; i < seconds; i++) {

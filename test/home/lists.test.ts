@@ -1,4 +1,4 @@
-// From the home screen into a level.
+// The level lists, and the way from the home screen into a level.
 
 import { describe, expect, test, vi } from 'vitest';
 import { type Label, type Sprite, world } from '../../src/engine';
@@ -9,7 +9,7 @@ import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle, until } from '../support/game';
 import { CURTAIN, isSeen, open, shown, tap } from './open';
 
-/** Offers these levels alone, whether they are built or not. */
+/** Offers only these levels, whether they exist or not. */
 async function offering(...levels: number[]) {
   const player = await open();
   await new Promise((done) => BundleMgr.loadGameBundle({ done, overlay: false }));
@@ -23,7 +23,7 @@ async function offering(...levels: number[]) {
   return player;
 }
 
-/** What the list shows: each level's name, with its stars, and whether it is locked. */
+/** What the list shows: the name of each level, its stars, and whether it is locked. */
 const list = () =>
   world.scene.find('levelLayout')!.children.map((item) => {
     const [name, stars, lock] = ['imgName', 'starNode', 'lockVideoNode'].map((part) => item.child(part)!);
@@ -159,7 +159,7 @@ test.each([
 ])('a tapped level that is on its way %s', async (_, then, starts) => {
   const { hand } = await open();
   await tap(hand, 'btnLevel/1');
-  // Nothing arrives while a test does not wait for it.
+  // In a test, no load can finish until the test awaits something.
   hand.wait(CURTAIN + 1);
   hand.tap('levelLayout/levelSelectItem');
   expect([hand.findAll('waitNode').length, Lite.myGame.gameStarted]).toEqual([1, false]);

@@ -1,4 +1,4 @@
-// The home screen with a player before it.
+// Opens the home screen for a test, and taps on it.
 
 import { type Digits, type Label, type Node, world } from '../../src/engine';
 import type { Host } from '../../src/host';
@@ -15,10 +15,10 @@ export async function open(saved: Record<string, unknown> = {}, more: Partial<Ho
   return { host, hand: new Hand() };
 }
 
-/** Seconds of a curtain. */
+/** Duration of a curtain, in seconds. */
 export const CURTAIN = 1.1;
 
-/** Taps, and waits for what the tap has asked for. */
+/** Taps, and waits until everything that the tap has requested is loaded. */
 export async function tap(hand: Hand, spot: string | Node, seconds = 0) {
   hand.tap(spot);
   await settle();

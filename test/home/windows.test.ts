@@ -1,4 +1,4 @@
-// The windows over the home screen: what they offer, and that they can be closed and opened again by touch.
+// The windows over the home screen: their offers, and how they close and open again.
 
 import { describe, expect, test } from 'vitest';
 import { type Label, world } from '../../src/engine';
@@ -12,7 +12,7 @@ import { isSeen, open, shown, tap, textOf, toast } from './open';
 
 const DAY = 24 * 3600;
 
-/** Opens a window as its button would, however many of its buttons the host hides. */
+/** Opens a window with its button, even if the host hides that button. */
 async function openAnd(name: EntityName, button: string, saved = {}) {
   const player = await open({ POWER: 3, ...saved });
   const node = world.scene.find(button)!;
