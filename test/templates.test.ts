@@ -61,7 +61,7 @@ async function tap(node: Node) {
 const isShown = (name: FormName) => Lite.ui.hasUIForm(name);
 
 describe('the boxes', () => {
-  test('open for a key each, a video brings more keys, and the way out is always there', async () => {
+  test('need a key each; a video brings more keys, and the window can always be closed', async () => {
     const form = await push(UIForms.BoxForm, { callback: () => told.push('closed') });
     await until(() => form.boxContainer.children.length === 9, 'the boxes');
     const boxes = form.boxContainer.children;
@@ -89,7 +89,7 @@ describe('the boxes', () => {
     await tap(form.btnClose);
     expect([told, isShown(UIForms.BoxForm)]).toEqual([['closed'], false]);
     await push(UIForms.BoxForm, null);
-    expect(state(), 'the next time all are shut again').toEqual([3, 0, false]);
+    expect(state(), 'all boxes are closed again next time').toEqual([3, 0, false]);
   });
 });
 
@@ -100,7 +100,7 @@ describe('the result', () => {
     [true, 'Home', false, 120, 0, 1],
     [false, 'Next', false, 360, 0, 2],
     [false, 'Home', false, 120, 0, 1],
-  ])('won: %s, %s, without the tick: %s', async (isWin, button, untick, coins, videos, level) => {
+  ])('won: %s, button: %s, tick removed: %s', async (isWin, button, untick, coins, videos, level) => {
     Lite.data.setLevelStar(1, 2);
     const form = await push('endBase', { isWin });
     const side = isWin ? 'Win' : 'Fail';
@@ -110,16 +110,16 @@ describe('the result', () => {
     const node = form[`btn${side}${button}`];
     await tap(node);
     expect([PrizeData.getCoin() - 500, PrizeData.getVideoSp(), Lite.myGame.gameLevel]).toEqual([coins, videos, level]);
-    expect(Lite.data.getLevelStar(1), 'what was won stays').toBe(2);
+    expect(Lite.data.getLevelStar(1), 'earlier stars are kept').toBe(2);
     expect([isShown('endBase'), isShown('homeForm'), told]).toEqual([false, true, ['at rotate', 'hidden', 'site04']]);
   });
 });
 
 describe('after a level', () => {
   test.each<[string, (form: finishBase) => Node, number]>([
-    ['the advertisement is shut', () => world.scene.find('nativeForm')!.find('btnClose')!, 120],
+    ['closing the advertisement gives the coins', () => world.scene.find('nativeForm')!.find('btnClose')!, 120],
     ['a video doubles the coins', (form) => form.btnVideo, 240],
-    ['one goes on without', (form) => form.btnOpen, 120],
+    ['continuing without a video gives the coins', (form) => form.btnOpen, 120],
   ])('%s', async (_, button, coins) => {
     const form = await push(UIForms.FinishForm, { callback: () => told.push('back') });
     await until(() => isShown(UIForms.NativeForm) && Lite.ui.getUIForm(UIForms.NativeForm), 'the advertisement');
@@ -137,7 +137,7 @@ describe('after a level', () => {
   test.each([
     [false, 120],
     [true, 240],
-  ])('the sum of it all, with a video: %s', async (isChecked, coin) => {
+  ])('the total is shown, with a video: %s', async (isChecked, coin) => {
     const form = await push(UIForms.TotalForm, { isWin: true });
     expect(form.levelCoin.text).toBe('120');
     if (!isChecked) await tap(form.unchecked);
@@ -153,7 +153,7 @@ describe('after a level', () => {
   });
 });
 
-test('around a level: its number, the life of its hero, a rest, and a video that ends it', async () => {
+test('the screen around a level shows its number and health, can pause it, and wins it after a video', async () => {
   const ends: unknown[] = [];
   bus.addListener('GAME_STATE_OVER', ends, (result) => ends.push(result));
   const form = await push('gameBase', { level: 200 });
@@ -176,7 +176,7 @@ test('around a level: its number, the life of its hero, a rest, and a video that
 test.each([
   ['btnVideo', true],
   ['btnNext', false],
-] as const)('something new is tried on: %s', async (button, isTried) => {
+] as const)('trying on something new: %s', async (button, isTried) => {
   const form = await push('tryBase', { callback: (tried: boolean) => told.push(tried) });
   expect([form.preloadIndex, told.splice(0)]).toEqual([7, ['页面打开次数', { name: '皮肤试用页' }]]);
   await tap(form[button]);
@@ -189,7 +189,7 @@ describe('the consent', () => {
     [[{ text: '<b>粗</b>' }, { text: 5 }, null, 'x', {}], '<b>粗</b>'],
     [{ text: '没有列表' }, ''],
     [null, ''],
-  ])('a document %j reads %j', async (document, text) => {
+  ])('shows the document %j as %j', async (document, text) => {
     host.loadRemote = async () => document;
     const popup = (await push('PolicyPopup', null)).node.getComponent(PolicyPopup)!;
     await settle();
@@ -201,7 +201,7 @@ describe('the consent', () => {
     expect(popup.viewFace[0].active).toBe(true);
   });
 
-  test('is kept once it is given, and until then the game can only be left', async () => {
+  test('is stored when the player agrees; declining quits the game', async () => {
     let quits = 0;
     host.quit = () => quits++ < 0;
     host.loadRemote = () => Promise.reject(new Error('no connection'));
@@ -213,7 +213,7 @@ describe('the consent', () => {
     expect([told, popup.isValid, host.saved.get('isSignRule')]).toEqual([['agreed'], false, 'ok']);
   });
 
-  test('the switches of a version are kept', () => {
+  test('the switches of a version are stored', () => {
     const { Inst } = SDKCtrl;
     Object.assign(Inst, { qv_version: '1.1', qv_box_switch: 1 });
     Inst.setVersion();

@@ -55,7 +55,7 @@ describe('a bundle', () => {
     BundleMgr.loadBundleOnce(name, { done });
   };
 
-  test('is loaded once for all who ask', async () => {
+  test('is loaded once for all requests', async () => {
     request('box', 'first');
     request('box', 'second');
     expect(events).toEqual(['SHOW']);
@@ -63,12 +63,12 @@ describe('a bundle', () => {
     expect(events).toEqual(['SHOW', 'HIDE', 'first true', 'second true']);
     const loads = asked.length;
     request('box', 'third');
-    expect(events.at(-1), 'before the call returns').toBe('third true');
+    expect(events.at(-1), 'a loaded bundle is reported synchronously').toBe('third true');
     expect(asked).toHaveLength(loads);
     expect(Lite.entity.showEntity('thing', world.scene, null)?.poolName).toBe('thing');
   });
 
-  test('that fails tells so, and is loaded at the next request', async () => {
+  test('reports a failure, and is loaded again at the next request', async () => {
     broken.add('box');
     request('box', 'faulty');
     request('box', 'second');
@@ -84,7 +84,7 @@ describe('a bundle', () => {
   test.each([
     [10, ['gameform', 'level10']],
     [11, ['gameform', 'script11', 'level11']],
-  ])('of level %i comes after what it needs', async (level, order) => {
+  ])('of level %i is loaded after the bundles that it needs', async (level, order) => {
     BundleMgr.loadRemoteLevelBundle(level, { overlay: false });
     await settle();
     expect([...new Set(asked)]).toEqual(order);
@@ -94,10 +94,10 @@ describe('a bundle', () => {
     asked.length = 0;
     BundleMgr.loadRemoteLevelBundle(level, { overlay: false });
     await settle();
-    expect([...new Set(asked)], 'its code is kept').toEqual([`level${level}`]);
+    expect([...new Set(asked)], 'the code stays loaded').toEqual([`level${level}`]);
   });
 
-  test('of a level makes room for others in time, but not while the level is played', async () => {
+  test('of a level is unloaded after enough other levels, but never while the level is being played', async () => {
     Lite.myGame.map = {} as LevelRun;
     Lite.myGame.gameLevel = 1;
     BundleMgr.choose(true);
@@ -112,7 +112,7 @@ describe('a bundle', () => {
     expect(ready()).toEqual([1, 29, 30]);
   });
 
-  test('that is not made ends in an error', async () => {
+  test('that does not exist fails to load', async () => {
     useAssets({ bundles: bundleSource({ load: async () => {}, drop: () => {} }), scenes: {} });
     const loaders = [loadAppBundle, loadBoxBundle, loadFinishBundle, loadNativeBundle];
     for (const load of [...loaders, loadAdBundle, loadMistouchBundle, loadTryBundle]) {
@@ -123,7 +123,7 @@ describe('a bundle', () => {
     expectFault('there is no bundle "mistouch"');
   });
 
-  test('tells how far its folders are, and what is in them', async () => {
+  test('reports the progress and the content of a loaded folder', async () => {
     const named = (name: string) => () => new Node(name).with(UIForm);
     content.prefabs = {
       'a/one': named('one'),
@@ -158,14 +158,14 @@ describe('a bundle', () => {
     expect(told).toEqual([false]);
   });
 
-  test('of several levels come one after the other', async () => {
+  test('of a level waits for those of the levels before it', async () => {
     loadAllLevelBundle([4, 6, 0, 8]);
     await settle();
     expect([...new Set(asked)]).toEqual(['gameform', 'level4', 'level6']);
   });
 });
 
-test('a page begins anew for a script that it will never get, not for one that the line has dropped', async () => {
+test('reloads the page if a script can no longer be loaded, but not after a lost connection', async () => {
   let error = Object.assign(new Error('dropped'), { name: 'Offline' });
   let asked = 0;
   let starts = 0;
@@ -180,7 +180,7 @@ test('a page begins anew for a script that it will never get, not for one that t
     source.renew!();
     return [asked, starts];
   };
-  expect([await ask(), await ask(), await ask()], 'two at a time ask once').toEqual([
+  expect([await ask(), await ask(), await ask()], 'two requests at a time share one attempt').toEqual([
     [1, 0],
     [2, 0],
     [3, 0],
@@ -195,7 +195,7 @@ test('a page begins anew for a script that it will never get, not for one that t
 test.each([
   ['Main', null],
   ['Nowhere', 'there is no scene "Nowhere"'],
-])('the scene %s is at hand, or the failure is told: %s', async (name, failure) => {
+])('preloading the scene %s reports the error %s', async (name, failure) => {
   await start(testHost(AGREED));
   const told: unknown[] = [];
   Lite.resource.preloadScene(name, null, (error) => told.push(error instanceof Error ? error.message : error));
@@ -212,7 +212,7 @@ describe('a level without a connection', () => {
     await settle();
   });
 
-  test('costs nothing and starts with the next tap', async () => {
+  test('costs no energy, and starts at the next tap', async () => {
     network.failures = 1;
     bus.sendEventImmediately('GAME_STATE_START', 5);
     await settle();
@@ -223,7 +223,7 @@ describe('a level without a connection', () => {
     expect([Lite.myGame.gameStarted, Lite.data.getPower(), Lite.ui.hasUIForm('homeForm')]).toEqual([true, 2, false]);
   });
 
-  test('is made ready at the first tap, with a word to the player', async () => {
+  test('starts loading at the first tap, and tells the player to wait', async () => {
     network.failures = 1;
     expect(Lite.myGame.getLevelBundleLoaded(5)).toBe(false);
     expect(Lite.myGame.getLevelBundleLoaded(5)).toBe(false);
@@ -237,7 +237,7 @@ describe('a level without a connection', () => {
   });
 });
 
-test('a win is shown and kept as soon as the connection is back', async () => {
+test('the result of a win appears as soon as the connection is back', async () => {
   network.failures = 0;
   await start(testHost(AGREED));
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');

@@ -10,7 +10,7 @@ const GOODS = [1001, 1002, 1003, 1004, 1005];
 const again = ({ saved }: { saved: Map<string, string> }) => start(testHost(Object.fromEntries(saved)));
 const owned = () => GOODS.filter((id) => Lite.data.getCatDataItemById(id)?.isOpen);
 
-test('a new house is empty and in its first style', async () => {
+test('a new house is empty and has the first style', async () => {
   const { saved } = await start(testHost({ ...AGREED, CAT_DATA: '{"1001":{"isOpen":true}}' }));
   expect(owned()).toEqual([]);
   expect(Lite.data.getCurCatStone()).toBe(10001);
@@ -27,7 +27,7 @@ test.each([
   [GOODS, 3, [1005]],
   [GOODS, 0, GOODS],
   [[1002, 1005], 1, []],
-])('of the goods %j, %i days later %j are left', async (bought, days, left) => {
+])('with the goods %j, after %i days only %j are left', async (bought, days, left) => {
   const host = await start(testHost(AGREED));
   for (const id of bought) Lite.data.addCatData(id);
   sleep(days * DAY);
@@ -37,7 +37,7 @@ test.each([
   expect(owned(), 'a second start on the same day').toEqual(left);
 });
 
-test.each(['2099/01/01', '?', '2030/5/06'])('a last day that reads %s keeps no later day out', async (stamp) => {
+test.each(['2099/01/01', '?', '2030/5/06'])('goods still wear out daily after the saved date %s', async (stamp) => {
   const host = await start(testHost(AGREED));
   for (const id of GOODS) Lite.data.addCatData(id);
   host.saved.set('CAT_TIME_B', stamp);
@@ -60,7 +60,7 @@ test('the cat is content with all goods, or while a tool works', async () => {
   expect(Lite.data.getIsCatMoodMax()).toBe(true);
 });
 
-test('a tool is only used up while there is one', async () => {
+test('using a tool that the player does not have changes nothing', async () => {
   await start(testHost(AGREED));
   const changes: number[] = [];
   bus.addListener('CAT_TOOLS_CHANGE', changes, (id) => changes.push(id));
@@ -72,7 +72,7 @@ test('a tool is only used up while there is one', async () => {
   expect(changes).toEqual([10001, 10001]);
 });
 
-test('the tools work one after the other, also after a break', async () => {
+test('the tools work one after the other, even after a restart', async () => {
   const host = await start(testHost(AGREED));
   const left = () => [10001, 10002].map((id) => Lite.data.getCatToolsTimeById(id) ?? 0);
   const use = (id: number, seconds: number) => {

@@ -15,11 +15,11 @@ test.each([
   [3600, '60:00', '60a00'],
   [6300, '105:00', '105a00'],
   [Number.NaN, '00:00', '00a00'],
-])('%d seconds are %j, in digits %j', (seconds, text, digits) => {
+])('%d seconds are %j as text, and %j for picture digits', (seconds, text, digits) => {
   expect([Common.secondToDate(seconds), Common.secondToDate3(seconds)]).toEqual([text, digits]);
 });
 
-test('a day has its stamp', () => expect(Common.formatTime(new Date(2031, 2, 5))).toBe('2031/03/05'));
+test('formats a date', () => expect(Common.formatTime(new Date(2031, 2, 5))).toBe('2031/03/05'));
 
 test.each([
   [null, true],
@@ -29,7 +29,7 @@ test.each([
   [0, false],
 ])('%j is empty: %s', (value, empty) => expect(Common.isEmpty(value)).toBe(empty));
 
-test('the ends of a range come half as often as what lies between', () => {
+test('the ends of a range are drawn half as often as the numbers between them', () => {
   seedRandom(3);
   const counts = [0, 0, 0];
   for (let i = 0; i < 4000; i++) counts[Common.randomNumBoth(-1, 1) + 1]!++;
@@ -38,7 +38,7 @@ test('the ends of a range come half as often as what lies between', () => {
   expect(new Set(drawn).size).toBe(4);
 });
 
-test('a node is looked at only while it can be seen', () => {
+test('a hidden node has no visible pixels', () => {
   const parent = new Node('parent');
   const node = new Sprite('node', WHITE, { width: 4, height: 2 });
   world.scene.add(parent.add(node));
@@ -103,7 +103,7 @@ test('copies are independent', () => {
   expect(original).toEqual({ list: [1] });
 });
 
-test('chance keeps to its bounds and weights', () => {
+test('random numbers keep to their limits and weights', () => {
   seedRandom(5);
   const draw = (factor?: number) => {
     const counts = [0, 0, 0, 0, 0];
@@ -119,7 +119,7 @@ test('chance keeps to its bounds and weights', () => {
   expect(Common.randName()).toMatch(/^[a-z]{8}[1-9]\d\d$/);
 });
 
-test('a component is found wherever it hangs', () => {
+test('finds a component at any depth', () => {
   class Badge extends Component {}
   const deep = new Node('deep').with(Badge);
   const root = new Node('root').add(new Node('aside'), new Node('middle').add(deep));
@@ -127,7 +127,7 @@ test('a component is found wherever it hangs', () => {
   expect(Common.FindComponent(Badge)).toBe(null);
 });
 
-test('the picture shakes unless the player has switched that off', async () => {
+test('the screen shakes unless the player has turned this off', async () => {
   const { saved } = await start(testHost(AGREED));
   const { mainCamera } = Lite.myGame;
   const rest = mainCamera!.y;
@@ -143,7 +143,7 @@ test('the picture shakes unless the player has switched that off', async () => {
   expect(heights()).toEqual([0, 0]);
 });
 
-test('coins lie about, or fly to their counter; without a picture of one they are counted all the same', async () => {
+test('coins appear around a point, or fly to their counter; `onDone` is called even without a coin prefab', async () => {
   await start(testHost(AGREED));
   const parent = new Node('purse');
   const target = new Node('counter', { x: 300 });

@@ -10,7 +10,7 @@ import { bell } from '../../src/sound/palette';
 import { mix } from '../../src/sound/recipe';
 import { AGREED, heard, pass, settle, start, testHost, until } from '../support/game';
 
-test('music is soft under a jingle, at the volume that is set', async () => {
+test('music gets softer during a jingle, relative to the volume setting', async () => {
   await start(testHost(AGREED));
   const voices = new Map<string, Voice>();
   AudioModule.useSpeaker({
@@ -38,7 +38,7 @@ test('music is soft under a jingle, at the volume that is set', async () => {
   expect(volume()).toBe(0.4);
 });
 
-test('what begins twice in one moment is heard once, and both are told its end', async () => {
+test('a sound that starts twice at the same moment plays once, but calls back twice', async () => {
   await start(testHost(AGREED));
   AudioModule.addAudio(...clips({ knock: bell() }));
   const ends: number[] = [];
@@ -52,7 +52,7 @@ test('what begins twice in one moment is heard once, and both are told its end',
   expect(ends).toEqual([1, 2]);
 });
 
-test('a motor hums once, however often it is started, and stops with its machine', async () => {
+test('a looping sound plays once, however often it is started', async () => {
   await start(testHost(AGREED));
   AudioModule.addAudio(...clips({ hum: bell() }));
   const motor = new LoopSound();
@@ -65,7 +65,7 @@ test('a motor hums once, however often it is started, and stops with its machine
   expect(Lite.audio.playing).toEqual([]);
 });
 
-test('music goes on through levels, results and home, and its pieces take turns', async () => {
+test('music continues through all screens, and its pieces alternate', async () => {
   await start(testHost(AGREED));
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   const begun: Clip[] = [];

@@ -33,7 +33,7 @@ describe('a start after some time away', () => {
     [6, 10, 6],
     [-1, 10, 3],
     [1, -30, 1],
-  ])('with %i power and %i minutes: %i', async (power, minutes, then) => {
+  ])('with %i energy and %i minutes: %i', async (power, minutes, then) => {
     const away = Math.round(clock.now()) - minutes * MINUTE * 1000;
     const { saved } = await start(testHost({ ...KNOWN, POWER: `${power}`, POWER_TIME: `${away}` }));
     expect(Lite.data.getPower()).toBe(then);
@@ -46,7 +46,7 @@ describe('a start after some time away', () => {
     ['0', 600],
     ['601', 600],
     ['?', 600],
-  ])('the countdown goes on from %s seconds at %i', async (saved, from) => {
+  ])('a countdown saved as %j continues at %i seconds', async (saved, from) => {
     await start(testHost({ ...KNOWN, POWER_C_TIME: saved }));
     listen();
     pass(1);
@@ -55,7 +55,7 @@ describe('a start after some time away', () => {
   });
 });
 
-test('while the game runs one power comes back every ten minutes, up to three', async () => {
+test('while the game runs, one energy comes back every ten minutes, up to three', async () => {
   const { saved } = await start(testHost({ ...KNOWN, POWER: '2' }));
   listen();
   pass(9 * MINUTE);
@@ -68,7 +68,7 @@ test('while the game runs one power comes back every ten minutes, up to three', 
   expect(saved.get('POWER')).toBe('3');
 });
 
-test('the countdown runs on while the page is hidden, however short each absence is', async () => {
+test('the countdown continues while the page is hidden, even if only for short times', async () => {
   await start(testHost({ ...KNOWN, POWER: '0' }));
   listen();
   for (let absences = 0; absences < 3; absences++) {
@@ -79,11 +79,11 @@ test('the countdown runs on while the page is hidden, however short each absence
   expect(Lite.myGame.recovePowerTime).toBeCloseTo(27, -1);
   sleep(-5 * MINUTE);
   pass(1);
-  expect(changes, 'a clock set back gives and takes nothing').toEqual([1, 2]);
+  expect(changes, 'a clock that was set back changes nothing').toEqual([1, 2]);
   expect(Lite.myGame.recovePowerTime).toBeCloseTo(27, -1);
 });
 
-test('two windows regain no more than one', async () => {
+test('two open windows regain no more energy than one', async () => {
   await start(testHost({ ...KNOWN, POWER: '0' }));
   pass(0.4);
   world.scene.add(new Node('the other window').with(GameState));
@@ -94,7 +94,7 @@ test('two windows regain no more than one', async () => {
   expect(changes).toEqual([1, 2]);
 });
 
-test('rewards may exceed the cap, and time takes none of them back', async () => {
+test('rewards may exceed the maximum, and regained energy does not reduce them', async () => {
   await start(testHost({ ...KNOWN, POWER: '1' }));
   listen();
   Lite.data.addPower(5, true);
@@ -104,7 +104,7 @@ test('rewards may exceed the cap, and time takes none of them back', async () =>
   expect(changes).toEqual([6, 6, 999, 998]);
 });
 
-describe('a day of unlimited power', () => {
+describe('a day of unlimited energy', () => {
   let saved: Map<string, string>;
 
   beforeEach(async () => {
@@ -118,14 +118,14 @@ describe('a day of unlimited power', () => {
 
   afterEach(() => expect(Lite.data.getPower()).toBe(Number(saved.get('POWER'))));
 
-  test('needs no power back', () => {
+  test('regains no energy', () => {
     expect(Lite.data.getInfinitePowerVideoTime()).toBe(true);
     pass(10 * MINUTE);
     expect(changes).toEqual([]);
     expect(Lite.data.getPower()).toBe(990);
   });
 
-  test('ends with the day, whoever asks first', () => {
+  test('ends when the next day begins', () => {
     let counts = 0;
     // The listener calls the method again during the event.
     bus.addListener('InfinitePowerVideoNumChange', {}, () => {
@@ -141,7 +141,7 @@ describe('a day of unlimited power', () => {
   });
 });
 
-test('videos short of an unlimited day still count on the next', async () => {
+test('fewer than three videos still count on the next day', async () => {
   const { saved } = await start(testHost(KNOWN));
   Lite.data.addInfinitePowerVideoNum();
   Lite.data.addInfinitePowerVideoNum();

@@ -38,7 +38,7 @@ beforeEach(() => {
   bus.addListener('LEVEL_CHANGED', heard, (level) => heard.push(level));
 });
 
-test('at first only the first level in play order can be played, and nothing is new', () => {
+test('new players can only play the first level, and see no "new" badges', () => {
   const { data, saved } = player();
   const playable = LevelCfg.getAll().filter(({ ID }) => data.getLevelIsLock(ID));
   expect(playable.map(({ ID }) => ID)).toEqual([3]);
@@ -47,7 +47,7 @@ test('at first only the first level in play order can be played, and nothing is 
   expect(saved()[55]).toEqual({ prefab: 55, isLock: false, order: 55, isOpen: null });
 });
 
-test('a later start takes over what has changed, and marks categories with something new', () => {
+test('a later start applies changes of the level table, and marks categories with new levels', () => {
   const all = player().saved();
   delete all[16];
   const { data, saved } = player({
@@ -76,11 +76,11 @@ test.each<[number, number | undefined]>([
   [2, 4],
   [11, 10],
   ...[1, 2, 3, 4, 5].map((category) => [lastOf(category), undefined] as [number, undefined]),
-])('after level %i comes %s, of the same category', (level, next) => {
+])('the next level of the same category after %i is %s', (level, next) => {
   expect(player().data.getNextLevel(level)).toBe(next);
 });
 
-describe('winning opens the next level', () => {
+describe('unlocking the next level', () => {
   // Level 8 is a VIP level, 16 is not.
   test.each([
     [16, true, false, true],
@@ -90,7 +90,7 @@ describe('winning opens the next level', () => {
     [8, 1, false, false],
     [8, undefined, false, false],
     [8, true, true, true],
-  ])('level %i, with the switch at %s, forced %s: %s', (level, isOpenType2, force, opens) => {
+  ])('level %i, with isOpenType2 = %s and force = %s: %s', (level, isOpenType2, force, opens) => {
     const { data, saved } = player();
     Lite.myGame.isOpenType2 = isOpenType2;
     data.lockUserLevel(level, force);
@@ -100,7 +100,7 @@ describe('winning opens the next level', () => {
   });
 });
 
-test('the best stars are kept', () => {
+test('keeps the highest number of stars', () => {
   const { data, saved } = player();
   for (const [won, kept] of [
     [2, 2],
@@ -124,12 +124,12 @@ test('three videos open all levels for the day', () => {
   expect(data.getOpenAllLevelVideoNum()).toBe(0);
 });
 
-test('a record that has lost its number gets it back', () => {
+test('restores the missing ID of a record', () => {
   const { saved } = player({ 2: { isLock: true, star: 3 } });
   expect(saved()[2]).toMatchObject({ prefab: 2, star: 3 });
 });
 
-test('a store that is cleared while the game is open begins anew at once', () => {
+test('clearing the storage while the game is open resets the progress at once', () => {
   const told: (() => void)[] = [];
   const host = testHost({ token: 'known', USER_LEVEL: '{"3":{"isLock":true,"star":3}}' });
   host.storage.onForeignChange = (run) => told.push(run);
@@ -146,7 +146,7 @@ test('a store that is cleared while the game is open begins anew at once', () =>
   ]);
 });
 
-test('two windows add to the same progress', () => {
+test('two windows share their progress', () => {
   const shared = testHost(AGREED);
   const told: (() => void)[] = [];
   const open = () => {

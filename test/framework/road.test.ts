@@ -19,14 +19,14 @@ beforeEach(async () => {
   await settle();
 });
 
-test('a level that runs is not started again', async () => {
+test('a running level is not started again', async () => {
   expect([screens(), Lite.data.getPower(), Lite.myGame.gameLevel]).toEqual([['gameForm'], 2, LEVEL]);
   bus.sendEventImmediately('GAME_STATE_START', LEVEL);
   await settle();
   expect(Lite.data.getPower()).toBe(2);
 });
 
-test('its first end leads to the result, a second one nowhere', async () => {
+test('the first end of a level leads to the result, and a second one is ignored', async () => {
   bus.sendEventImmediately('GAME_STATE_OVER', { isWin: false });
   bus.sendEventImmediately('GAME_STATE_OVER', null);
   await until(() => screens().includes('endForm'), 'the result');
@@ -34,13 +34,13 @@ test('its first end leads to the result, a second one nowhere', async () => {
   expect(screens()).not.toContain('homeForm');
 });
 
-test('its home button leads home, and the level is gone', async () => {
+test('leaving a level shows the home screen and removes the level', async () => {
   bus.sendEventImmediately('GAME_STATE_OVER', null);
   await until(() => screens().includes('homeForm'), 'the home screen');
   expect([screens(), Lite.myGame.gameStarted, Lite.myGame.map]).toEqual([['homeForm'], false, null]);
 });
 
-test('replay and going on cost what they should', () => {
+test('a replay costs one energy, and continuing a lost level costs none', () => {
   Lite.myGame.map!.decide(false);
   Lite.myGame.endRun();
   const added: unknown[] = [];
@@ -56,7 +56,7 @@ test('replay and going on cost what they should', () => {
   expect(Lite.data.getPower()).toBe(1);
 });
 
-test('without power the next level is an offer over the level', () => {
+test('without energy, the next level is replaced with an offer', () => {
   Lite.data.setPower(0);
   bus.sendEventImmediately('GAME_STATE_NEXT', null);
   const offer = game().child('powerWindow') as Node;
@@ -69,7 +69,7 @@ test('without power the next level is an offer over the level', () => {
   expect(Lite.data.getPower()).toBe(0);
 });
 
-test('after the last level of a category the road leads home', async () => {
+test('the home screen follows the last level of a category', async () => {
   const next = Lite.data.getNextLevel(LEVEL);
   for (let id = next; id; id = Lite.data.getNextLevel(LEVEL)) Lite.data.setLevelIsOpen(id, false);
   bus.sendEventImmediately('GAME_STATE_NEXT', null);

@@ -76,13 +76,13 @@ describe('a screen', () => {
     return shown().at(-1)!;
   };
 
-  test('comes and goes in the order that screens rely on', async () => {
+  test('calls its hooks in the right order', async () => {
     await push({ level: 5 });
     Lite.ui.hideUIForm('screen', 'bye', () => calls.push(`done ${shown().length}`));
     expect(calls).toEqual(['willShow {"level":5}', 'onShow {"level":5}', 'willHide "bye"', 'onHide "bye"', 'done 0']);
   });
 
-  test('is used again, above those that came since', async () => {
+  test('is reused, above all newer screens', async () => {
     const first = await push();
     first.getComponent(Screen)!.taps = 7;
     const second = await push();
@@ -92,12 +92,16 @@ describe('a screen', () => {
     expect(shown()).toEqual([]);
     calls = [];
     Lite.ui.pushUIForm('screen', null, ({ node }) => calls.push(`shown ${node === first}`), 'box');
-    expect(calls, 'before the push returns').toEqual(['willShow null hidden', 'onShow null', 'shown true']);
+    expect(calls, 'a cached screen is shown synchronously').toEqual([
+      'willShow null hidden',
+      'onShow null',
+      'shown true',
+    ]);
     expect(first.zIndex).toBe(second.zIndex + 1);
     expect(Lite.ui.getUIForm('screen')).toMatchObject({ taps: 7, formName: 'screen', FormData: null });
   });
 
-  test('lies as deep as its data says', async () => {
+  test('takes its zIndex from its data', async () => {
     expect((await push({ zIndex: 5 })).zIndex).toBe(5);
   });
 
@@ -121,8 +125,8 @@ describe('a screen', () => {
     ['pop(true)', () => Lite.ui.pop(true), 1, false, hooks],
     ['hideAllUIForm', () => Lite.ui.hideAllUIForm(), 0, true, [...hooks, ...hooks]],
     ['destroyUIForm', () => Lite.ui.destroyUIForm('screen'), 0, false, [...hooks, ...hooks]],
-    ['destroyUIForm of another', () => Lite.ui.destroyUIForm('other'), 2, true, []],
-  ])('%s leaves %i of two', async (_, act, left, isKept, called) => {
+    ['destroyUIForm of another form', () => Lite.ui.destroyUIForm('other'), 2, true, []],
+  ])('%s with two screens on the stack', async (_, act, left, isKept, called) => {
     Lite.ui.hideAllUIForm();
     await push();
     const top = await push();
@@ -132,7 +136,7 @@ describe('a screen', () => {
     expect((await push()) === top).toBe(isKept && left < 2);
   });
 
-  test('pop tells when it is done, and finds an empty stack quite normal', async () => {
+  test('pop reports its end, and does nothing on an empty stack', async () => {
     Lite.ui.hideAllUIForm();
     Lite.ui.pop();
     await push();
@@ -140,7 +144,7 @@ describe('a screen', () => {
     expect(calls.at(-1)).toBe('done');
   });
 
-  test('that is at hand is shown at once, without its bundle', () => {
+  test('that is registered is shown at once, without its bundle', () => {
     const named = (name: string) => () => new Node(name).with(Screen);
     Lite.ui.addPrefab('screen', named('first'));
     Lite.ui.addPrefab('screen', named('second'), false);
@@ -165,7 +169,7 @@ describe('an entity', () => {
   const show = (data?: unknown) => Lite.entity.showEntity('thing', Lite.ui.canvas, data);
   const count = () => Lite.entity.getAllEntity('thing').length;
 
-  test('comes back from its pool as it was left', () => {
+  test('returns from its pool unchanged', () => {
     const first = show(1)!;
     first.time = 5;
     Lite.entity.hideEntity(first);
@@ -178,7 +182,7 @@ describe('an entity', () => {
     expect(count()).toBe(0);
   });
 
-  test.each([false, true])('whose end goes wrong is gone all the same (destroyed: %s)', (destroy) => {
+  test.each([false, true])('is removed even if willHide throws (destroyed: %s)', (destroy) => {
     const entity = Lite.entity.showEntity('thing', world.scene, null)!;
     entity.willHide = () => {
       throw EXPECTED;
@@ -187,13 +191,13 @@ describe('an entity', () => {
     expect([entity.node.parent, Lite.entity.getAllEntity('thing')]).toEqual([null, []]);
   });
 
-  test('that hides itself at once is gone', () => {
+  test('can hide itself while it is being shown', () => {
     show('go');
     expect(count()).toBe(0);
     expect(show(1)?.node.activeInHierarchy).toBe(true);
   });
 
-  test('leaves even if its own farewell fails', () => {
+  test('logs an error of willHide, and is removed', () => {
     const first = show()!;
     first.willHide = () => {
       throw new Error('no goodbye');
@@ -203,7 +207,7 @@ describe('an entity', () => {
     expect([count(), first.node.parent]).toEqual([0, null]);
   });
 
-  test('that was destroyed does not come back', () => {
+  test('is not reused after it was destroyed', () => {
     const { node } = show()!;
     Lite.entity.hideAllEntity('thing', true);
     expect(node.isValid).toBe(false);
@@ -214,7 +218,7 @@ describe('an entity', () => {
     expect(show()?.node.isValid).toBe(true);
   });
 
-  test('moves with the frames unless the game is paused', () => {
+  test('is updated every frame unless the game is paused', () => {
     const moving = show()!;
     const still = show()!;
     pass(1);
@@ -226,14 +230,14 @@ describe('an entity', () => {
     expect([moving.time, still.time]).toEqual([expect.closeTo(2), expect.closeTo(1)]);
   });
 
-  test('of a later bundle takes the place of one with the same name', () => {
+  test('of a later bundle replaces one of the same name', () => {
     Lite.entity.addPrefab('thing', () => new Node('new thing').with(Thing));
     Lite.entity.addPrefab('thing', thing, false);
     expectFault('已经存在同名 prefab');
     expect(show()?.node.name).toBe('new thing');
   });
 
-  test('lies where its data says, and what one of them throws is no matter to the others', () => {
+  test('takes its position from its data, and does not stop the others if it throws', () => {
     const first = show({ x: 30, y: -40 })!;
     expect(first.node.position).toEqual({ x: 30, y: -40 });
     first.onFwUpdate = () => {
@@ -244,7 +248,7 @@ describe('an entity', () => {
     expect(second.time).toBeCloseTo(0.1);
   });
 
-  test('of a level is its own while the level is shown, whatever other levels call the same', () => {
+  test('of the current level takes precedence over others of the same name', () => {
     const named = (name: string) => () => new Node(name).with(Thing);
     for (const level of [10, 22]) {
       Lite.entity.addPrefab('thing', named(`level${level}`));
@@ -279,7 +283,7 @@ describe('an entity', () => {
     Lite.myGame.map = null;
   });
 
-  test('that cannot be shown is none', () => {
+  test('that cannot be shown is null', () => {
     expect(Lite.entity.showEntity('nothing', Lite.ui.canvas, null)).toBe(null);
     expectFault('-----name---预制体展示失败-- nothing');
     Lite.entity.addPrefab('bare', () => new Node('bare'));
@@ -288,7 +292,7 @@ describe('an entity', () => {
   });
 });
 
-test('a toast lies above all screens and goes by itself', async () => {
+test('a toast appears above all screens and disappears by itself', async () => {
   Lite.ui.showToast('一');
   Lite.ui.showToast('二');
   await settle();
@@ -310,14 +314,14 @@ describe('the loading overlay', () => {
     ['++--', false],
     ['--+', true],
     ['+-', false],
-  ])('after %s shows: %s', (requests, visible) => {
+  ])('after %s is visible: %s', (requests, visible) => {
     for (const request of requests) {
       bus.sendEventImmediately(request === '+' ? 'SHOW_TRANSITION' : 'HIDE_TRANSITION', null);
     }
     expect(Lite.ui.canvas.child('transitionForm')!.active).toBe(visible);
   });
 
-  test('moves on every five frames', () => {
+  test('changes its picture every five frames', () => {
     bus.sendEventImmediately('SHOW_TRANSITION', null);
     const pictures = Lite.ui.canvas.child('transitionForm/bar')!.children;
     const lit = () => pictures.findIndex(({ active }) => active);
@@ -350,13 +354,13 @@ describe('a button', () => {
     pass(0.11);
     expect(button.scale).toBeCloseTo(0.7);
     finger.tap(button);
-    expect(clicks(), 'a second finger').toBe(1);
+    expect(clicks(), 'a second finger makes no second click').toBe(1);
     release();
     pass(0.2);
     expect([button.scale, taps]).toEqual([1, 2]);
   });
 
-  test('hidden while it is held, it is itself again', () => {
+  test('has its normal size again if it was hidden while pressed', () => {
     press();
     pass(0.05);
     button.active = false;
@@ -367,7 +371,7 @@ describe('a button', () => {
     expect(clicks()).toBe(2);
   });
 
-  test('is a point of the analytics where it has a name for that', () => {
+  test('reports presses to the analytics if this is enabled', () => {
     const report = vi.spyOn(host, 'report');
     press();
     release();
@@ -378,16 +382,16 @@ describe('a button', () => {
   });
 
   test.each<[string, [stop?: boolean, once?: boolean], clicks: number, above: number]>([
-    ['one tap', [], 1, 3],
-    ['every tap', [false, false], 2, 3],
-    ['one tap, of which nobody above hears', [true], 1, 0],
-  ])('can be any node: %s', (_, options, wanted, above) => {
+    ['counts two quick taps as one', [], 1, 3],
+    ['counts every tap', [false, false], 2, 3],
+    ['keeps touches from its ancestors', [true], 1, 0],
+  ])('made from any node %s', (_, options, wanted, above) => {
     const plain = new Node('plain', { width: 100, height: 100 });
     const heard = { clicks: 0, above: 0 };
     const frame = new Node('frame', { zIndex: 3000 }).add(plain);
     frame.on(TOUCH_START, () => heard.above++);
     Lite.ui.canvas.add(frame);
-    applyClickAnim(plain, () => expect.fail('bound anew'));
+    applyClickAnim(plain, () => expect.fail('this listener was replaced'));
     applyClickAnim(plain, () => heard.clicks++, ...options);
     for (let taps = 0; taps < 2; taps++) new Finger(plain.toWorld()).lift(0);
     expect(heard.clicks).toBe(wanted);
@@ -396,12 +400,12 @@ describe('a button', () => {
     expect([heard.clicks, heard.above]).toEqual([wanted + 1, above]);
   });
 
-  test('that is not there cannot be one', () => {
+  test('needs a node', () => {
     applyClickAnim(null, Object);
     expectFault('缺少对象，无法绑定事件');
   });
 
-  test('a video that opens under the finger, or a screen that shuts, takes neither click nor spring', () => {
+  test('clicks and springs back even if the press opens a video or closes the screen', () => {
     let breaks = () => world.fingers.cancelAll();
     const frame = new Node('frame', { width: 300, height: 300, zIndex: 2000 }).with(ButtonEx);
     Lite.ui.canvas.add(frame);
@@ -427,7 +431,7 @@ test.each([
   [undefined, 0, 0],
   [1, 1, 1],
 ])(
-  'a box is ticked and unticked; with the setting %j that shows %i videos',
+  'a checkbox can be ticked and unticked; with checkBoxMistouch = %j this shows %i videos',
   async (checkBoxMistouch, videos, counted) => {
     const host = testHost(AGREED);
     host.config.checkBoxMistouch = checkBoxMistouch;
@@ -455,7 +459,7 @@ test.each([
   },
 );
 
-test('every finger is told of, whether anybody wants it or not', () => {
+test('every touch is reported, even if no node receives it', () => {
   const told: string[] = [];
   for (const name of ['TOUCH_DOWN', 'TOUCH_MOVE', 'TOUCH_UP'] as const) {
     bus.addListener(name, told, ({ x, y }) => told.push(`${name} ${x},${y}`));

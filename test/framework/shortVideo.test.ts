@@ -59,7 +59,7 @@ async function begin(saved: Record<string, string> = {}, recorder = true, told?:
 }
 
 describe('recording', () => {
-  test('runs with the level, and what it brings can be shared', async () => {
+  test('runs during the level, and the video can be shared', async () => {
     const { calls, answers, filmIsReady } = await begin();
     const told = vi.fn();
     bus.sendEventImmediately('GAME_STATE_START', 5);
@@ -83,11 +83,11 @@ describe('recording', () => {
     expect(told.mock.calls).toEqual([[true], [false]]);
     bus.sendEventImmediately('GAME_STATE_REPLAY', 5);
     Lite.myGame.share(told);
-    expect(await toast(), 'the film of the last run is gone').toBe('录屏时间过短，无法分享！');
+    expect(await toast(), 'the video of the previous try is deleted').toBe('录屏时间过短，无法分享！');
     expect(notes).toEqual(expect.arrayContaining(['---开始录屏---', '---停止录屏---', '---录屏结束---']));
   });
 
-  test('is missed by nobody where there is no recorder', async () => {
+  test('is skipped if the host has no recorder', async () => {
     await begin({}, false);
     bus.sendEventImmediately('GAME_STATE_REPLAY', 5);
     Lite.myGame.stopRecoder();
@@ -96,7 +96,7 @@ describe('recording', () => {
   });
 });
 
-test('following the account is rewarded once, whatever it takes', async () => {
+test('following the account is rewarded only once', async () => {
   const follow = () => {
     Lite.myGame.followTTCount();
     Lite.myGame.followTTCount();
@@ -118,7 +118,7 @@ test('following the account is rewarded once, whatever it takes', async () => {
   expect([later.calls.length, Lite.data.getPower()]).toEqual([1, 6]);
 });
 
-test('favourites and the desktop', async () => {
+test('favourites and desktop shortcuts', async () => {
   const { calls, answers } = await begin();
   const favourite = vi.fn();
   Lite.myGame.onCollection(favourite);
@@ -138,7 +138,7 @@ test.each([
   [{ userUid: 20431 }, 'ID:20431'],
   [{ userUid: '7' }, 'ID:7'],
   [{ code: 'xyz' }, null],
-])('a login that answers %j shows %j in the settings', async (login, line) => {
+])('a login that returns %j shows %j in the settings', async (login, line) => {
   await begin({}, true, { login });
   Lite.entity.showEntity('musicSetting', Lite.ui.canvas, null);
   const label = world.scene.find('labID') as Label;
@@ -149,7 +149,7 @@ test.each<[Answer, Record<string, string>, string]>([
   ['success', { 'tidora-news': 'accept' }, '订阅成功！'],
   ['success', { 'tidora-news': 'reject' }, '订阅失败！'],
   ['fail', {}, '订阅失败！'],
-])('a subscription that ends with %s and %j is told as %j', async (answer, requestSubscribeMessage, words) => {
+])('a subscription that ends with %s and %j shows %j', async (answer, requestSubscribeMessage, words) => {
   const { calls, answers } = await begin({}, true, { requestSubscribeMessage });
   answers.requestSubscribeMessage = answer;
   world.scene.find('btnSubscribe')!.emit(TOUCH_END);
@@ -157,7 +157,7 @@ test.each<[Answer, Record<string, string>, string]>([
   expect(await toast()).toBe(words);
 });
 
-test('elsewhere none of it does anything', async () => {
+test('on other platforms, these services do nothing', async () => {
   const { shortVideo, calls } = hostOf();
   await start(testHost(AGREED, { shortVideo }));
   Lite.myGame.isOpenTTWwitch = true;

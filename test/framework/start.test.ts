@@ -18,7 +18,7 @@ const arrive = async (host = testHost()) => {
   return host;
 };
 
-test('a new player has three power, and what a player has is there at the next start', async () => {
+test('a new player has three energy, and all progress is still there after a restart', async () => {
   const { saved } = await start(testHost(AGREED));
   const has = () => {
     const { data, audio } = Lite;
@@ -27,7 +27,7 @@ test('a new player has three power, and what a player has is there at the next s
       stars: data.getLevelStar(3),
       'the next level': data.getLevelIsLock(16),
       'a new level': data.getHasNewLevelByType(5),
-      'videos for power': data.getInfinitePowerVideoNum(),
+      'videos for energy': data.getInfinitePowerVideoNum(),
       'videos for levels': data.getOpenAllLevelVideoNum(),
       'goods for the cat': data.getCatDataItemById(1001)?.isOpen,
       'tools for the cat': data.getCatToolsById(10001),
@@ -55,7 +55,7 @@ test('a new player has three power, and what a player has is there at the next s
   expect(has()).toEqual(last);
 });
 
-test('the hub and its modules live on from the loading scene into the main one', async () => {
+test('the hub and its modules are kept when the main scene opens', async () => {
   await arrive();
   const { data, myGame, ui, entity, resource } = Lite;
   finger.tap(node('btnAgree'));
@@ -67,7 +67,7 @@ test('the hub and its modules live on from the loading scene into the main one',
 });
 
 describe('consent', () => {
-  test('comes before anybody else hears of the player', async () => {
+  test('comes before any other service learns about the player', async () => {
     const login = vi.fn();
     const shortVideo = { getGameRecorderManager: () => null, login } as Partial<ShortVideo> as ShortVideo;
     const call = vi.fn();
@@ -79,7 +79,7 @@ describe('consent', () => {
     expect(login).toHaveBeenCalledTimes(2);
   });
 
-  test('is asked until it is given, and then never again', async () => {
+  test('is requested until the player agrees, and then never again', async () => {
     const host = await arrive();
     finger.tap(node('btnDisagree'));
     pass(5);
@@ -104,13 +104,13 @@ describe('consent', () => {
     const text = panels[0]!.find('content')!;
     const top = text.y;
     finger.drag({ x: 667, y: 300 }, { x: 667, y: 500 });
-    expect(text.y, 'it can be read to its end').toBeGreaterThan(top + 100);
+    expect(text.y, 'a finger scrolls the text').toBeGreaterThan(top + 100);
     const more = panels[0]!.find('more')!;
     for (let pages = 0; pages < 9 && more.opacity; pages++) finger.tap(more);
     const { range, offset } = panels[0]!.find('view')!.getComponent(Scroll)!;
-    expect([more.opacity, offset], 'by its button as well').toEqual([0, range]);
+    expect([more.opacity, offset], 'the button scrolls to the end').toEqual([0, range]);
     world.fingers.wheel({ x: 667, y: 375 }, -200);
-    expect(text.y, 'and by the wheel of a mouse').toBeLessThan(top + range);
+    expect(text.y, 'the mouse wheel scrolls as well').toBeLessThan(top + range);
     node('agreement').getComponent(agreement)!.btnUser();
     for (const left of [
       [true, false],
@@ -121,7 +121,7 @@ describe('consent', () => {
     }
   });
 
-  test('declining leaves the game where the host can', async () => {
+  test('declining quits the game if the host supports this', async () => {
     const quit = vi.fn(() => true);
     await arrive(testHost({}, { quit }));
     finger.tap(node('btnDisagree'));
@@ -130,14 +130,14 @@ describe('consent', () => {
   });
 });
 
-test('loads that fail are tried again until the game stands', async () => {
+test('failed loads are retried until the game starts', async () => {
   network.failures = 5;
   await start(testHost(AGREED));
   expect(network.failures).toBe(0);
   expect(world.scene.name).toBe('Main');
 });
 
-describe('a damaged store', () => {
+describe('damaged saved data', () => {
   const sound = {
     ...AGREED,
     token: 'known',
@@ -171,7 +171,7 @@ describe('a damaged store', () => {
     ['CAT_TOOLS_TIME', undefined],
     ['CAT_STONE', undefined],
     ['HAS_NEW_LEVEL', undefined],
-  ])('%s alone is lost', async (key, lost) => {
+  ])('in %s does not affect other values', async (key, lost) => {
     await start(testHost(sound));
     const before = progress();
     for (const damage of ['{"3":', '[1,2]', 'null', '{"x":{},"3":null,"10001":"?","10002":7}', '']) {
@@ -182,7 +182,7 @@ describe('a damaged store', () => {
   });
 });
 
-test('each host is known by what it puts into the page, and left in its own way', () => {
+test('each platform is recognised by its global object, and has its own way to quit', () => {
   const exit = vi.fn();
   const known = (page: object) => {
     const host = chooseHost({ hold: () => () => {} }, page);
@@ -195,7 +195,7 @@ test('each host is known by what it puts into the page, and left in its own way'
   expect(known({ androidActivity: {} })).toEqual(['android', 'web', false, 0]);
 });
 
-describe('the films of the hosts', () => {
+describe('a video of the platform', () => {
   /** A platform whose videos the test controls. */
   function cinema(isThere = true) {
     const told: { close?: (how?: { isEnded?: boolean }) => void } = {};
@@ -221,21 +221,21 @@ describe('the films of the hosts', () => {
     [{ isEnded: true }, 'finished'],
     [undefined, 'finished'],
     [{ isEnded: false }, 'closed'],
-  ])('closed with %j: %s', async (how, outcome) => {
+  ])('closed with %j is %s', async (how, outcome) => {
     const { host, told, held } = cinema();
     const seen = host.showVideo();
-    expect(await host.showVideo(), 'one at a time').toBe('failed');
+    expect(await host.showVideo(), 'only one video plays at a time').toBe('failed');
     told.close!(how);
     expect([await seen, held]).toEqual([outcome, ['stop', 'go on']]);
   });
 
-  test('one that cannot be had fails, after it was asked for again', async () => {
+  test('that cannot be shown fails after a second attempt', async () => {
     const { host, held, film } = cinema(false);
     expect([await host.showVideo(), held]).toEqual(['failed', ['stop', 'go on']]);
     expect([film.show.mock.calls.length, film.load.mock.calls.length]).toEqual([2, 1]);
   });
 
-  test('one that never comes is given up', async () => {
+  test('that never starts fails after a timeout', async () => {
     vi.useFakeTimers();
     const { host, film } = cinema();
     film.show.mockReturnValue(new Promise(() => {}));

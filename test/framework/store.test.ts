@@ -40,7 +40,7 @@ async function play() {
   return Lite.data;
 }
 
-test('a star won on a full store is there at the next start, beside what another window has won meanwhile', async () => {
+test('stars that are won while the storage is full are stored later, merged with those of another window', async () => {
   await play();
   isFull = true;
   Lite.data.setLevelStar(3, 3);
@@ -62,7 +62,7 @@ test('a star won on a full store is there at the next start, beside what another
   expect([16, 5].map((level) => data.getLevelIsLock(level))).toEqual([true, true]);
 });
 
-test('who cannot store anything plays all the same, and is told once', () => {
+test('the game works without any storage, and tells the player once', () => {
   vi.stubGlobal('localStorage', undefined);
   const tell = vi.fn();
   const storage = browserStorage(tell);
@@ -74,7 +74,7 @@ test('who cannot store anything plays all the same, and is told once', () => {
   expect(tell).toHaveBeenCalledOnce();
 });
 
-test('the token of another page makes nobody a known player', async () => {
+test('the token of another page does not count as saved progress', async () => {
   saved.set('token', 'theirs');
   saved.set('POWER', 'full');
   const data = await play();
@@ -85,9 +85,9 @@ const KNOWN = { USER_LEVEL: '{"3":{"isLock":true,"star":3}}', AGREEMENT: 'true',
 const SEEDED = ['COIN', 'USER_SKIN', 'PET_CARRY', 'GUA_JI_TIME', 'SIGN_NUM', 'FIRST_VIDEO', 'LOCK_NEW_VIP'];
 
 test.each([
-  ['a token of their own', { token: 'ours', ...Object.fromEntries(SEEDED.map((key) => [key, '1'])) }, 'ours', 1],
-  ['a foreign one', { token: 'theirs' }, expect.not.stringMatching('theirs'), 3],
-])('players from before the keys had a prefix keep what they had, with %s', async (_, more, token, power) => {
+  ['a token of the game', { token: 'ours', ...Object.fromEntries(SEEDED.map((key) => [key, '1'])) }, 'ours', 1],
+  ['a token of another page', { token: 'theirs' }, expect.not.stringMatching('theirs'), 3],
+])('imports progress that was saved without a key prefix, with %s', async (_, more, token, power) => {
   for (const [key, text] of Object.entries({ ...KNOWN, ...more })) saved.set(key, text);
   const data = await play();
   expect([data.getLevelStar(3), data.getIsAgreement(), data.getToken(), data.getPower()]).toEqual([
@@ -97,5 +97,5 @@ test.each([
     power,
   ]);
   data.setPower(0);
-  expect((await play()).getPower(), 'only once').toBe(0);
+  expect((await play()).getPower(), 'it is imported only once').toBe(0);
 });

@@ -9,16 +9,16 @@ import { packTables } from '../../tools/tables/pack';
 
 const file = packTables();
 
-test('every value stands once in the file', () => {
+test('the file contains each value only once', () => {
   const texts = file.dic.map((value) => JSON.stringify(value));
   expect(new Set(texts).size).toBe(texts.length);
 });
 
-test('the game finds its rows again', () => {
+test('the game reads all rows of the file', () => {
   SheetManager.read(JSON.parse(JSON.stringify(file)));
   const levels = LevelCfg.getAll();
   expect(levels.map(({ ID }) => ID)).toEqual(LEVELS.map(({ ID }) => ID));
-  expect(new Set(levels.map(({ order }) => order)).size, 'no two at the same place').toBe(LEVELS.length);
+  expect(new Set(levels.map(({ order }) => order)).size, 'no two levels have the same order').toBe(LEVELS.length);
   expect(LevelCfg.get('54')).toBe(LevelCfg.get(54));
   expect(LevelCfg.get(0)).toBeUndefined();
   expect(LevelCfg.get(54)).toEqual({

@@ -33,14 +33,14 @@ describe('an offer', () => {
     ['failed', [VIDEO_MESSAGE.NOTEND]],
   ];
 
-  test.each(outcomes)('whose video is %s, in a browser: %j', async (video, told) => {
+  test.each(outcomes)('in a browser, after the outcome "%s": %j', async (video, told) => {
     const host = await start(Object.assign(testHost(AGREED), { video }));
     GamePlatform.offerVideo(() => host.toasts.push('reward'));
     await settle();
     expect(host.toasts).toEqual(told);
   });
 
-  test.each(outcomes)('whose video is %s, in the app: %j', async (video, told) => {
+  test.each(outcomes)('in the app, after the outcome "%s": %j', async (video, told) => {
     const { host } = androidApp();
     await start(host);
     sleep(10);
@@ -52,7 +52,7 @@ describe('an offer', () => {
     expect(host.toasts).toEqual(told);
   });
 
-  test('gives its reward once, whatever the app reports before and after', async () => {
+  test('gives its reward once, even if the app sends several reports', async () => {
     const { host } = androidApp();
     await start(host);
     sleep(10);
@@ -61,7 +61,7 @@ describe('an offer', () => {
     expect(host.toasts).toEqual([VIDEO_MESSAGE.ERR, 'reward']);
   });
 
-  test('whose video breaks the host has failed', async () => {
+  test('counts an error of the host as a failed video', async () => {
     const showVideo: Host['showVideo'] = () => Promise.reject(EXPECTED);
     const host = await start(testHost(AGREED, { showVideo }));
     GamePlatform.offerVideo(() => host.toasts.push('reward'));
@@ -79,7 +79,7 @@ describe('the Android app', () => {
     asked = app.asked;
   });
 
-  test('lets nobody out of an offer while it fetches the video, unless that takes too long', async () => {
+  test('keeps the offer open while the video is loading, unless this takes too long', async () => {
     await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
     const close = () => {
       finger.tap(world.scene.find('powerWindow')!.find('btnClose')!);
@@ -112,17 +112,17 @@ describe('the Android app', () => {
     });
   };
 
-  test('is told once of the start', () => {
+  test('is initialised once', () => {
     expect(asked).toEqual(['taptapInitOnly']);
   });
 
-  test('gets one request for two quick taps', () => {
+  test('receives one request for two quick taps', () => {
     const request = () => GamePlatform.showRewardedVideoAd(Object, Object);
     expect(requestsAt([0, 1, 2.9, 3.5], request)).toEqual([0, 3.5]);
-    expect(requestsAt([0, -3600], request), 'also after the clock was set back').toEqual([0, -3600]);
+    expect(requestsAt([0, -3600], request), 'even after the clock was set back').toEqual([0, -3600]);
   });
 
-  test('shows at most one interstitial a minute', () => {
+  test('shows at most one interstitial per minute', () => {
     expect(requestsAt([0, 30, 60.4, 61, 100], FMJava.showInterstitialAd)).toEqual([0, 61]);
   });
 });

@@ -12,15 +12,15 @@ import { CURTAIN, isSeen, open, shown, tap, textOf, toast } from './open';
 const today = () => Common.formatTime(new Date(Date.UTC(2030, 4, 6, 2)));
 
 test.each([
-  ['no power', { POWER: 0 }, '0-3', '09a59'],
-  ['one missing', { POWER: 2 }, '2-3', '09a59'],
-  ['all of it', { POWER: 3 }, '3-3', null],
-  ['a day without end', { POWER: 999, InfinitePowerVideoTime: today() }, '999-999', null],
-])('the power plate with %s', async (_, saved, power, countdown) => {
+  ['no energy', { POWER: 0 }, '0-3', '09a59'],
+  ['one energy missing', { POWER: 2 }, '2-3', '09a59'],
+  ['full energy', { POWER: 3 }, '3-3', null],
+  ['unlimited energy', { POWER: 999, InfinitePowerVideoTime: today() }, '999-999', null],
+])('the energy display with %s', async (_, saved, power, countdown) => {
   const { hand } = await open(saved);
   Lite.data.setPowerTime();
   Lite.data.setPowerCTime(600);
-  expect(isSeen('powerCountdownNode'), 'until the next second').toBe(false);
+  expect(isSeen('powerCountdownNode'), 'hidden until the next second').toBe(false);
   hand.wait(1);
   expect(textOf(hand, 'labPower')).toBe(power);
   expect(isSeen('powerCountdownNode')).toBe(countdown !== null);
@@ -29,7 +29,7 @@ test.each([
   if (countdown) expect(textOf(hand, 'labPowerCountdown')).toBe(countdown);
 });
 
-test('two quick taps open one list, and a closed one opens again', async () => {
+test('two quick taps open only one list, and a closed list can be opened again', async () => {
   const { hand } = await open({ HAS_NEW_LEVEL: '{"1":true}' });
   const newLevels = () => hand.find('btnLevel').children.filter((button) => button.child('new')!.active);
   expect(newLevels().map(({ name }) => name)).toEqual(['1']);
@@ -45,7 +45,7 @@ test('two quick taps open one list, and a closed one opens again', async () => {
   }
 });
 
-test('every button lies within a square window', async () => {
+test('all buttons fit into a square window', async () => {
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   world.resize(1);
   const { hand } = await open();
@@ -61,13 +61,13 @@ test('every button lies within a square window', async () => {
   expect(outside.map(({ name }) => name)).toEqual([]);
 });
 
-test('the plus lies on the power plate, yet opens one window', async () => {
+test('the plus on the energy display opens only one window', async () => {
   const { hand } = await open({ POWER: 1 });
   await tap(hand, 'btnAddPowerOne');
   expect(shown('powerWindow')).toBe(1);
 });
 
-test('the record turns while there is music, and can be stopped', async () => {
+test('the record turns while music plays, and a tap stops both', async () => {
   const { hand, host } = await open();
   const record = hand.find('btnMusic') as Sprite;
   const turn = (seconds: number) => {
@@ -87,15 +87,18 @@ test('the record turns while there is music, and can be stopped', async () => {
   Lite.audio.volumeMusic = 0;
   pass(1);
   await settle();
-  expect([still.angle, still.picture?.name], 'nobody hears it').toEqual([0, 'texture/ui/关']);
+  expect([still.angle, still.picture?.name], 'the record stops at volume 0').toEqual([0, 'texture/ui/关']);
   await tap(again.hand, 'btnMusic');
   pass(0.1);
   await settle();
-  expect([Lite.audio.volumeMusic, still.picture?.name], 'a tap brings it back').toEqual([0.5, 'texture/ui/开']);
+  expect([Lite.audio.volumeMusic, still.picture?.name], 'a tap turns the volume up again').toEqual([
+    0.5,
+    'texture/ui/开',
+  ]);
 });
 
 describe('the cat', () => {
-  test('purrs as long as it is stroked, and a little longer', async () => {
+  test('purrs while it is being stroked, and a little longer', async () => {
     const { hand } = await open();
     const cat = hand.find('homeForm/view/cat') as Figure;
     const seen = () => [cat.motion, Lite.audio.playing.includes('呼噜')];
@@ -125,7 +128,7 @@ describe('the cat', () => {
   test.each([
     ['before it speaks', 5],
     ['while it speaks', 6.5],
-  ])('is not hidden by a toast that comes %s', async (_, seconds) => {
+  ])('is not covered by a toast that appears %s', async (_, seconds) => {
     const { hand } = await open();
     hand.wait(seconds);
     await settle();
@@ -137,7 +140,7 @@ describe('the cat', () => {
     expect(plate.toWorld().y).toBeLessThan(world.view.height);
   });
 
-  test('pushes no toast over the title of a list that covers it', async () => {
+  test('moves no toast over the title of a list while the list covers the cat', async () => {
     const { hand } = await open();
     await tap(hand, 'btnPlayGame', CURTAIN);
     const title = hand.find('modelWindow/title');
@@ -154,7 +157,7 @@ describe('the cat', () => {
   test.each([
     ['all', [1001, 1005], '东西都玩旧啦'],
     ['most', [1001, 1002, 1003, 1004, 1005], '好多东西玩旧啦'],
-  ])('tells the next morning, once, that %s of its goods have worn out', async (_, bought, words) => {
+  ])('says once on the next day that %s of its goods have worn out', async (_, bought, words) => {
     const goods = JSON.stringify(Object.fromEntries(bought.map((id) => [id, { isOpen: true }])));
     const { hand, host } = await open({ CAT_DATA: goods, CAT_TIME_B: '2030/05/05' });
     hand.wait(0.1);
@@ -168,7 +171,7 @@ describe('the cat', () => {
     expect(shown('tips')).toBe(0);
   });
 
-  test('has a badge on its house until the house was seen', async () => {
+  test('has a "new" badge on its house until the first visit', async () => {
     await open();
     const badge = () => world.scene.find('btnCatHouse')!.child('new')!.active;
     expect(badge()).toBe(true);
@@ -177,8 +180,8 @@ describe('the cat', () => {
   });
 
   test.each([
-    ['opens its house as soon as that is there', () => {}, true],
-    ['opens none to somebody who has gone on', (hand: Hand) => tap(hand, 'btnSetting'), false],
+    ['opens its house as soon as it is loaded', () => {}, true],
+    ['keeps its house closed if the player has opened another window', (hand: Hand) => tap(hand, 'btnSetting'), false],
   ])('%s', async (_, meanwhile, isOpen) => {
     const { hand } = await open();
     BundleMgr.loadCatHouseBundle({ overlay: false });

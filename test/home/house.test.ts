@@ -39,7 +39,7 @@ const places = () =>
 /** The points on the sign, and whether the face next to them is happy. */
 const mood = () => [(world.scene.find('labGoods') as Label).text, isSeen('3001')];
 
-test('a first visit finds an empty house and an angry cat; furnished, it has a happy one', async () => {
+test('the house is empty and the cat angry at first; with all goods, the cat is happy', async () => {
   const { hand, host, leave } = await visit();
   expect([places(), mood()]).toEqual([Array(5).fill('- +'), ['0', false]]);
   expect([Lite.data.getHasNewCat(), isSeen('toolsSc'), isSeen('useToolsItemNode')]).toEqual([false, false, false]);
@@ -64,7 +64,7 @@ test('a first visit finds an empty house and an angry cat; furnished, it has a h
   expect([isSeen('homeForm'), isSeen('catHouse'), shown('cat')]).toEqual([true, false, 0]);
 });
 
-test('after a day four of five things are worn out, and can be had anew', async () => {
+test('after a day, four of five goods are worn out and can be replaced', async () => {
   const first = await visit(regular({ CAT_DATA: furnished(...GOODS), CUR_CAT_STONE: 10002 }));
   expect(places()).toEqual(GOODS.map(String));
   sleep(DAY);
@@ -76,7 +76,7 @@ test('after a day four of five things are worn out, and can be had anew', async 
   expect([places()[3], mood()]).toEqual(['1004', ['50', false]]);
 });
 
-test('whoever leaves while a video runs gets what it earns, once', async () => {
+test('a player who leaves during a video still gets its reward, once', async () => {
   let end!: (outcome: VideoOutcome) => void;
   const { hand, host, leave, back } = await visit();
   host.showVideo = () => new Promise((done) => (end = done));
@@ -97,11 +97,11 @@ test('whoever leaves while a video runs gets what it earns, once', async () => {
   await settle();
   expect(
     [Lite.data.getCatStone()[10002]?.videoNum, textOf(hand, 'labVideoNum')],
-    'for the style it was asked for',
+    'the video counts for the style that was visible when it started',
   ).toEqual([1, '0/4']);
 });
 
-test('a level that another finger has started leaves no house open behind it', async () => {
+test('a level that a second finger has started closes the house', async () => {
   await visit();
   await enterScene(scene({ things: [thing('a', -300)], places: [thing('a', 300)] }));
   expect(['catHouse', 'homeForm', 'gameForm'].filter(isSeen)).toEqual(['gameForm']);
@@ -110,7 +110,7 @@ test('a level that another finger has started leaves no house open behind it', a
   expect([isSeen('homeForm'), Lite.ui.hasUIForm('catHouse'), shown('cat')]).toEqual([true, false, 0]);
 });
 
-test('a style is earned by videos, and then it is there at once', async () => {
+test('a style is earned with videos, and can be used at once', async () => {
   const { hand } = await visit();
   const choice = () => [isSeen('btnLeft'), isSeen('btnRight'), isSeen('btnUse'), isSeen('btnVideo')];
   await tap(hand, 'btnStone', 0.5);
@@ -148,7 +148,7 @@ describe('tools', () => {
     expect(shown('catToolsItem')).toBe(Object.keys(Lite.data.getCatTools()).length);
   });
 
-  test('on the open shelf leave the box where it is, and those at work show their times', async () => {
+  test('on the open shelf do not move the box, and working ones show their time', async () => {
     // Put the box on the ledge, which the open shelf reaches.
     const draw = vi.spyOn(Common, 'randomNumBoth').mockReturnValue(1);
     const { hand } = await visit(regular({ CAT_TOOLS: '{"10001":1}', CAT_TOOLS_TIME: '{"10001":130,"10002":300}' }));
@@ -160,7 +160,7 @@ describe('tools', () => {
     expect(times).toEqual([expect.stringMatching(/^02:0\d$/), '05:00']);
   });
 
-  test('run while a level is played: it has no countdown, until they have run out', async () => {
+  test('keep working during a level, which has no countdown until their time is up', async () => {
     const { hand, leave, back } = await visit(regular({ CAT_TOOLS: '{"10001":2}' }));
     await tap(hand, 'btnShowTools', 0.5);
     await tap(hand, 'toolsContent/catToolsItem', 0.5);
@@ -190,7 +190,7 @@ describe('tools', () => {
     expect([await toast(), shown('catUseToolsEnd')]).toEqual(['道具不足，请开盲盒获得！', 0]);
   });
 
-  test('used again and again, they show more than an hour', async () => {
+  test('can work for more than an hour', async () => {
     const { hand } = await visit(regular({ CAT_TOOLS: '{"10002":1}', CAT_TOOLS_TIME: '{"10002":3590}' }));
     await tap(hand, 'useCatToolsItem', 0.5);
     await tap(hand, 'catUseToolsEnd/view/btnUse');
@@ -220,7 +220,7 @@ describe('the cat', () => {
     expect(seen.map(([state]) => state)).toEqual([...actions, 2001]);
   });
 
-  test('washes, eats and jumps for joy where it lacks nothing, and is interrupted by a present', async () => {
+  test('washes, eats and jumps for joy as soon as it has everything', async () => {
     await visit(regular({ CAT_DATA: furnished(1001, 1002, 1003, 1004) }));
     pass(12);
     expect(lives().state).toBe(2002);
@@ -229,7 +229,7 @@ describe('the cat', () => {
     expect([...seen].sort()).toEqual([2002, 2003, 2005, 2007, 2008]);
   });
 
-  test('walks a round, looks where it goes, can always be read, and covers no offer with its words', async () => {
+  test('looks where it walks, and its speech bubbles are readable and cover no offer', async () => {
     await visit(regular());
     const way: { x: number; y: number; mirrored: boolean }[] = [];
     for (let i = 0; i < 1500; i++) {
@@ -250,11 +250,11 @@ describe('the cat', () => {
     expect(new Set(steps.map(({ mirrored }) => mirrored)).size).toBe(2);
   });
 
-  test('thanks for a present, and misses nothing for a while', async () => {
+  test('says thanks for a present, and does not complain for a while', async () => {
     const { hand } = await visit(regular());
     hand.wait(9.9);
     Lite.data.addCatData(1002);
-    expect(lives().body.front.motion, 'and goes on with its day').toBe('daiji');
+    expect(lives().body.front.motion, 'it continues what it was doing').toBe('daiji');
     for (const seconds of [0.1, 8]) {
       hand.wait(seconds);
       expect(THANKS).toContain(textOf(hand, 'tips/lab'));
@@ -267,7 +267,7 @@ describe('the cat', () => {
     [1003, '2', 2007, PLAYS],
     [1004, '4', 2003, PLAYS],
     [1005, '5', 2008, PLAYS],
-  ])('has its fun with %i at a tap, and goes on with its round', async (goods, place, action, lines) => {
+  ])('enjoys the goods %i after a tap, then continues its round', async (goods, place, action, lines) => {
     const { hand } = await visit(regular({ CAT_DATA: furnished(goods) }));
     const home = world.scene.find('goosNode')!.child(place)!;
     const { x } = home;
@@ -282,7 +282,7 @@ describe('the cat', () => {
     expect(Math.abs(lives().node.x - now)).toBeLessThan(21);
   });
 
-  test('is happy in face, words and portrait while a tool works, and complains once its time is up', async () => {
+  test('looks and sounds happy while a tool works, and complains afterwards', async () => {
     const { hand } = await visit(regular({ CAT_TOOLS_TIME: '{"10001":25}' }));
     const isHappy = () => {
       const { motion } = lives().body.children.find(({ active }) => active) as Figure;
@@ -302,7 +302,7 @@ describe('the cat', () => {
     expect(isHappy()).toEqual(yes);
   });
 
-  test('says what it misses, and speaks up at a touch', async () => {
+  test('says what it lacks when it is tapped', async () => {
     const { hand } = await visit(regular({ CAT_DATA: furnished(1001, 1002, 1003, 1004) }));
     await tap(hand, 'body', 0.3);
     expect(['我要玩，我要玩！！', '不开心我要去捣蛋了']).toContain(textOf(hand, 'tips/lab'));

@@ -34,7 +34,7 @@ const list = () =>
 const trail = () => world.scene.find('selectLayout')!.children.map((mark) => mark.child('select')!.active);
 
 describe('a list', () => {
-  test('follows the play order, opens its first level, and ends with an empty slot', async () => {
+  test('follows the play order, unlocks its first level, and ends with an empty slot', async () => {
     const { hand } = await offering(20, 31, 71, 28);
     // Won on a day on which all levels were open.
     Lite.data.setLevelStar(28, 3);
@@ -44,7 +44,7 @@ describe('a list', () => {
     expect(world.scene.find('scrollBar')!.width).toBe(5 * 85);
   });
 
-  test('keeps its cards apart when the window changes while they pop up', async () => {
+  test('keeps its cards apart if the window is resized while they pop up', async () => {
     const { hand } = await offering(20, 31, 71, 28);
     await tap(hand, 'btnLevel/4', 0.1);
     await until(() => world.scene.find('levelLayout')?.children.some(({ scaleX }) => scaleX < 0.5));
@@ -77,15 +77,15 @@ describe('a list', () => {
     const item = world.scene.find('levelLayout')!.children[4]!;
     expect(Math.abs(item.toWorld().x - world.view.width / 2)).toBeLessThan(2);
     const prepared = () => load.mock.calls.splice(0).map(([level]) => level);
-    expect(prepared(), 'the nearest few are made ready, the very nearest first').toEqual([15, 7, 6, 1]);
+    expect(prepared(), 'the nearest levels are preloaded, the closest first').toEqual([15, 7, 6, 1]);
     const { y } = item.toWorld();
     hand.drag({ x: 400, y }, { x: 1300, y });
     hand.wait(1);
-    expect(prepared(), 'others as they come near').toContain(2);
+    expect(prepared(), 'others are preloaded when they come closer').toContain(2);
     load.mockRestore();
   });
 
-  test('opens a locked level for a video, for good', async () => {
+  test('unlocks a level permanently after a video', async () => {
     const { hand, host } = await offering(5, 14);
     await tap(hand, 'btnLevel/3', CURTAIN);
     hand.wait(1);
@@ -104,7 +104,7 @@ describe('a list', () => {
     expect([again.host.videos, Lite.data.getLevelIsLock(14)]).toEqual([0, true]);
   });
 
-  test('tells how stars are earned, and sells power when there is none', async () => {
+  test('explains how stars are earned, and offers energy if there is none', async () => {
     const { hand } = await offering(3);
     Lite.data.setPower(0);
     await tap(hand, 'btnLevel/1', CURTAIN);
@@ -117,7 +117,7 @@ describe('a list', () => {
   });
 });
 
-test('the picker has a card for each category, and stays behind the list', async () => {
+test('the category picker has a card for each category, and stays open behind the list', async () => {
   const { hand } = await open({ HAS_NEW_LEVEL: '{"5":true}' });
   await tap(hand, 'btnPlayGame', CURTAIN);
   const cards = world.scene.find('levelLayout')!.children;
@@ -154,9 +154,9 @@ test.each([
 });
 
 test.each([
-  ['starts as soon as it has come', null, true],
-  ['does not start any more when the list is shut', 'levelWindow/btnClose', false],
-])('a tapped level that is on its way %s', async (_, then, starts) => {
+  ['starts as soon as it is loaded', null, true],
+  ['does not start if the list has been closed', 'levelWindow/btnClose', false],
+])('a tapped level that is still loading %s', async (_, then, starts) => {
   const { hand } = await open();
   await tap(hand, 'btnLevel/1');
   // In a test, no load can finish until the test awaits something.
@@ -170,7 +170,7 @@ test.each([
   expect([isSeen('waitNode'), isSeen('gameForm')]).toEqual([false, starts]);
 });
 
-test('every level on offer has its picture', () => {
+test('every offered level has a picture', () => {
   const offered = LevelCfg.getAll().filter(({ isOpen }) => isOpen);
   expect(offered.filter(({ ID }) => !levelPicture(ID))).toEqual([]);
 });

@@ -30,17 +30,17 @@ async function read(answer: unknown, shortcut: Shortcut = null) {
 }
 
 test.each([
-  ['none', EXPECTED],
-  ['nothing', null],
-  ['a page', '<html>'],
+  ['a failed request', EXPECTED],
+  ['null', null],
+  ['a web page', '<html>'],
   ['a list', [{ isOpen: true }]],
-  ['a message', { code: 404, msg: 'not found' }],
-  ['an unknown shape', { isOpen: true, closeLevelArr: '2' }],
-])('an answer that is %s changes nothing', async (_, answer) => {
+  ['an error message', { code: 404, msg: 'not found' }],
+  ['an unknown format', { isOpen: true, closeLevelArr: '2' }],
+])('ignores %s instead of the file', async (_, answer) => {
   expect(await read(answer)).toEqual({ switches: [false, false, false, false, true], buttons: [], closed: [] });
 });
 
-test('what the file holds counts as it stands, what it lacks is empty', async () => {
+test('takes the values of the file as they are, and missing ones become undefined', async () => {
   const file = { isOpenType2: 1, isOpenAllLevelLock: true, closeLevelArr: [2, '3', null, 5.5, 999, 5] };
   expect(await read(file)).toEqual({
     switches: [1, undefined, true, undefined, undefined],
@@ -50,16 +50,16 @@ test('what the file holds counts as it stands, what it lacks is empty', async ()
 });
 
 test.each<[string, Shortcut, boolean]>([
-  ['there is none', { status: { exist: 0 } }, true],
-  ['there is one', { status: { exist: true } }, false],
-  ['nobody knows', {}, false],
-  ['the question fails', null, false],
-])('the shortcut is offered if %s: %j', async (_, shortcut, isOffered) => {
+  ['there is no shortcut', { status: { exist: 0 } }, true],
+  ['there is a shortcut', { status: { exist: true } }, false],
+  ['the host does not know', {}, false],
+  ['the request fails', null, false],
+])('if %s (%j), the button for a shortcut is visible: %s', async (_, shortcut, isOffered) => {
   const { buttons } = await read({ isOpen: true }, shortcut);
   expect(buttons).toEqual(BUTTONS.slice(1, isOffered ? 5 : 4));
 });
 
-test('other hosts are not asked', async () => {
+test('other platforms do not load the file', async () => {
   const loadRemote = vi.fn();
   await open({}, { loadRemote });
   expect([loadRemote.mock.calls, BUTTONS.filter(isSeen)]).toEqual([[], []]);

@@ -37,10 +37,10 @@ test.each([
   expect(shown(name)).toBe(1);
 });
 
-describe('the power window', () => {
+describe('the energy window', () => {
   const offer = (hand: Hand) => [textOf(hand, 'labNum'), isSeen('labVideoNum') ? textOf(hand, 'labVideoNum') : null];
 
-  test('gives a day without end for three videos', async () => {
+  test('gives unlimited energy for a day after three videos', async () => {
     const { hand, host, watch, again } = await openAnd('powerWindow', 'btnAddPower');
     expect(offer(hand)).toEqual(['X999', '（0/3）']);
     host.video = 'closed';
@@ -56,13 +56,13 @@ describe('the power window', () => {
     expect([await toast(), shown('prizeWindow')]).toEqual(['恭喜获得无限体力！！', 1]);
     await tap(hand, 'prizeWindow/shade');
     await again();
-    expect([shown('powerWindow'), await toast()], 'there is no more to be had').toEqual([
+    expect([shown('powerWindow'), await toast()], 'no second offer on the same day').toEqual([
       0,
       '今天的体力用不完，放心玩！',
     ]);
   });
 
-  test('turns into the small offer before it closes', async () => {
+  test('shows a smaller offer before it closes', async () => {
     const { hand, watch, close } = await openAnd('powerWindow', 'btnAddPower');
     await close();
     expect(offer(hand)).toEqual(['X1', null]);
@@ -72,7 +72,7 @@ describe('the power window', () => {
   });
 });
 
-test('three videos open all levels until the day ends', async () => {
+test('three videos open all levels until the end of the day', async () => {
   const { hand, watch, close, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
   await watch();
   await watch();
@@ -80,7 +80,7 @@ test('three videos open all levels until the day ends', async () => {
   await watch();
   expect([shown('openLockAllLevelWindow'), Lite.data.getLevelIsLock(27)]).toEqual([0, true]);
   hand.wait(4);
-  expect(shown('prizeWindow'), 'it has been admired').toBe(0);
+  expect(shown('prizeWindow'), 'the prize disappears by itself').toBe(0);
   await again();
   await watch();
   expect(await toast()).toBe('今日已解锁无限关卡！');
@@ -95,14 +95,14 @@ test('three videos open all levels until the day ends', async () => {
 test.each([
   ['powerWindow', 'btnAddPower', 'InfinitePowerVideoNum'],
   ['openLockAllLevelWindow', 'btnOpenAllLevel', 'OPEN_ALL_LEVEL_NUM'],
-] as const)('%s: three videos whose day was not stored cost one more, and no more', async (name, button, key) => {
+] as const)('%s: if three videos were saved without their day, only one more is needed', async (name, button, key) => {
   const { hand, watch } = await openAnd(name, button, { [key]: 3 });
   expect(textOf(hand, 'labVideoNum')).toBe('（2/3）');
   await watch();
   expect([shown(name), shown('prizeWindow')]).toEqual([0, 1]);
 });
 
-test('the volumes follow the finger at once', async () => {
+test('the volume sliders take effect at once', async () => {
   const { hand, close, again } = await openAnd('musicSetting', 'btnSetting');
   const slide = (name: string, x: number) => {
     const bar = hand.find(name);
@@ -140,7 +140,7 @@ test.each([
   [undefined, null],
   ['', null],
   ['73024-b', 'ID:73024'],
-])('an account named %j is shown as %j', async (userUid, text) => {
+])('the player number %j is shown as %j', async (userUid, text) => {
   const { close, again } = await openAnd('musicSetting', 'btnSetting');
   await close();
   Object.assign(NetMgr.Instance, { loginData: { userUid } });
@@ -150,7 +150,7 @@ test.each([
   Object.assign(NetMgr.Instance, { loginData: null });
 });
 
-test('a speech bubble goes by itself if it was told to, and keeps nothing of the last one', async () => {
+test('a speech bubble disappears after its delay, and keeps nothing of the previous one', async () => {
   await open();
   const hand = new Hand();
   const say = (data: TipsData) => Lite.entity.showEntity('tips', Lite.ui.canvas, data)!.node;
