@@ -105,8 +105,9 @@ export class levelMap63 extends levelTakeApartMap {
 
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
-  override readonly brush = 160;
-  override readonly brushes = { 灰: 180, 焦: 180 };
+  override readonly leastStroke = 0.5;
+  override readonly brush = 250;
+  override readonly brushes = { 灰: 230, 焦: 230 };
   override readonly routine = 1.5;
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
