@@ -416,8 +416,8 @@ export class Node {
     return apply(this.worldMatrix(), point);
   }
 
-  toLocal(worldPoint: Point): Point {
-    return apply(invert(this.worldMatrix()), worldPoint);
+  toLocal(worldPoint: Point, isAtRest = false): Point {
+    return apply(invert(this.worldMatrix(isAtRest)), worldPoint);
   }
 
   /** Converts a point of this node's space, by default its anchor point, to the space of `other`. */
@@ -442,31 +442,29 @@ export class Node {
     return { left, bottom, right: left + this.width, top: bottom + this.height };
   }
 
-  /**
-   * Converts a touched point of the world to this node's space. While the node or one of its ancestors hops, a second point
-   * is returned: the one for their positions at rest.
-   */
-  touchedAt(worldPoint: Point): Point[] {
-    const matrices = [this.worldMatrix()];
-    if (this.#isHopping) matrices.push(this.worldMatrix(true));
-    return matrices.filter((matrix) => !isFlat(matrix)).map((matrix) => apply(invert(matrix), worldPoint));
-  }
-
   /** The position at rest of a hopping node. */
   get #rest(): Point | undefined {
     return this.tasks.find(({ rest }) => rest)?.rest;
   }
 
-  get #isHopping(): boolean {
-    for (let node: Node | null = this; node; node = node.#above) if (node.#rest) return true;
+  /** Whether the node or one of its ancestors hops. */
+  get isHopping(): boolean {
+    for (let node: Node | null = this; node; node = node.#above) if (node.tasks.length && node.#rest) return true;
     return false;
   }
 
-  /** Whether a touch at that point of the world hits the node. */
+  /** Whether a touch at that point of the world hits the node. A hopping node can also be hit where it lies at rest. */
   contains(worldPoint: Point): boolean {
+    return this.#isHit(worldPoint, false) || (this.isHopping && this.#isHit(worldPoint, true));
+  }
+
+  #isHit(worldPoint: Point, isAtRest: boolean): boolean {
+    const matrix = this.worldMatrix(isAtRest);
+    if (isFlat(matrix)) return false;
+    const point = apply(invert(matrix), worldPoint);
+    if (this.hitTest) return this.hitTest(point);
     const { left, bottom, right, top } = this.box();
-    const isInBox = ({ x, y }: Point) => x >= left && x <= right && y >= bottom && y <= top;
-    return this.touchedAt(worldPoint).some((point) => (this.hitTest ? this.hitTest(point) : isInBox(point)));
+    return point.x >= left && point.x <= right && point.y >= bottom && point.y <= top;
   }
 
   // ---- end

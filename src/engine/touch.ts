@@ -210,6 +210,12 @@ function reached(scene: Node, point: Point): Node | null {
   return nearest(scene, point) ?? exact;
 }
 
+/** Returns the distance from the node's box to a point of its own space, in units of its parent. */
+function distanceTo(node: Node, { x, y }: Point): number {
+  const { left, right, bottom, top } = node.box();
+  return Math.hypot(Math.max(left - x, 0, x - right) * node.scaleX, Math.max(bottom - y, 0, y - top) * node.scaleY);
+}
+
 function nearest(scene: Node, point: Point): Node | null {
   let found: Node | null = null;
   let least = Number.POSITIVE_INFINITY;
@@ -217,13 +223,10 @@ function nearest(scene: Node, point: Point): Node | null {
     if (!node.activeInHierarchy || (node instanceof Mask && !node.shows(point))) return;
     const reach = node.reach?.() ?? 0;
     if (reach) {
-      const { left, right, bottom, top } = node.box();
-      const away = node.touchedAt(point).map((local) => {
-        const x = Math.max(left - local.x, 0, local.x - right) * Math.abs(node.scaleX);
-        const y = Math.max(bottom - local.y, 0, local.y - top) * Math.abs(node.scaleY);
-        return Math.hypot(x, y);
-      });
-      const distance = Math.min(...away);
+      const distance = Math.min(
+        distanceTo(node, node.toLocal(point)),
+        node.isHopping ? distanceTo(node, node.toLocal(point, true)) : Number.POSITIVE_INFINITY,
+      );
       if (distance <= reach && distance < least) {
         found = node;
         least = distance;
