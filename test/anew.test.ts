@@ -1,4 +1,4 @@
-// A page that cannot go on loads itself again.
+// Reloading a page that can no longer load a file.
 
 import { beforeEach, expect, test, vi } from 'vitest';
 import { startAnew } from '../src/page/anew';

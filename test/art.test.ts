@@ -1,4 +1,4 @@
-// Drawings on their way to the sheet, and the letters of the game's texts.
+// Drawings on their way into a sheet, and the characters of the game's texts.
 
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -15,7 +15,7 @@ import { charactersIn } from '../tools/letters/plugin';
 
 const neighbour = svg(40, 90, '<rect width="40" height="90"/>');
 
-/** The pixels of a picture as it lies in its finished sheet, and where they belong in its box. */
+/** Returns the pixels of a picture in its finished sheet, with their positions in the picture's box. */
 async function packed(art: Art) {
   const sheet = packCovers(await makeSheet('test', { neighbour, it: art }));
   const data = sheet.pictures.it!;
@@ -88,7 +88,7 @@ test('the same drawings make the same sheet, and changed ones another', async ()
     one: svg(50, 50, `<circle cx="25" cy="25" r="25" fill="${colour}"/>`, { shadow: 'lift' }),
     two: svg(50, 50, `<circle cx="25" cy="25" r="20" fill="${colour}"/>`),
   });
-  // Each name is packed and painted for itself.
+  // Sheets with different names are packed and drawn separately.
   const [first, second, other] = await Promise.all(
     [
       ['a', 'red'],

@@ -1,5 +1,5 @@
-// A restless child has the phone: it taps and drags at random, through all screens, windows and levels.
-// SEED=7 makes it another child, TOUCHES=1000000 gives it a whole afternoon.
+// Simulates a restless child that taps and drags at random, through all screens, windows and levels.
+// SEED=7 makes it play differently, and TOUCHES=1000000 gives it a whole afternoon.
 
 import { expect, test } from 'vitest';
 import {
@@ -23,23 +23,26 @@ import { levels, playsOf } from './support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const TOUCHES = Number(process.env.TOUCHES ?? 20_000);
-/** Before the phone is taken away for a moment. So it comes into each level three times, and finds there what it found before. */
+/**
+ * Touches before the phone is taken away for a moment. The child visits each level three times, so that the test can
+ * compare the visits.
+ */
 const ROUND = 65;
 
-/** The window's width over its height. */
+/** Aspect ratio of the window. */
 const USUAL = 16 / 9;
 
 const chance = (share: number) => random() < share;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
 
-/** What is shown and hears touches, the lowest first. */
+/** Returns all visible nodes that listen to touches, lowest first. */
 function touchable(node: Node = world.scene, found: Node[] = []) {
   if ([TOUCH_START, TOUCH_MOVE, TOUCH_END].some((type) => node.hears(type))) found.push(node);
   for (const child of inDrawOrder(node.children)) if (child.active) touchable(child, found);
   return found;
 }
 
-/** Mostly on something, sometimes anywhere; seldom on the way out. */
+/** Mostly a point on one of these nodes, sometimes any point. Rarely on the home button. */
 function somewhere(): Point {
   const { width, height } = world.view;
   const things = touchable().filter(({ name }) => name !== 'btnHome' || chance(0.05));
@@ -59,7 +62,7 @@ async function touch() {
     world.fingers.move(id, somewhere());
     pass(0.03);
   }
-  // Now and then a finger is forgotten on the glass, or the phone rings.
+  // Sometimes a finger is never lifted, or the phone rings.
   if (chance(0.02)) return;
   if (chance(0.02)) world.fingers.cancelAll();
   else world.fingers.end(id);
@@ -67,7 +70,7 @@ async function touch() {
   if (chance(0.1)) pass(random() * 2);
   if (chance(0.005)) pass(100);
   if (chance(0.01)) offer();
-  // The phone is turned, or the window drawn wider.
+  // Sometimes the phone is rotated or the window is resized.
   if (chance(0.004)) world.resize(pick([4 / 3, USUAL, 2.17, 2.4]));
 }
 
@@ -77,7 +80,7 @@ function offer() {
   if (form) Lite.entity.showEntity(pick(OFFERS), form.node, { closeCb: nothing, cbClose: nothing, cbLook: nothing });
 }
 
-/** A host that has everything to offer, and does as it likes. */
+/** A host that supports everything, with random results. */
 function moodyHost() {
   const answer = ({ success, fail }: { success?(result: never): void; fail?(error: object): void }) =>
     chance(0.5) ? success?.({ status: { exist: 0 } } as never) : fail?.({ errMsg: 'no' });
@@ -97,7 +100,7 @@ function moodyHost() {
   });
 }
 
-/** The topmost button that leads away. */
+/** The topmost button that closes a window or leaves a level. */
 const wayOut = () => touchable().findLast(({ name }) => name === 'btnClose' || name === 'btnHome');
 
 function press(button: Node) {
@@ -106,7 +109,7 @@ function press(button: Node) {
   world.fingers.end(0);
 }
 
-/** As anybody would: by the buttons that lead away. */
+/** Returns to the home screen with the same buttons as a player. */
 async function goHome() {
   world.resize(USUAL);
   world.fingers.cancelAll();
@@ -120,13 +123,13 @@ async function goHome() {
   throw new Error(`no way home from ${wayOut()?.path}`);
 }
 
-/** All that lives on the home screen while the music plays. */
+/** Returns a count of everything that exists on the home screen while the music plays. */
 async function atRest() {
-  // Its slider may have been drawn to nothing.
+  // The child may have dragged the volume slider to 0.
   if (Lite.audio.isMute || !Lite.audio.volumeMusic) press(world.scene.find('btnMusic')!);
   for (let i = 0; i < 8; i++) await turn();
   pass(8);
-  // The cat talks now and then.
+  // The cat talks from time to time, which takes additional tasks.
   let tasks = Number.POSITIVE_INFINITY;
   for (let i = 0; i < 100; i++) {
     pass(0.1);
@@ -147,17 +150,18 @@ test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TO
   });
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
 
-  /** What lives in each place while nobody has touched anything there. */
+  /** What exists in each place before anything was touched there. */
   const known = new Map<string, object>();
   const cycle = levels.length + 2;
   for (let round = 0; round * ROUND < TOUCHES; round++) {
     const compare = (place: string, living: object) => {
-      // In the first rounds things are built for good.
+      // During the first rounds, the game still creates objects that it keeps.
       if (round < cycle) return;
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // What the cat was given works on for a while, has a clock of its own, and hides that of the level. So does a happy cat.
+    // A cat tool works for a while. It has a clock of its own, and hides the one of the level. A happy cat hides that,
+    // too.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';
@@ -169,7 +173,7 @@ test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TO
       pass(1.5);
       const { nodes, listeners } = world.census();
       compare(`level ${next}${gift()}`, { nodes, listeners, heard: bus.count });
-      // Now and then somebody else solves it first.
+      // Sometimes the level is solved before the child touches it.
       if (chance(0.3)) await (await playsOf(next)).win(new Hand());
     }
     for (let i = 0; i < ROUND; i++) await touch();

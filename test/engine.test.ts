@@ -1,4 +1,4 @@
-// What everything stands on: the tree and its lifecycle, touches, time, spaces and ink.
+// The basics of the engine: the tree and its lifecycle, touches, time, spaces and ink.
 
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import {
@@ -47,7 +47,7 @@ const faults: unknown[] = [];
 useLog({ error: (...what) => void faults.push(what), warn() {}, info() {} });
 afterEach(() => expect(faults.splice(0)).toEqual([]));
 
-/** What has happened, in order. */
+/** Everything that was noted, in order. */
 const diary: string[] = [];
 const note = (what: string) => () => void diary.push(what);
 const read = () => diary.splice(0).join(' ');
@@ -196,7 +196,7 @@ describe('lifecycle', () => {
 });
 
 describe('touch', () => {
-  /** A node that hears everything and writes it down. */
+  /** A node that notes all its touch events. */
   function listener(name: string, x = 100, more = {}) {
     const node = new Node(name, { x, y: 100, width: 40, height: 40, ...more });
     for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) {
@@ -236,7 +236,7 @@ describe('touch', () => {
     lock.on(TOUCH_START, (touch: Touch) => touch.stop());
     fingers.start(2, at(100));
     expect(read()).toBe('lock:start');
-    // A child below zero lies behind its parent.
+    // A child with a negative zIndex lies behind its parent.
     lock.zIndex = -1;
     fingers.start(3, at(100));
     expect(read()).toBe('holder:start');
@@ -378,7 +378,7 @@ describe('time', () => {
     const [dust, sparks] = [drifting(20), drifting(600)];
     scene.add(spinning);
     run(spinning, wait(0.1), forever(by(1, { angle: 360 })));
-    // Calm things have just had their turn.
+    // The calm animations have just been updated.
     world.step(0.1);
     scene.add(going, dust, sparks);
     run(going, to(1, { x: 60 }));
@@ -388,14 +388,14 @@ describe('time', () => {
       world.step(1 / rate);
       places().forEach((place, at) => void seen[at]!.add(place));
     }
-    // The places at the start are one more.
+    // Do not count the initial positions.
     expect(seen.map(({ size }) => size - 1)).toEqual([30, rate, rate]);
     expect([spinning.angle, dust.emitter.age]).toEqual([expect.closeTo(360), expect.closeTo(1)]);
   });
 
   test('what a timer brings and starts is drawn as it begins', () => {
     const [window, owner] = [new Node('window', { width: 100, height: 50 }), new Node('owner').addComponent(Diarist)];
-    // Whoever has had a turn in this frame already, too.
+    // The same is true for a node that was already updated in this frame.
     run(window, wait(1));
     scene.add(window, owner.node);
     owner.scheduleOnce(() => {
@@ -458,7 +458,7 @@ describe('time', () => {
   test.each<[string, Action, string]>([
     ['stopped', call((node) => stop(node)), ''],
     ['destroyed', call((node) => node.destroy()), ''],
-    // Hidden, it ends what takes no time.
+    // After hiding its own node, a sequence still runs the following actions that take no time, then pauses.
     ['hidden', hide, 'on'],
   ])('a sequence that is %s by one of its own actions', (_, action, rest) => {
     const node = new Node('node');
@@ -554,7 +554,7 @@ test('what pops up in a row, or is pressed, pushes nothing aside', () => {
 });
 
 describe('ink', () => {
-  /** A white layer of 100 x 60: 50 x 30 samples. */
+  /** A white layer of 100 x 60 units. It has 50 x 30 samples. */
   function layer(inverted: boolean) {
     const mask = new Mask('mask', { inverted, width: 100, height: 60 });
     mask.ink = new Ink(mask.size);
@@ -565,7 +565,8 @@ describe('ink', () => {
   test('what is left and what is painted is counted on every second column and row', () => {
     const { mask, ink } = layer(true);
     expect(countVisible(mask)).toBe(1500);
-    // From edge to edge through the middle, 20 high: 11 rows with the one on each edge.
+    // A stroke from edge to edge through the middle. It is 20 units high and covers 11 rows, including both of its
+    // edges.
     ink.draw({ from: { x: -50, y: 0 }, to: { x: 50, y: 0 }, brush: { width: 20, height: 20 } });
     expect(countVisible(mask)).toBe(1500 - 11 * 50);
     mask.inverted = false;
@@ -598,7 +599,7 @@ describe('ink', () => {
     ink.draw({ from, to: end, brush });
     expect(countVisible(mask) * 4).toBeGreaterThan(area * 0.93);
     expect(countVisible(mask) * 4).toBeLessThan(area * 1.07);
-    // In two steps the same.
+    // Two strokes cover the same area as one.
     const middle = { x: (from.x + end.x) / 2, y: (from.y + end.y) / 2 };
     const whole = countVisible(mask);
     ink.clear();

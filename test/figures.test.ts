@@ -1,4 +1,4 @@
-// The cat's motions move parts that it has, and wear looks that are drawn.
+// The cat's motions only use parts and pictures that exist.
 
 import { expect, test } from 'vitest';
 import type { Figure } from '../src/engine';

@@ -1,4 +1,4 @@
-// Each floor of the house knows only the floors below it: who reads one needs none of those above.
+// Modules only import from lower layers, so a reader of one layer does not need to know those above it.
 
 import { readdirSync, readFileSync } from 'node:fs';
 import { posix, sep } from 'node:path';

@@ -1,4 +1,4 @@
-// The drawing kit. A scene reads the tips of tools without their pictures, so the two have to agree.
+// The drawing kit. Scenes know the tips of tools without loading their pictures, so both must agree.
 
 import { expect, test } from 'vitest';
 import kit from '../src/art/art';

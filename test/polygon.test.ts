@@ -1,4 +1,4 @@
-// How polygons are cut: what comes apart where, and that nothing is lost, however often and however carelessly.
+// Cutting polygons: the shape of the parts, and that no area is lost, however often a polygon is cut.
 
 import { deviation } from 'earcut';
 import { describe, expect, test } from 'vitest';
@@ -17,7 +17,7 @@ import {
 const points = (...numbers: number[]): Point[] => numbers.flatMap((x, i) => (i % 2 ? [] : { x, y: numbers[i + 1]! }));
 
 const SQUARE = points(0, 0, 100, 0, 100, 100, 0, 100);
-/** Two teeth that look up. */
+/** A block with two teeth that point up. */
 const COMB = points(0, 0, 100, 0, 100, 100, 70, 100, 70, 40, 30, 40, 30, 100, 0, 100);
 
 const areas = (parts: Polygon[]) => parts.map(sigmaSum).sort((a, b) => a - b);
@@ -43,11 +43,11 @@ test.each<[string, Polygon, number[], number[]]>([
   const parts = lineCutPolygon({ x: x1!, y: y1! }, { x: x2!, y: y2! }, polygon);
   expect(areas(parts)).toEqual(expected.map((area) => expect.closeTo(area, 0)));
   const back = lineCutPolygon({ x: x2!, y: y2! }, { x: x1!, y: y1! }, polygon);
-  // A way that ends inside has gone through other teeth from the other end.
+  // The opposite direction gives the same parts.
   expect(areas(back)).toEqual(areas(parts));
 });
 
-/** Numbers by chance, but the same ones each time. */
+/** A random number generator that returns the same numbers for the same seed. */
 function dice(seed: number) {
   let state = seed;
   return () => {
@@ -66,7 +66,7 @@ test('a thing that is cut all over stays whole in all its parts', () => {
     let parts: Polygon[] = [whole];
     const place = () => ({ x: (random() - 0.5) * 700, y: (random() - 0.5) * 700 });
     for (let cut = 0; cut < 40; cut++) {
-      // Some go exactly through corners that are there, or along edges.
+      // Some cuts go exactly through existing corners, or along edges.
       const part = parts[Math.floor(random() * parts.length)]!;
       const [from, to] = cut % 3 ? [place(), place()] : [part[0]!, part[1 + Math.floor(random() * (part.length - 1))]!];
       const reach = cut % 3 ? 0 : 300;
@@ -86,7 +86,7 @@ test('a thing that is cut all over stays whole in all its parts', () => {
     expect(sum).toBeCloseTo(sigmaSum(whole), 5);
     for (const part of parts) {
       expect(sigmaSum(part)).toBeGreaterThan(0);
-      // Triangles fill only what does not cross itself.
+      // Triangles can only fill a polygon that does not cross itself.
       expect(
         deviation(
           part.flatMap(({ x, y }) => [x, y]),

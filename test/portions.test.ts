@@ -1,23 +1,23 @@
-// In which parts pictures go to the graphics card, on a clock that runs as the test says.
+// In which portions pictures are uploaded to the graphics card. The test controls the clock.
 
 import { expect, test } from 'vitest';
 import { Portions } from '../src/stage/portions';
 
-/** Milliseconds for so many rows; the number of the part, over all pictures, tells when it happens. */
+/** Returns the milliseconds that an upload of these rows takes. `part` counts the portions of all pictures. */
 type Browser = (rows: number, part: number) => number;
 
 const quick: Browser = (rows) => rows * 0.01;
-/** Gets each picture ready before its first part, and is held up by other work now and then. */
+/** Needs more time for some portions: it first decodes each picture, and is sometimes busy with other work. */
 const busy =
   (...held: number[]): Browser =>
   (rows, part) =>
     quick(rows, part) + (held.includes(part) ? 40 : 0);
-/** Works through the whole picture, whatever is wanted of it. */
+/** Processes the whole picture for each portion, however small it is. */
 const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
-/** Everything is slow for a while, the more the larger it is. */
+/** Is very slow at first, and larger portions take longer. */
 const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
-/** Sends pictures of so many rows, a hundred of which are a handful. */
+/** Returns a function that uploads a picture with this number of rows, at most a hundred at a time. */
 function through(browser: Browser) {
   let [now, part] = [0, 0];
   const portions = new Portions(() => now);
@@ -28,7 +28,7 @@ function through(browser: Browser) {
       now += browser(rows, part++);
     };
     function* turns() {
-      // However long one rests in between.
+      // Pauses between the portions must not make a difference.
       for (const _ of portions.send(height, 100, send)) yield (now += 1000);
     }
     return { parts, sending: turns() };

@@ -1,4 +1,4 @@
-// Whoever reads that something is in a file finds it there: the READMEs name no path that has moved.
+// All paths that the READMEs mention exist.
 
 import { readdirSync, readFileSync } from 'node:fs';
 import { sep } from 'node:path';
@@ -9,7 +9,10 @@ const inFolder = (folder: string) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((path) => `${folder}/${path.split(sep).join('/')}`);
 const paths = [...readdirSync('.'), ...['src', 'test', 'tools'].flatMap(inFolder)].map((path) => `/${path}`);
 
-/** In backticks or as a link, with an ending or a slash at its end. What the build makes, and hosts serve, is not there yet. */
+/**
+ * A path in backticks or in a link, with a file extension or a slash at its end. Files that the build creates, or that
+ * are on a server, are left out.
+ */
 const PATH = /(?:`|\]\()((?!dist\/|kvfo_config\/|\/)[\w./-]+(?:\/|\.\w+))[`)]/g;
 const isFile = (path: string) => /\/$|\.(?:ts|json|md|mjs|html)$/.test(path);
 

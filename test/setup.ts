@@ -6,14 +6,14 @@ import { beginAnew, takeFaults, turn } from './support/fresh';
 
 beginAnew();
 
-/** A test that fails names its things, and not all that hangs on them. */
+/** Failed tests print only the name of a node, not everything that is attached to it. */
 Object.assign(Node.prototype, {
   toJSON(this: Node) {
     return `node "${this.name}"`;
   },
 });
 
-/** The game goes on after a fault; a test does not. */
+/** The game continues after an error, but a test must not. */
 afterEach(() => expect(takeFaults()).toEqual([]));
 
 afterAll(async () => {

@@ -1,4 +1,4 @@
-// Every sound keeps within its family's limits, is the same on every device and loops without a click.
+// Every sound stays within the limits of its kind, is the same on every device, and loops without a click.
 
 import { expect, test } from 'vitest';
 import { rateOf, samplesOf } from '../src/sound/studio';

@@ -1,4 +1,4 @@
-// What the screen works out before anything is drawn: which part of a picture goes where, how lines break, how fine it is.
+// What the screen calculates before it draws: the parts of a picture, line breaks, and the resolution.
 
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Picture, type PictureData, Sprite, type SpriteProps } from '../src/engine';
@@ -7,7 +7,10 @@ import { linesOf } from '../src/stage/lines';
 import { piecesOf } from '../src/stage/pieces';
 
 describe('pictures', () => {
-  /** A picture of 20 x 10 design units with a shadow of 3 around it; two pixels a unit, one more for the rim. */
+  /**
+   * A picture of 20 x 10 design units, with a shadow of 3 units around it. It has two pixels per unit, and a rim of one
+   * pixel.
+   */
   const data: PictureData = { frame: [100, 50, 52, 32], at: [-3, -3], size: [20, 10], slice: [6, 4, 6, 4] };
   const lay = (props: SpriteProps, its = data) => {
     const picture = new Picture('its', { name: 'test', pages: [], density: 2, pictures: {} }, its);
