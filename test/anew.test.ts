@@ -13,13 +13,13 @@ beforeEach(() => {
   vi.stubGlobal('fetch', async () => ({ ok: true }));
 });
 
-test('a page that lacks something for good begins anew ever more seldom, and at once for whoever asks', async () => {
+test('automatic reloads become less and less frequent, but the player can reload at any time', async () => {
   for (let second = 0; second < 60; second++) {
     await startAnew();
     vi.advanceTimersByTime(1000);
   }
   const starts = reload.mock.calls.length;
-  expect(starts, 'in a minute').toBeLessThan(7);
+  expect(starts, 'reloads in one minute').toBeLessThan(7);
   await startAnew(true);
   expect(reload).toHaveBeenCalledTimes(starts + 1);
 });

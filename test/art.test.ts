@@ -33,7 +33,7 @@ async function packed(art: Art) {
 test.each<[string, Art]>([
   ['an icon', icon('alarm-clock', 110, { turn: 25, flip: true, shadow: 'lift' })],
   ['a drawing', svg(90, 40, '<rect width="90" height="40"/>', { turn: 25, shadow: 'lift' })],
-])('the box of %s that is turned fits the thing, while its shadow reaches past it', async (_, art) => {
+])('the box of %s that is rotated fits its outline, without its shadow', async (_, art) => {
   const { points, picture } = await packed(art);
   const thing = points.filter(({ alpha }) => alpha > 150);
   const sides = (all: number[]) => [Math.min(...all), Math.max(...all)];
@@ -43,13 +43,13 @@ test.each<[string, Art]>([
   expect(points.some(({ y, alpha }) => y > picture.height + 6 && alpha > 20)).toBe(true);
 });
 
-test('a standing icon reaches down to its place', async () => {
+test('a standing icon touches the ground at its position', async () => {
   const { points } = await packed(svg(120, 120, standingIcon('hot-dog', 60, 100, 80)));
   const foot = Math.max(...points.filter(({ alpha }) => alpha > 150).map(({ y }) => y));
   expect(Math.abs(foot - 100)).toBeLessThan(1.5);
 });
 
-test('a window shows the weather of its scene, and loose things take on its light', () => {
+test('windows show the weather of their scene, and items take on its light', () => {
   const body = (art: Art) => (art.kind === 'svg' ? art.body : '');
   const [rain, noon] = (['rain', 'noon'] as const).map((light) => body(room({ light }, windowAt(0, 100))));
   for (const scene of [rain, noon]) expect(scene).not.toContain('<panes');
@@ -60,7 +60,7 @@ test('a window shows the weather of its scene, and loose things take on its ligh
   expect(things.shape).toEqual(target(duck));
 });
 
-test('the cover is what can be seen of the thing, and no shadow', async () => {
+test('the cover contains the visible pixels, but no shadow', async () => {
   const ring = '<path fill-rule="evenodd" d="M5 5H95V65H5ZM30 20V50H70V20Z"/>';
   const { picture } = await packed(svg(101, 70, ring, { cover: true, shadow: 'rest' }));
   for (const [x, y, isSeen] of [
@@ -75,14 +75,14 @@ test('the cover is what can be seen of the thing, and no shadow', async () => {
     expect(picture.covers(x, y), `${x}, ${y}`).toBe(isSeen);
 });
 
-test('a drawing that cannot be made is named, with what was meant', async () => {
+test('the error message of a faulty drawing contains its name and a suggestion', async () => {
   const error = (art: Art) => makeSheet('levels/level0', { neighbour, 闹钟: art }).catch(({ message }) => message);
   expect(await error(icon('alarm-clok', 50))).toMatch(/levels\/level0.*闹钟.*alarm-clok.*alarm-clock/);
   expect(await error(svg(9, 9, '<rect width="9" height="9" fill="url(#hony)"/>'))).toMatch(/闹钟.*hony.*honey/);
   expect(await error(svg(9, 9, '<rect x="400" width="9" height="9"/>'))).toMatch(/闹钟/);
 });
 
-test('the same drawings make the same sheet, and changed ones another', async () => {
+test('equal drawings make equal sheets, and changed drawings a different one', async () => {
   const drawings = (colour: string) => ({
     neighbour,
     one: svg(50, 50, `<circle cx="25" cy="25" r="25" fill="${colour}"/>`, { shadow: 'lift' }),
@@ -103,7 +103,7 @@ test('the same drawings make the same sheet, and changed ones another', async ()
   expect(other!.page.equals(first!.page)).toBe(false);
 });
 
-test('the letters of all texts that can be seen are taken, and missing ones noticed', async () => {
+test('finds the characters of all visible texts, and those that the font lacks', async () => {
   const characters = charactersIn([
     `// 注释\nconst a = '猫 // 爱'; /* 不 */ const b = \`整\n理\`; const c = "it's 喵";`,
     "new Label('名', '字'); pic('图'); const steps = [{ '键': 1, hides: ['甲', '乙'], text: '文' }];",

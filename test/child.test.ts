@@ -138,7 +138,7 @@ async function atRest() {
   return { ...world.census(), tasks, heard: bus.count, playing: Lite.audio.playing };
 }
 
-test('nothing breaks, nothing gets stuck, nothing is left behind', { timeout: TOUCHES * 10 }, async () => {
+test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 10 }, async () => {
   const faults: string[] = [];
   await start(moodyHost(), SEED);
   useLog({

@@ -84,7 +84,7 @@ beforeEach(() => {
 });
 
 describe('lifecycle', () => {
-  test('all that a node holds is loaded, then enabled, before the next statement; it starts before its first update', () => {
+  test('activating a node loads, then enables all its components at once; they start before their first update', () => {
     const inner = new Node('inner').with(Diarist);
     const outer = new Node('outer', { active: false }).with(Diarist).add(inner);
     scene.add(outer);
@@ -100,7 +100,7 @@ describe('lifecycle', () => {
     expect(read()).toBe('outer.enable inner.enable outer.update inner.update');
   });
 
-  test('who comes in the middle of a frame starts before the first update too', () => {
+  test('a component that is added during a frame also starts before its first update', () => {
     class Host extends Component {
       override update() {
         if (!this.node.child('guest')) this.node.add(new Node('guest').with(Diarist));
@@ -112,7 +112,7 @@ describe('lifecycle', () => {
     expect(read()).toBe('guest.load guest.enable guest.start guest.update');
   });
 
-  test('a move between active parents is quiet, one out of the scene is not', () => {
+  test('moving a node between active parents calls no hooks, but removing it from the scene does', () => {
     const [left, right] = [new Node('left'), new Node('right')];
     const item = new Node('item').with(Diarist);
     scene.add(left.add(item), right);
@@ -123,7 +123,7 @@ describe('lifecycle', () => {
     expect(read()).toBe('item.disable');
   });
 
-  test('a node that is shown again while it is being hidden stays whole', () => {
+  test('a node can be activated again while it is being deactivated', () => {
     class Stubborn extends Component {
       override onDisable() {
         this.node.active = true;
@@ -136,7 +136,7 @@ describe('lifecycle', () => {
     expect(read()).toMatch(/inner.enable (inner.start )?inner.update$/);
   });
 
-  test('two listeners of one owner both hear, the same one once, and they go together', () => {
+  test('an owner can add several listeners, but each only once, and removes them together', () => {
     const owner = {};
     const [one, two] = [note('one'), note('two')];
     for (const listener of [one, two, one]) bus.addListener('SHOW_TRANSITION', owner, listener);
@@ -161,7 +161,7 @@ describe('lifecycle', () => {
       ignore: (run: () => void) => bus.removeListener('SHOW_TRANSITION', run),
       say: () => bus.sendEventImmediately('SHOW_TRANSITION', null),
     },
-  ])('who begins or ceases to hear $whom while it speaks is not told', ({ hear, ignore, say }) => {
+  ])('listeners that are added to or removed from $whom during an event are not called', ({ hear, ignore, say }) => {
     const [late, gone] = [note('late'), note('gone')];
     const first = () => {
       note('first')();
@@ -177,7 +177,7 @@ describe('lifecycle', () => {
     expect(read()).toBe('late');
   });
 
-  test('destroying a node ends all that it started', () => {
+  test('destroying a node ends everything that it has started', () => {
     const node = new Node('node').with(Diarist);
     scene.add(node);
     const before = world.census();
@@ -207,7 +207,7 @@ describe('touch', () => {
   const { fingers } = world;
   const at = (x: number, y = 100): Point => ({ x, y });
 
-  test('who got the start gets the rest, through a change of parent and outside its box; moves come once a frame', () => {
+  test('a touch stays with its node, even outside its box or in a new parent; moves are reported once per frame', () => {
     const item = listener('item');
     const other = new Node('other', { x: 500, angle: 30 });
     scene.add(item, other);
@@ -225,7 +225,7 @@ describe('touch', () => {
     expect(read()).toBe('item:start item:move item:cancel');
   });
 
-  test('a start goes to the topmost listener, then up until one stops it', () => {
+  test('a touch goes to the topmost listener, then bubbles up until a listener stops it', () => {
     const below = listener('below');
     const holder = listener('holder', 100, { zIndex: 1 });
     const silent = new Node('silent', { width: 40, height: 40 });
@@ -246,14 +246,14 @@ describe('touch', () => {
   test.each([
     ['a mask', new Mask('mask', { x: 300, y: 100, width: 40, height: 40 }), 300],
     ['a flat parent', new Node('flat', { scaleX: 0 }), 100],
-  ])('what %s cuts away is not touched', (_, holder, seen) => {
+  ])('parts that %s hides receive no touches', (_, holder, seen) => {
     scene.add(holder.add(listener('item', 0, { x: 60, y: 0, width: 400, height: 400 })));
     fingers.start(1, at(seen + 30));
     fingers.cancelAll();
     expect(read()).toBe('');
   });
 
-  test('a hopping node, and what it holds, can also be tapped where they lie at rest', () => {
+  test('a hopping node and its children can also be tapped at their position at rest', () => {
     const holder = listener('holder').add(listener('lid', 0, { y: 60 }));
     const table = listener('table', 100, { width: 400, height: 400, zIndex: -1 });
     scene.add(holder, table);
@@ -269,7 +269,7 @@ describe('touch', () => {
     expect(tapAt(85)).toBe('table');
   });
 
-  test('fingers are independent and know how many are down', () => {
+  test('fingers are independent, and a touch knows their number', () => {
     const counts: number[] = [];
     const [one, two] = [listener('one'), listener('two', 200)];
     two.on(TOUCH_START, (touch: Touch) => void counts.push(touch.count));
@@ -283,7 +283,7 @@ describe('touch', () => {
     expect(counts).toEqual([2]);
   });
 
-  test('a touch ends once, even if its handler throws everything over', () => {
+  test('a touch ends only once, even if its listener opens another scene', () => {
     const item = listener('item');
     scene.add(item);
     item.on(TOUCH_END, () => world.open(new Node('next')));
@@ -295,7 +295,7 @@ describe('touch', () => {
   test.each<[string, (node: Node) => unknown]>([
     ['hidden', (node) => Object.assign(node, { active: false })],
     ['destroyed', (node) => node.destroy()],
-  ])('who is %s under the finger hears no more; what holds it hears of the end', (_, remove) => {
+  ])('a node that is %s during a touch receives no more events, but its parent receives a cancel', (_, remove) => {
     const item = listener('item', 0, { y: 0 });
     scene.add(listener('holder').add(item));
     item.on(TOUCH_MOVE, () => remove(item));
@@ -307,7 +307,7 @@ describe('touch', () => {
     expect(read()).toBe('item:start holder:start item:move holder:move holder:cancel');
   });
 
-  test('a finger that another has taken the thing from still ends for the row in which it began', () => {
+  test('if the touched node has moved to another parent, the first parent receives a cancel', () => {
     const item = listener('item', 0, { y: 0 });
     const table = new Node('table');
     scene.add(listener('row').add(item), table);
@@ -317,7 +317,7 @@ describe('touch', () => {
     expect(read()).toBe('item:start row:start item:end row:cancel');
   });
 
-  test('a list takes the touch over from its items and scrolls on after one has gone', () => {
+  test('a list takes touches over from its items, and still scrolls after an item was destroyed', () => {
     const content = new Node('content', { width: 40, height: 400, anchorY: 1, y: 20 });
     const item = listener('item', 0, { y: -20 });
     const list = new Mask('list', { x: 100, y: 100, width: 40, height: 40 }).add(content.add(item));
@@ -351,7 +351,7 @@ describe('time', () => {
     for (let i = 0; i < Math.round(seconds * 100); i++) world.step(0.01);
   };
 
-  test('timers and actions rest while their node is hidden, and those started on a hidden node run', () => {
+  test('timers and actions pause while their node is hidden, but actions started on a hidden node run', () => {
     const node = new Node('node');
     const owner = node.addComponent(Diarist);
     let ticks = 0;
@@ -372,28 +372,31 @@ describe('time', () => {
     read();
   });
 
-  test.each([60, 90, 120])('at %i Hz calm things move thirty times a second, all at once, and lose no time', (rate) => {
-    const [spinning, going] = [new Node('spinning'), new Node('going')];
-    const drifting = (speed: number) => new Particles('dust', { pictures: [WHITE], burst: 1, life: 9, speed });
-    const [dust, sparks] = [drifting(20), drifting(600)];
-    scene.add(spinning);
-    run(spinning, wait(0.1), forever(by(1, { angle: 360 })));
-    // The calm animations have just been updated.
-    world.step(0.1);
-    scene.add(going, dust, sparks);
-    run(going, to(1, { x: 60 }));
-    const places = () => [`${spinning.angle} ${dust.emitter.age}`, going.x, sparks.emitter.age];
-    const seen = places().map((place) => new Set([place]));
-    for (let i = 0; i < rate; i++) {
-      world.step(1 / rate);
-      places().forEach((place, at) => void seen[at]!.add(place));
-    }
-    // Do not count the initial positions.
-    expect(seen.map(({ size }) => size - 1)).toEqual([30, rate, rate]);
-    expect([spinning.angle, dust.emitter.age]).toEqual([expect.closeTo(360), expect.closeTo(1)]);
-  });
+  test.each([60, 90, 120])(
+    'at %i Hz, calm animations are updated together thirty times per second, at the right speed',
+    (rate) => {
+      const [spinning, going] = [new Node('spinning'), new Node('going')];
+      const drifting = (speed: number) => new Particles('dust', { pictures: [WHITE], burst: 1, life: 9, speed });
+      const [dust, sparks] = [drifting(20), drifting(600)];
+      scene.add(spinning);
+      run(spinning, wait(0.1), forever(by(1, { angle: 360 })));
+      // The calm animations have just been updated.
+      world.step(0.1);
+      scene.add(going, dust, sparks);
+      run(going, to(1, { x: 60 }));
+      const places = () => [`${spinning.angle} ${dust.emitter.age}`, going.x, sparks.emitter.age];
+      const seen = places().map((place) => new Set([place]));
+      for (let i = 0; i < rate; i++) {
+        world.step(1 / rate);
+        places().forEach((place, at) => void seen[at]!.add(place));
+      }
+      // Do not count the initial positions.
+      expect(seen.map(({ size }) => size - 1)).toEqual([30, rate, rate]);
+      expect([spinning.angle, dust.emitter.age]).toEqual([expect.closeTo(360), expect.closeTo(1)]);
+    },
+  );
 
-  test('what a timer brings and starts is drawn as it begins', () => {
+  test('nodes and actions that a timer starts are first drawn in their initial state', () => {
     const [window, owner] = [new Node('window', { width: 100, height: 50 }), new Node('owner').addComponent(Diarist)];
     // The same is true for a node that was already updated in this frame.
     run(window, wait(1));
@@ -411,7 +414,7 @@ describe('time', () => {
     read();
   });
 
-  test('an action rests for one node alone', () => {
+  test('actions can be paused for a single node', () => {
     const [one, two] = [new Node('one'), new Node('two')];
     scene.add(one, two);
     for (const node of [one, two]) run(node, to(0.1, { x: 10 }));
@@ -423,7 +426,7 @@ describe('time', () => {
     expect(one.x).toBe(10);
   });
 
-  test('timers: so many times, the same function anew, off in the middle of a long frame', () => {
+  test('timers can repeat a fixed number of times, be restarted, and be stopped during a long frame', () => {
     const owner = new Node('node').addComponent(class extends Component {});
     scene.add(owner.node);
     let calls = 0;
@@ -444,7 +447,7 @@ describe('time', () => {
     expect(calls).toBe(5);
   });
 
-  test('time that one action leaves over goes to the next', () => {
+  test('if an action ends during a frame, the rest of the frame counts for the next action', () => {
     const node = new Node('node');
     scene.add(node);
     const third = to(0.033, { x: 1 });
@@ -472,7 +475,7 @@ describe('time', () => {
     [350, 10, 370],
     [0, 270, -90],
     [-720, 90, -630],
-  ])('from %i to %i degrees the shorter way round passes towards %i', (from, target, end) => {
+  ])('a turn from %i to %i degrees takes the shorter way, towards %i', (from, target, end) => {
     const node = new Node('node', { angle: from });
     scene.add(node);
     run(node, turnTo(1, target));
@@ -482,7 +485,7 @@ describe('time', () => {
     expect(node.angle).toBe(target);
   });
 
-  test('a figure tells the end of an animation by name, also of one that is missing', () => {
+  test('a figure reports the end of an animation with its name, even if the animation does not exist', () => {
     const parts = [{ name: 'arm', picture: null, x: 0, y: 0 }];
     const wave = {
       seconds: 0.1,
@@ -514,7 +517,7 @@ describe('time', () => {
 });
 
 describe('space', () => {
-  test('conversions are exact at once, also on hidden nodes and after a change of parent', () => {
+  test('conversions between spaces are exact, even on hidden nodes and after a change of parent', () => {
     const frame = new Node('frame', { x: 200, y: 100, angle: 90, scaleX: 2, active: false });
     const item = new Node('item', { x: 10, y: 5, anchorX: 0, anchorY: 0, width: 4, height: 4 });
     scene.add(frame.add(item));
@@ -527,7 +530,7 @@ describe('space', () => {
     expect(item.toWorld()).toEqual({ x: expect.closeTo(195), y: expect.closeTo(120) });
   });
 
-  test('sizes overlap strictly and without scale, world boxes meet at their edges', () => {
+  test('`overlap` ignores scale and touching edges, `meet` includes both', () => {
     const size = { width: 10, height: 10, scale: 3 };
     const [a, b] = [new Node('a', size), new Node('b', { ...size, x: 30 })];
     scene.add(a, b);
@@ -542,7 +545,7 @@ describe('space', () => {
   });
 });
 
-test('what pops up in a row, or is pressed, pushes nothing aside', () => {
+test('a layout ignores the scale of its nodes, so a pressed button pushes nothing aside', () => {
   const row = new Node('row').with(Layout, { spacing: 10 });
   scene.add(row.add(...['a', 'b', 'c'].map((name) => new Node(name, { width: 100 }))));
   const places = () => row.children.map(({ x }) => x);
@@ -562,7 +565,7 @@ describe('ink', () => {
     return { mask, ink: mask.ink };
   }
 
-  test('what is left and what is painted is counted on every second column and row', () => {
+  test('visible pixels are counted on every second column and row', () => {
     const { mask, ink } = layer(true);
     expect(countVisible(mask)).toBe(1500);
     // A stroke from edge to edge through the middle. It is 20 units high and covers 11 rows, including both of its
@@ -581,14 +584,14 @@ describe('ink', () => {
   test.each([
     ['round', 20, { x: 0, y: 0 }, { x: 0, y: 0 }, Math.PI * 100],
     [
-      'round, drawn far in one move',
+      'round, drawn far in one stroke',
       20,
       { x: -30.3, y: -15.6 },
       { x: 29.7, y: 14.4 },
       Math.PI * 100 + Math.hypot(60, 30) * 20,
     ],
     [
-      'flat, drawn aslant',
+      'flat, drawn diagonally',
       { width: 20, height: 10 },
       { x: -30.3, y: -15.6 },
       { x: 29.7, y: 14.4 },
@@ -608,7 +611,7 @@ describe('ink', () => {
     expect(countVisible(mask)).toBe(whole);
   });
 
-  test('live children, layers that are hidden, turned or under clear parents are measured alike', () => {
+  test('a layer is measured by its active children, even if it is hidden, rotated or transparent', () => {
     const { mask, ink } = layer(true);
     const holder = new Node('holder', { opacity: 0, active: false, angle: 40, scale: 3 });
     scene.add(holder.add(mask));

@@ -58,12 +58,12 @@ function wrong(mayImport: (file: string, target: string) => boolean) {
   });
 }
 
-test('no file imports from a floor above its own', () => {
-  expect(wrong(mayImport), 'each floor knows only those below it, in the order of FLOORS').toEqual([]);
+test('no file imports from a higher layer', () => {
+  expect(wrong(mayImport), 'modules may only import from lower layers, in the order of FLOORS').toEqual([]);
 });
 
-test('a thing is read without the map of its level', () => {
+test('items do not import the map of their level', () => {
   const isThing = (file: string) => /^src\/gameform\/script\/(item|guide)\//.test(file);
   const found = wrong((file, target) => !isThing(file) || !target.endsWith('/levelMap'));
-  expect(found, 'what a thing may ask of its level stands in level/Level.ts').toEqual([]);
+  expect(found, 'items may only use what level/Level.ts declares').toEqual([]);
 });

@@ -9,7 +9,7 @@ import { planOf } from '../tools/art/draw';
 
 const drawings = new Map<string, unknown>(Object.entries(tools));
 
-test.each(Object.keys(TIPS) as Tool[])('the tip of %s lies on its picture', async (name) => {
+test.each(Object.keys(TIPS) as Tool[])('the tip of %s is on its picture', async (name) => {
   const draw = drawings.get(name) as () => Art;
   const [width, height] = (await planOf(draw())).size;
   const { x, y } = tipOf(name);
@@ -18,11 +18,11 @@ test.each(Object.keys(TIPS) as Tool[])('the tip of %s lies on its picture', asyn
   expect(Math.abs(y)).toBeLessThanOrEqual(height / 2);
 });
 
-test('a tip turns and grows with its tool', () => {
+test('a tip is rotated and scaled with its tool', () => {
   expect(tipOf('screwdriver')).toEqual({ x: 0, y: 82 });
   expect(tipOf('screwdriver', 90, 0.5)).toEqual({ x: -41, y: 0 });
 });
 
-test.each(Object.entries<Art>(kit))('%s names only what is defined', async (_, art) => {
+test.each(Object.entries<Art>(kit))('%s uses only names that are defined', async (_, art) => {
   expect((await planOf(art)).key).toBeTruthy();
 });

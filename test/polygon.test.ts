@@ -25,18 +25,18 @@ const areas = (parts: Polygon[]) => parts.map(sigmaSum).sort((a, b) => a - b);
 test.each<[string, Polygon, number[], number[]]>([
   ['across', SQUARE, [30, -10, 30, 110], [3000, 7000]],
   ['from corner to corner', SQUARE, [-10, -10, 110, 110], [5000, 5000]],
-  ['so near two corners that no eye sees it', SQUARE, [-10, -9.7, 110, 110.3], [5000, 5000]],
-  ['beside it', SQUARE, [120, -10, 120, 110], []],
+  ['almost exactly through two corners', SQUARE, [-10, -9.7, 110, 110.3], [5000, 5000]],
+  ['next to it', SQUARE, [120, -10, 120, 110], []],
   ['touching a corner', SQUARE, [-50, 50, 50, -50], []],
   ['along an edge', SQUARE, [-10, 0, 110, 0], []],
-  ['a slice so thin that it is hard to see', SQUARE, [-10, 2, 110, 2], [200, 9800]],
-  ['a hair inside an edge', SQUARE, [-10, 1, 110, 1], []],
-  ['nearly through', SQUARE, [50, -10, 50, 90], [5000, 5000]],
-  ['into the middle', SQUARE, [50, -10, 50, 50], []],
-  ['no way at all', SQUARE, [50, 50, 50, 50], []],
+  ['a very thin slice', SQUARE, [-10, 2, 110, 2], [200, 9800]],
+  ['just inside an edge', SQUARE, [-10, 1, 110, 1], []],
+  ['almost all the way through', SQUARE, [50, -10, 50, 90], [5000, 5000]],
+  ['only into the middle', SQUARE, [50, -10, 50, 50], []],
+  ['a cut without length', SQUARE, [50, 50, 50, 50], []],
   ['through two teeth', COMB, [-10, 70, 110, 70], [900, 900, 5800]],
   ['through one tooth', COMB, [-10, 70, 50, 70], [900, 6700]],
-  ['along the ground between the teeth', COMB, [-10, 40, 110, 40], [1800, 1800, 4000]],
+  ['along the bottom of the gap', COMB, [-10, 40, 110, 40], [1800, 1800, 4000]],
   ['down through the gap', COMB, [50, 110, 50, -10], [3800, 3800]],
   ['along the side of a tooth', COMB, [30, 110, 30, -10], [3000, 4600]],
 ])('%s', (_, polygon, [x1, y1, x2, y2], expected) => {
@@ -56,7 +56,7 @@ function dice(seed: number) {
   };
 }
 
-test('a thing that is cut all over stays whole in all its parts', () => {
+test('many random cuts lose no area and leave valid parts', () => {
   for (let seed = 1; seed <= 40; seed++) {
     const random = dice(seed);
     const whole = Array.from({ length: 5 + (seed % 20) }, (_, i, { length } = { length: 5 + (seed % 20) }) => {
@@ -104,7 +104,7 @@ test('a thing that is cut all over stays whole in all its parts', () => {
 });
 
 describe('a polygon in the tree', () => {
-  test('takes a touch inside its outline only, and a part stays where it was seen', () => {
+  test('receives touches only inside its outline, and its parts stay in place after a cut', () => {
     const holder = new Node('holder', { x: 300, y: 200 });
     const comb = new PolygonSprite('comb', WHITE, COMB, {}, { x: 10, angle: 90, scale: 2 });
     holder.add(comb);

@@ -39,12 +39,16 @@ const handfuls = (height: number) =>
   [...Array<number>(Math.floor(height / 100)).fill(100), height % 100].filter(Boolean);
 
 test.each([
-  ['a browser that is quick with parts', quick, [[1, 1, ...handfuls(998)], handfuls(1000)]],
-  ['a phone that is busy at the first rows', busy(0, 1, 3), [[1, 1, 1, ...handfuls(997)], handfuls(1000)]],
-  ['a browser that works through all of it for each part', thorough, [[1, 1, 1, 1, 1, 995], [1000], [50]]],
-  ['small pictures, which tell nothing, and a large one', thorough, [[100, 100], [50], [1, 1, 1, 1, 1, 995], [200]]],
+  ['a browser that is fast with portions', quick, [[1, 1, ...handfuls(998)], handfuls(1000)]],
+  ['a phone that is busy during the first rows', busy(0, 1, 3), [[1, 1, 1, ...handfuls(997)], handfuls(1000)]],
+  ['a browser that processes the whole picture for each portion', thorough, [[1, 1, 1, 1, 1, 995], [1000], [50]]],
   [
-    'a phone that had no time at all for the first picture',
+    'small pictures, which are not measured, and a large one',
+    thorough,
+    [[100, 100], [50], [1, 1, 1, 1, 1, 995], [200]],
+  ],
+  [
+    'a phone that was very busy during the first picture',
     swamped,
     [
       [1, 1, 1, 1, 1, 995],
@@ -64,7 +68,7 @@ test.each([
 
 test.each([
   [
-    'a browser that works through all of it for each part',
+    'a browser that processes the whole picture for each portion',
     thorough,
     [
       [1, 1, 1, 997],
@@ -73,11 +77,11 @@ test.each([
     ],
   ],
   [
-    'a browser that gets each picture ready first',
+    'a browser that decodes each picture first',
     busy(0, 1, 2),
     [[1, 1], [1], [1]].map((rows) => [...rows, ...handfuls(1000 - rows.length)]),
   ],
-])('of several pictures that are sent in turns, all know what one has shown: %s', (_, browser, expected) => {
+])('several uploads in parallel share their measurements: %s', (_, browser, expected) => {
   const sender = through(browser);
   const all = expected.map(() => sender(1000));
   while (all.map(({ sending }) => sending.next().done).includes(false));

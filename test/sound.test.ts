@@ -10,5 +10,8 @@ test.each(await allClips())('$home $name', ({ sound, seconds }) => {
   const found = measure(samples, rateOf(sound));
   expect(faults(found, kindOf(sound)), JSON.stringify(found)).toEqual([]);
   expect(found.seconds).toBeCloseTo(seconds, 2);
-  expect(Buffer.from(samplesOf(sound).buffer).equals(Buffer.from(samples.buffer)), 'the same again').toBe(true);
+  expect(
+    Buffer.from(samplesOf(sound).buffer).equals(Buffer.from(samples.buffer)),
+    'rendered twice, it is the same',
+  ).toBe(true);
 });

@@ -23,7 +23,7 @@ describe('pictures', () => {
   test.each<[string, SpriteProps, number[], number[]]>([
     ['its own size', {}, [99, 49, 54, 34], [-13.5, -8.5, 27, 17]],
     [
-      'stretched, from its lower left corner',
+      'stretched, with the anchor at its lower left corner',
       { width: 40, anchorX: 0, anchorY: 0 },
       [99, 49, 54, 34],
       [-7, -13.5, 54, 17],
@@ -40,7 +40,7 @@ describe('pictures', () => {
     expect(lay(props)).toEqual([{ from: from.map((n) => expect.closeTo(n)), to: to.map((n) => expect.closeTo(n)) }]);
   });
 
-  test('borders keep their size when a picture is stretched, and share a node that is too small', () => {
+  test('borders keep their size when a picture is stretched, and share the space of a node that is too small', () => {
     const wide = lay({ mode: 'sliced', width: 100, height: 30 });
     expect(wide).toHaveLength(9);
     expect(wide.slice(0, 3).map(({ to: [x, , width] }) => [x, width])).toEqual([
@@ -57,7 +57,7 @@ describe('pictures', () => {
     ]);
   });
 
-  test('a mirrored picture goes on at all sides, a wide one at two, each part beginning where its neighbour ends', () => {
+  test('a mirrored picture is continued on all sides, a wide one on two sides, both without gaps', () => {
     const mirrored = lay({ mode: 'mirrored', width: 40 });
     expect(mirrored).toHaveLength(9);
     expect(mirrored.slice(0, 3).map(({ to: [x, , width] }) => [x, width])).toEqual([
@@ -73,7 +73,7 @@ describe('pictures', () => {
     expect(lay({ mode: 'wide' })).toHaveLength(3);
   });
 
-  test('tiles fill the node, the last ones only in part', () => {
+  test('tiles fill the node, and the last ones are cut off', () => {
     const tiles = lay({ mode: 'tiled', width: 50, height: 10 });
     expect(tiles.map(({ to }) => to)).toEqual([
       [-25, -5, 20, 10],
@@ -92,13 +92,13 @@ test.each([
   expect(linesOf(text, width, (part) => part.length)).toEqual(lines);
 });
 
-describe('fineness', () => {
+describe('the resolution', () => {
   afterEach(() => void vi.unstubAllGlobals());
 
   test.each<[string, (fineness: number) => number, number]>([
-    ['a quick phone keeps all pixels', () => 1 / 60, 2],
-    ['a slow one gives up as many as it must', (fineness) => 0.012 * fineness, 1.5],
-    ['one that is slow for other reasons keeps them', () => 1 / 30, 2],
+    ['a fast phone keeps the full resolution', () => 1 / 60, 2],
+    ['a slow phone reduces it as far as necessary', (fineness) => 0.012 * fineness, 1.5],
+    ['a phone that is slow for other reasons keeps it', () => 1 / 30, 2],
   ])('%s', (_, secondsWith, end) => {
     vi.stubGlobal('window', { devicePixelRatio: 3 });
     const fineness = new Fineness(() => {});
