@@ -24,8 +24,7 @@ import { levels, playsOf } from './support/levels';
 const SEED = Number(process.env.SEED ?? 1);
 const TOUCHES = Number(process.env.TOUCHES ?? 20_000);
 /**
- * Touches before the phone is taken away for a moment. The child visits each level three times, so that the test can
- * compare the visits.
+ * Touches before the phone is taken away for a moment. Allows three visits to each level, so the test can compare them.
  */
 const ROUND = 65;
 
@@ -160,8 +159,7 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // A cat tool works for a while. It has a clock of its own, and hides the one of the level. A happy cat hides that,
-    // too.
+    // A cat tool works for a while, has a clock of its own, and hides the one of the level. So does a happy cat.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';

@@ -4,10 +4,12 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { posix, sep } from 'node:path';
 import { expect, test } from 'vitest';
 
-/** From the roof down. What shares a floor does not know each other; nor does a level know another. */
+/**
+ * The layers, from top to bottom. Folders in the same layer must not import each other, and neither must two levels.
+ */
 const FLOORS = [
   ['tools'],
-  // What starts the game, or a part of it: all that is in no other room.
+  // The modules that start the game or a part of it: everything outside the other folders.
   ['roof'],
   ['plays'],
   ['levels', 'play'],
@@ -22,7 +24,7 @@ const FLOORS = [
   ['page', 'art'],
 ];
 
-/** The game runs with and without a screen: only what starts it brings one. */
+/** The game runs with and without a screen, so each of these may be imported by one folder only. */
 const KNOWN_TO: Record<string, string> = { stage: 'roof', 'pixi.js': 'stage' };
 
 const IMPORT = /\b(?:from|import|module)[ (]*'([^']+)'/g;
@@ -41,11 +43,11 @@ function mayImport(file: string, target: string): boolean {
   const [from, to] = [roomOf(file), roomOf(target)];
   if (from === to) return levelOf(file) === levelOf(target);
   if (KNOWN_TO[to]) return KNOWN_TO[to] === from;
-  // Packages are on no floor.
+  // Packages are not in the list.
   return floorOf(to) < 0 || floorOf(to) > floorOf(from);
 }
 
-/** What is imported though it may not be. */
+/** Returns all imports that are not allowed. */
 function wrong(mayImport: (file: string, target: string) => boolean) {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts'));
   return files.flatMap((name) => {

@@ -10,8 +10,8 @@ const inFolder = (folder: string) =>
 const paths = [...readdirSync('.'), ...['src', 'test', 'tools'].flatMap(inFolder)].map((path) => `/${path}`);
 
 /**
- * A path in backticks or in a link, with a file extension or a slash at its end. Files that the build creates, or that
- * are on a server, are left out.
+ * A path in backticks or in a link, with a file extension or a slash at its end. Build results and files on servers are
+ * left out.
  */
 const PATH = /(?:`|\]\()((?!dist\/|kvfo_config\/|\/)[\w./-]+(?:\/|\.\w+))[`)]/g;
 const isFile = (path: string) => /\/$|\.(?:ts|json|md|mjs|html)$/.test(path);

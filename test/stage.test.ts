@@ -8,8 +8,7 @@ import { piecesOf } from '../src/stage/pieces';
 
 describe('pictures', () => {
   /**
-   * A picture of 20 x 10 design units, with a shadow of 3 units around it. It has two pixels per unit, and a rim of one
-   * pixel.
+   * A picture of 20 x 10 design units, surrounded by a shadow of 3 units. It has two pixels per unit, and a rim of one.
    */
   const data: PictureData = { frame: [100, 50, 52, 32], at: [-3, -3], size: [20, 10], slice: [6, 4, 6, 4] };
   const lay = (props: SpriteProps, its = data) => {
