@@ -568,8 +568,7 @@ describe('ink', () => {
   test('visible pixels are counted on every second column and row', () => {
     const { mask, ink } = layer(true);
     expect(countVisible(mask)).toBe(1500);
-    // A stroke from edge to edge through the middle. It is 20 units high and covers 11 rows, including both of its
-    // edges.
+    // A stroke from edge to edge through the middle, 20 units high. It covers 11 rows, including those on its edges.
     ink.draw({ from: { x: -50, y: 0 }, to: { x: 50, y: 0 }, brush: { width: 20, height: 20 } });
     expect(countVisible(mask)).toBe(1500 - 11 * 50);
     mask.inverted = false;

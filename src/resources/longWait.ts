@@ -18,7 +18,7 @@ export class LongWait extends Component {
     this.restart();
   }
 
-  /** Must be called when something has been loaded: the wait starts again. */
+  /** Starts the wait again. Must be called when something has been loaded. */
   restart() {
     this.waited = 0;
     this.show(false);

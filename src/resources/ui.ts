@@ -30,7 +30,7 @@ interface ButtonProps extends NodeProps {
   fontSize?: number;
 }
 
-/** Returns the length of a text in Chinese characters. Other letters are about half as wide. */
+/** Returns the width of a text, measured in Chinese characters. Other letters are about half as wide. */
 export const lengthOf = (text = '') => [...text].reduce((sum, letter) => sum + (letter > '\u2e80' ? 1 : 0.56), 0);
 
 /** A button with press feedback. It can be pressed anywhere on its face. */

@@ -40,7 +40,7 @@ interface CatData {
   motions: Record<string, Motion>;
 }
 
-/** The cats for each situation. Each has its own motion "newAnimation". */
+/** The cats of the different screens. Their motions "newAnimation" differ. */
 const CATS = {
   home: { origin: 'feet', without: ['tears'], motions: { idle, wave, sleep, glad, cheer } },
   win: { origin: 'feet', without: ['tears'], motions: { idle, newAnimation: cheer, jump: win } },
@@ -74,7 +74,7 @@ export class Idle extends Component {
   }
 }
 
-/** A cat that looks over the upper edge of the node to which these are added, and holds on to it with both paws. */
+/** A cat that looks over the upper edge of its parent, and holds on to it with both paws. */
 export function catBehind(x: number, edge: number, scale = 0.62, more: Record<string, Motion> = {}): Node[] {
   const paws = (['armLeft', 'armRight'] as const).map((arm) => {
     const aside = arm === 'armLeft' ? -1 : 1;

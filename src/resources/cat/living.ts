@@ -145,7 +145,7 @@ export class LivingCat extends Node {
     this.add(this.front, this.side);
   }
 
-  /** Repeats a motion of the tables. With `isCross`, the cat waits and walks with an angry face. */
+  /** Repeats a motion of the tables. With `isCross`, the cat looks angry while it waits or walks. */
   play(motion: string, isCross = false) {
     const isAside = !(motion in MOTIONS);
     const cross = `${motion}/cross`;

@@ -116,7 +116,7 @@ class LoadingBase extends Component {
     else this.askForConsent();
   }
 
-  /** Other services may only learn about players who have agreed. */
+  /** Called when the player has agreed. Before that, other services must not learn about the player. */
   private readonly openGame = () => {
     FMJava.InitSdk();
     NetMgr.Instance.login();

@@ -2,7 +2,7 @@
 
 import { type Component, cubic, distance, isInside, look, type Node, type Point, world } from '../../../engine';
 
-/** Returns a node's anchor point in the space of `target`. There, it can join `target` without a visible jump. */
+/** Returns a node's anchor point in the space of `target`, so that it can move there without a visible jump. */
 export const toNodeSpaceAR = (node: Node, target: Node): Point => node.inSpaceOf(target);
 
 /** The square of a distance, which is enough to compare distances. */
