@@ -87,7 +87,7 @@ test('music continues through all screens, and its pieces alternate', async () =
     pass(2);
     await settle();
     bus.sendEventImmediately('GAME_STATE_OVER', level === 7 ? null : { isWin: true });
-    await until(() => Lite.ui.getUIForm(level === 7 ? 'homeForm' : 'endForm')?.node.active, 'the way out');
+    await until(() => Lite.ui.getUIForm(level === 7 ? 'homeForm' : 'endForm')?.node.active, 'the next screen');
     pass(2);
     expect([begun.length, playing]).toEqual([1, 1]);
   }
