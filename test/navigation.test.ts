@@ -561,7 +561,12 @@ test.for(TEMPLATES)('the template %s', { timeout: 600_000 }, async (name) => {
   await run.begin();
   await run.around.pass(5);
   for (let touch = 0; touch < TOUCHES; touch++) {
-    if (!Lite.ui.hasUIForm(name)) Lite.ui.pushUIForm(name, samples[name] ?? {}, null, Bundles.boxform);
+    if (!Lite.ui.hasUIForm(name)) {
+      // `totalForm` opens the result of a level. No level is played here, so results would pile up below it and slow
+      // everything down.
+      if (name === 'totalForm') Lite.ui.hideUIForm('endForm');
+      Lite.ui.pushUIForm(name, samples[name] ?? {}, null, Bundles.boxform);
+    }
     const wrong = await run.do(run.next());
     if (wrong.length) expect.fail(`${wrong.join('\n')}\nafter\n${run.steps.slice(-5).map(tell).join('\n')}`);
   }
