@@ -43,14 +43,13 @@ export default {
           await machines[APART]!(own);
         },
         async 3(own) {
-          const screws = own.findAll('螺丝');
           await own.mark('3 螺丝刀 (→螺丝) "螺丝全拧下来"');
-          for (const screw of screws) await own.rub('螺丝刀', screw, { mark: '' });
+          own.use('螺丝刀', ...own.findAll('螺丝'));
         },
         async [SPINS](own) {
           own.wait(0.8);
           await own.mark('spins');
-          own.wait(1.4);
+          own.wait(0.6);
         },
         async [DRAINS](own) {
           await own.mark('8 排水按钮 (tap) "点右眼：排水"');
@@ -58,12 +57,12 @@ export default {
           own.wait(0.6);
         },
         async 10(own) {
-          const stains = own.findAll('顽固污渍');
+          const [stains] = own.findAll('顽固污渍');
           const grip = own.hold(own.find('圆刷子'));
-          grip.go(stains[0]!.toWorld());
+          grip.go(stains!.toWorld({ x: 160, y: 0 }));
           await own.mark('10 圆刷子 "刷掉顽固污渍"');
+          grip.go(stains!.toWorld({ x: -160, y: 0 }));
           grip.release();
-          for (const each of stains) await own.rub('圆刷子', each, { mark: '' });
           await own.mark('hint "再洗这些零件"');
         },
         async [SHUT](own) {

@@ -46,6 +46,8 @@ export const DRAINS = '排水';
 export const SHUT = '关水';
 
 const LIDS = ['左盖', '右盖'];
+/** When one of these is back, the other one follows. */
+const TWINS = { 螺丝: '螺丝', 左盖: '右盖', 右盖: '左盖' };
 /** What comes out by hand. */
 const LOOSE = 6;
 const TOOLS = ['水枪', '螺丝刀', '清洁剂', '刷子', '洗衣液'];
@@ -57,7 +59,7 @@ const cleaned = (part: string): Step[] => [
   { tool: '水枪', wipes: ['污渍'], along: ['细沫'] },
 ];
 
-const [SPIN_SECONDS, DRAIN_SECONDS, ADMIRED_SECONDS] = [1.6, 0.5, 0.7];
+const [SPIN_SECONDS, DRAIN_SECONDS, ADMIRED_SECONDS] = [1.4, 0.5, 0.5];
 /** The fish leaps in, is washed, and leaps out. */
 const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
 
@@ -167,6 +169,7 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly pull = 20;
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
+  override readonly leastStroke = 0.5;
   /** One stroke across a tub: there is much to wash. */
   override readonly brush = 340;
   override readonly routine = 1.5;
@@ -299,6 +302,12 @@ export class levelMap79 extends levelTakeApartMap {
     this.partsNamed(['螺丝']).forEach((screw, i) => {
       screw.getComponent(levelTakeApartPut)!.data.lies = { x: 140 + i * 80, y: -294 };
     });
+  }
+
+  protected override setUpItems() {
+    super.setUpItems();
+    for (const [name, twin] of Object.entries(TWINS))
+      for (const part of this.partsNamed([name])) part.getComponent(levelTakeApartPut)!.brings = twin;
   }
 
   protected override counted(thing: Node | null, isAdd: boolean) {
