@@ -65,7 +65,7 @@ test('the rolling pin counts from the left to the right only', async () => {
   expect(map.itemNumCur).toBe(5);
 });
 
-test('the mould presses the piece over which it is let go, and none on its way; the second time its neighbour, too', async () => {
+test('the mould presses the piece over which it is let go and the one next to it, and none on its way', async () => {
   const pressed: boolean[][] = [];
   const hand: Hand<levelMap90> = new Hand((moment) => {
     if (!moment.startsWith('7 磨具_7')) return;
@@ -78,11 +78,8 @@ test('the mould presses the piece over which it is let go, and none on its way; 
     grip.release();
     hand.wait(1);
     look();
-    hand.drag(mould, cakes[5]!);
-    hand.wait(1);
-    look();
   });
   expect(await play(90, hand, plays.win)).toBe(true);
   const [yes, no] = [true, false];
-  expect(pressed).toEqual([Array(6).fill(no), [yes, no, no, no, no, no], [yes, no, no, no, yes, yes]]);
+  expect(pressed).toEqual([Array(6).fill(no), [yes, yes, no, no, no, no]]);
 });

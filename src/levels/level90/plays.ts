@@ -1,5 +1,6 @@
 // How level 90 is played.
 
+import { isMoving } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import type { levelMap90 } from './rules';
@@ -32,7 +33,8 @@ async function roll(hand: Hand<levelMap90>) {
 }
 
 /** The upper row, far from the oil: a dry brush makes nothing shine. */
-function glazeDry(hand: Hand) {
+function glazeDry(hand: Hand<levelMap90>) {
+  hand.until(() => !isMoving(hand.map.part));
   const [left, right] = [-180, 180].map((x) => hand.find('烤盘').toWorld({ x, y: 70 }));
   const grip = hand.hold(hand.find('刷子1_8'));
   for (const end of [right!, left!, right!]) grip.go(end);
@@ -65,8 +67,8 @@ export default {
           hand.until(() => !hand.map.isAt('切'));
         },
         async 填馅(hand) {
-          for (const [i, kind] of [0, 1, 2, 2, 0, 1].entries())
-            await put(hand, `馅料${kind}`, '馅位', i === 3 ? '每个放一份馅' : '');
+          // The second one of each kind follows by itself.
+          for (const kind of [0, 1, 2]) await put(hand, `馅料${kind}`, '馅位', kind ? '' : '每个放一份馅');
         },
         async 9(hand) {
           hand.wait(1);

@@ -47,7 +47,7 @@ const FILLINGS = ['馅料0', '馅料1', '馅料2'];
 
 const INGREDIENTS = ['油_1', '面粉_2', '黄_3'];
 const CUT_SECONDS = 0.22;
-const BAKING_SECONDS = 1.5;
+const BAKING_SECONDS = 1.3;
 
 /** The place in which a thing lies. */
 const placeOf = (thing: Node | null) => (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
@@ -107,7 +107,7 @@ export class levelMap90 extends levelStepMap {
       before: () => this.showCakes('饼', 'raw'),
     },
     { part: '烤箱', taps: '旋钮', tray: [], before: () => this.goOut() },
-    { name: '烤', takes: BAKING_SECONDS + 1.25, before: () => this.bake() },
+    { name: '烤', takes: BAKING_SECONDS + 1.1, before: () => this.bake() },
     {
       part: '装盒',
       name: '装盒',
@@ -131,9 +131,13 @@ export class levelMap90 extends levelStepMap {
   };
 
   override readonly items = [
-    row('馅料', LevelInnerItem, { hits: closerThan(76), inHand: { scale: 1 }, putDepth: 1, putSound: '戴美瞳' }).into(
-      () => this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位'),
-    ),
+    row('馅料', LevelInnerItem, ({ name }) => ({
+      hits: closerThan(76),
+      inHand: { scale: 1 },
+      putDepth: 1,
+      putSound: '戴美瞳',
+      brings: name,
+    })).into(() => this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位')),
     row('抹茶月饼', LevelInnerItem, { hits: closerThan(70), inHand: { scale: 1 }, putDepth: 1 }).into(() => [
       this.thing('礼盒')!.child('空位')!,
     ]),

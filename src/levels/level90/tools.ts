@@ -98,20 +98,14 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
   }
 }
 
-/**
- * It presses the piece over which it is let go, none on its way, and goes home. From the second time on it presses the next
- * one, too: one has seen how that is done.
- */
+/** Presses the piece over which it is let go, and the piece next to that one. Pieces on its way stay as they are. */
 export class Mould extends levelScratchToolItem<levelMap90> {
-  private isKnown = false;
-
   override onTouchEnd(touch: Touch) {
     const [job] = this.jobs;
     const cake = job && this.hasMoved(touch) ? this.cakeBelow(job) : undefined;
     if (!cake) return super.onTouchEnd(touch);
-    const [next] = this.nearest(job!, cake).filter((other) => other !== cake);
-    const cakes = this.isKnown && next ? [cake, next] : [cake];
-    this.isKnown = true;
+    // The nearest one is the piece itself.
+    const cakes = this.nearest(job!, cake).slice(0, 2);
     this.act(inTurn(...cakes.map((each) => this.presses(each)), to(0.2, this.initPos)), () => this.conclude([job!]));
   }
 
