@@ -65,9 +65,9 @@ const BOBS = forever(
 
 /** The water rises as long as something is rinsed off. */
 class Rinser extends levelScratchToolItem<levelMap35> {
-  /** The first time it has to get through the mire. */
+  /** The first time it has to get through the mire. A player who leaves the level has no map any more. */
   protected override get look() {
-    return this.map.isFirstRound ? super.look : { ...super.look, sound: '水枪冲洗' };
+    return Lite.myGame.map && !this.map.isFirstRound ? { ...super.look, sound: '水枪冲洗' } : super.look;
   }
 
   protected override does(job: Job) {
