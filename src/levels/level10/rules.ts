@@ -83,11 +83,6 @@ export class levelMap10 extends levelMap {
     });
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('fx_dianyan');
-  }
-
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this.plugNode.active = this.mask.active = this.anim.active = false;

@@ -151,11 +151,6 @@ export class levelMap22 extends levelMap {
     });
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('fx_dianyan');
-  }
-
   /** All things; the plug comes last. */
   protected override get total() {
     return this.things.length + 1;

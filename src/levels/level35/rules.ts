@@ -169,11 +169,6 @@ export class levelMap35 extends levelStepMap {
     };
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.flow.stop();
-  }
-
   // ---- what lies about
 
   openCan(isOpen: boolean) {

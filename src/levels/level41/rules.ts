@@ -261,11 +261,6 @@ export class levelMap41 extends levelStepMap {
     run(this.wheel, by(0.4, { angle: 220 }, sineOut));
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.pouring.stop();
-  }
-
   private shiver() {
     for (const name of ['瘦', ...EARS, '滴水', '脸'])
       for (const one of this.named(name)) run(one, wait(1.1), repeat(8, SHIVER));

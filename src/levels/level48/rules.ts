@@ -77,11 +77,6 @@ export class levelMap48 extends levelStepMap {
     this.patient.shiver();
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('ef_ganjing');
-  }
-
   /** What is left in the holes can't bear light, and the lamp is looking forward to them. */
   private flicker() {
     run(this.thing('蓝光灯')!.child('闪')!, repeat(3, inTurn(show, wait(0.3), hide, wait(0.25))));

@@ -137,11 +137,6 @@ export class levelMap51 extends levelMap {
     this.phone.onCall = (who) => this.onCall(who);
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('ef_ganjing', true);
-  }
-
   override onShow(data: LevelMapData) {
     this.carDataShareScript = { parkState: false };
     super.onShow(data);

@@ -152,12 +152,6 @@ export class levelMap59 extends levelTakeApartMap {
     this.keys.forEach((button, speed) => void button.on(TOUCH_END, () => this.press(button, speed), this));
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.motor.stop();
-    Lite.entity.hideAllEntity('fx_dianyan');
-  }
-
   protected override setUpItems() {
     const screws = this.machine.children.filter(({ name }) => name === '螺丝');
     super.setUpItems();

@@ -125,12 +125,6 @@ export class levelMap63 extends levelTakeApartMap {
     this.machine.on(TOUCH_END, this.slap, this);
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.hear('');
-    Lite.entity.hideAllEntity('fx_dianyan');
-  }
-
   protected override setUpItems() {
     super.setUpItems();
     this.adopt(this.plugNode.child('插头')!, Plug).isPutOverCanMove = false;

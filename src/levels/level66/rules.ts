@@ -122,11 +122,6 @@ export class levelMap66 extends levelMap {
     this.list.selectEvents = [(selection) => this.onUIScrollSelect(selection)];
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('ef_ganjing');
-  }
-
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this._winRan = 2 + draw(4);

@@ -142,11 +142,6 @@ export class levelMap68 extends levelTakeApartMap {
     });
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.motor.stop();
-  }
-
   // ---- parts
 
   protected override counted(thing: Node | null, isAdd: boolean) {

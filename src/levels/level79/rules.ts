@@ -185,11 +185,6 @@ export class levelMap79 extends levelTakeApartMap {
     this.machine.child('排水按钮')!.on(TOUCH_START, () => this.askToDrain(), this);
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.quiet();
-  }
-
   protected override ended() {
     this.quiet();
   }

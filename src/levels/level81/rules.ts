@@ -289,9 +289,4 @@ export class levelMap81 extends levelMap {
   private gameOverClickBtn() {
     this.onGameOver(true);
   }
-
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('ef_ganjing');
-  }
 }

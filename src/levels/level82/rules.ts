@@ -170,11 +170,6 @@ export class levelMap82 extends levelStepMap {
     for (const side of this.box) side.on(TOUCH_START, () => this.isPlaying && this.box.forEach(quiver), this);
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.purr.stop();
-  }
-
   protected override setUpItems() {
     super.setUpItems();
     for (const thing of this.clutter) {

@@ -169,11 +169,6 @@ export class levelMap83 extends levelStepMap {
     this.shower.start('海雨');
   }
 
-  override willHide(data: unknown) {
-    super.willHide(data);
-    this.shower.stop();
-  }
-
   protected override setUpItems() {
     super.setUpItems();
     // About as small as on the tray.

@@ -169,7 +169,6 @@ export class levelMap extends LevelClocks implements Level {
   override willHide(_data: unknown) {
     if (Lite.myGame.map === this) Lite.myGame.map = null;
     this.onCloseCountdown();
-    if (this.ending.effect) Lite.entity.hideAllEntity(this.ending.effect.name);
     bus.removeAll(this);
   }
 

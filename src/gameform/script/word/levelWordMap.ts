@@ -2,7 +2,6 @@
 
 import { type Figure, forever, inTurn, type Node, run, set, stop, TOUCH_START, to } from '../../../engine';
 import { bus } from '../../../host';
-import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelMap } from '../level/levelMap';
 import type { LevelMapData } from '../records';
@@ -24,11 +23,6 @@ export class levelWordMap extends levelMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this.catGogo();
-  }
-
-  override willHide(data: unknown) {
-    super.willHide(data);
-    Lite.entity.hideAllEntity('ef_ganjing');
   }
 
   protected override counted() {
