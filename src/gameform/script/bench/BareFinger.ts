@@ -1,4 +1,4 @@
-// Where no tool is due the bare finger works: it rubs a layer, or taps a thing.
+// Works without a tool: the player rubs a layer or taps a thing with the bare finger.
 
 import { type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 import { LoopSound } from '../../../script/framework/utils/LoopSound';
@@ -11,7 +11,7 @@ export class BareFinger {
 
   constructor(private readonly map: levelStepMap) {}
 
-  /** A tap on the thing does the work. */
+  /** Finishes the job when the player taps the thing. */
   taps(thing: Node, job: Job) {
     const tap = () => {
       thing.off(TOUCH_END, tap);
@@ -20,7 +20,7 @@ export class BareFinger {
     thing.on(TOUCH_END, tap);
   }
 
-  /** The layer itself follows the finger, until it is finished. */
+  /** Lets the finger draw on the layer itself until the layer is finished. */
   rubs(layer: Node, job: Job) {
     const { map } = this;
     const ticket = ticketOf(layer);

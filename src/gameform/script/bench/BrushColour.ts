@@ -1,4 +1,5 @@
-// The colour on a brush: it takes that of the chip it is dipped into, and its child "logo" wears it.
+// The colour on a brush. The brush takes the colour of the chip it is dipped into, and its child "logo" shows that
+// colour.
 
 import { clock, type Node, type Picture, type Sprite } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -6,23 +7,23 @@ import { Lite } from '../../../script/framework/Lite';
 const PICK_PAUSE_SECONDS = 0.1;
 
 export class BrushColour {
-  /** Empty as long as the brush is dry. */
+  /** Name of the colour. Empty while the brush is dry. */
   name = '';
   private lastPick = 0;
 
   constructor(
     private readonly brush: Node,
-    /** How the brush looks with each colour that it can take. */
+    /** The look of the brush's head with each possible colour. */
     private readonly pictures: Record<string, Picture>,
     private readonly sound = '刮黑头',
   ) {}
 
-  /** The colours that it can take. */
+  /** The colours that the brush can take. */
   get choice() {
     return Object.keys(this.pictures);
   }
 
-  /** Each chip is named by its colour. Answers whether that is another one than before. */
+  /** Takes the colour of a chip, which is the name of the chip. Returns whether the colour has changed. */
   dip({ name }: Node): boolean {
     if (name === this.name || clock.play - this.lastPick < PICK_PAUSE_SECONDS) return false;
     this.lastPick = clock.play;

@@ -1,4 +1,4 @@
-// The eyes of whoever is worked on: they say how it feels. Tools of the class `FeltTool` do good.
+// The eyes of the person or animal on the bench. They show how it feels: glad while a `FeltTool` works, for example.
 
 import { Component, call, forever, inTurn, type Picture, run, type Sprite, stop, wait } from '../../../engine';
 import { levelScratchToolItem } from './levelScratchToolItem';
@@ -16,13 +16,13 @@ export class Feeling extends Component {
     this.rest();
   }
 
-  /** Changes the mood: the eyes look as these pictures say. */
+  /** Changes the mood by replacing these pictures of the eyes. */
   feel(looks: Partial<Feeling['looks']>) {
     this.looks = { ...this.looks, ...looks };
     this.rest();
   }
 
-  /** Has to be told when a tool begins or ends to do good. */
+  /** Must be called when a pleasant tool starts or stops working. */
   tickle(isTickled: boolean) {
     if (isTickled === this.isTickled) return;
     this.isTickled = isTickled;

@@ -1,10 +1,10 @@
-// The band that keeps hair out of a face. When all is done it is pulled off, or tapped.
+// The band that keeps the hair out of a face. At the end, the player pulls it off or taps it.
 
 import { distance } from '../../../engine';
 import { levelItem } from '../item/levelItem';
 import type { Level } from '../level/Level';
 
-/** The band is off when it is pulled this far. */
+/** The band comes off when it is pulled at least this far. */
 const OFF = 60;
 
 export class Headband extends levelItem<Level, { uuid: string }> {

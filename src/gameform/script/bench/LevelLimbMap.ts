@@ -1,16 +1,16 @@
-// A bench for somebody's paw or hoof: it is stretched into the picture, and drawn back when the level is lost.
+// A bench for a paw or hoof. The limb comes in from the edge of the screen, and is pulled back if the level is lost.
 
 import { cubicIn, run, sineOut, to, wait, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelStepMap } from './levelStepMap';
 
 export class LevelLimbMap extends levelStepMap {
-  /** The edge of the screen behind which its owner is: the limb comes from there. */
+  /** The edge of the screen from which the limb comes. Its owner is behind that edge. */
   readonly limbFrom: 'above' | 'below' = 'below';
-  /** Heard as it comes. */
+  /** Sound when the limb appears. */
   readonly limbSound: string = '';
 
-  /** Heard when the level is lost. */
+  /** Sound when the level is lost. */
   get partingSound() {
     return this.limbSound;
   }

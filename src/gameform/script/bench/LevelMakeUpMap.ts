@@ -1,5 +1,5 @@
-// Fourteen steps from a tired face to a finished one; what comes then is the level's own. Its pictures are those of
-// `art/people/makeup.ts`.
+// Make-up in fifteen steps, from a tired face to a finished one. Levels can add steps after these. The pictures come
+// from `art/people/makeup.ts`.
 
 import {
   call,
@@ -22,8 +22,8 @@ import { SidedTool } from './SidedTool';
 import type { Job, Step } from './steps';
 
 /**
- * A step that has the tray to itself: only its tool lies there, with its colours. All steps from the foundation on are
- * like this.
+ * A step that has the tray to itself: only its tool and the colours for it lie there. All steps from the foundation on
+ * are like this.
  */
 const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 
@@ -31,30 +31,30 @@ const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 const FIRST = ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'];
 
 export abstract class LevelMakeUpMap extends levelStepMap {
-  /** The bulbs of the mirror: with each step more of them are on. */
+  /** The bulbs of the mirror. More of them light up with each step. */
   lights!: Node;
 
   protected abstract look(name: '闭眼妆' | '刷头1' | '刷头2' | '刷头3' | '刷头4'): Picture;
-  /** The tray lies to the right of the face, or (-1) to the left. */
+  /** The side of the face on which the tray lies: 1 is right, -1 is left. */
   protected get side(): 1 | -1 {
     return 1;
   }
 
-  /** The first tools come one by one, too, instead of lying there together. */
+  /** Whether the first tools also come one by one, instead of lying on the tray together. */
   protected get comesOneByOne() {
     return false;
   }
 
-  /** The tools that put on the jewellery and the like, at the end. */
+  /** The tools for the last steps, which put on jewellery, for example. */
   protected get finery(): Record<string, ToolRow> {
     return {};
   }
 
-  /** The steps after the band has come off. */
+  /** The steps after the headband has come off. */
   protected dressing(): Step[] {
     return [];
   }
-  /** Called when the band has come off. */
+  /** Called when the headband has come off. */
   protected abstract letHairDown(): void;
 
   private one(step: Step): Step {
@@ -157,7 +157,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     this.schedule(() => this.flutter(), 4.3);
   }
 
-  /** A finished powder leaves the tray. */
+  /** Also removes the powder of a finished eyeshadow from the tray. */
   override judge(layer: Node, job: Job) {
     if (layer.state.isOver) return true;
     const isDone = super.judge(layer, job);
@@ -175,7 +175,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
       if (!lamp.active) run(lamp.set({ active: true }), pop());
   }
 
-  /** All the bulbs of the mirror blink. */
+  /** Lets all bulbs of the mirror blink after a win. */
   protected override playEnding(isWin: boolean) {
     super.playEnding(isWin);
     if (!isWin) return;
@@ -191,18 +191,18 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     this.close(areShut);
   }
 
-  /** Only lashes show of a closed eye. */
+  /** Closes or opens the eyes. Closed eyes show only their lashes. */
   private close(areShut: boolean) {
     this.lids.active = areShut;
     for (const eye of ['眼珠', '美瞳'].flatMap((name) => this.named(name))) eye.opacity = areShut ? 0 : 255;
   }
 
-  /** Nobody blinks for no reason while something comes close. */
+  /** Blinks now and then, but not while the player holds a tool: that would look like a reaction to it. */
   private flutter() {
     if (!this.areEyesShut && !this.view.children.some(({ name }) => this.tools[name])) this.winks(1);
   }
 
-  /** Both eyes. */
+  /** Blinks with both eyes. */
   protected winks(times: number) {
     stop(this.lids);
     const blink = inTurn(
@@ -212,12 +212,12 @@ export abstract class LevelMakeUpMap extends levelStepMap {
       wait(0.6),
     );
     run(this.lids, repeat(times, blink));
-    // Long lashes would stand up from a closed lid.
+    // Hide the long lashes meanwhile: they would stick up from the closed lids.
     for (const lash of this.named('睫毛'))
       run(lash, repeat(times, inTurn(to(0, { opacity: 0 }), wait(0.2), to(0, { opacity: 255 }), wait(0.6))));
   }
 
-  /** A lens tickles. */
+  /** Contact lenses tickle, so the eyes blink. */
   override placed({ name }: Node) {
     if (name === '美瞳') this.winks(1);
   }

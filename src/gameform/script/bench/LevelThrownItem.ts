@@ -1,4 +1,5 @@
-// Whatever is worked on from both sides: in the step `TURNED` it is thrown up out of sight, and comes down turned over.
+// An object that is worked on from both sides. In the step `TURNED` the player throws it up, and it comes down turned
+// over.
 //
 //   { name: TURNED, things: 1, before: () => this.beckon(this.roleNode, UPWARDS) },
 //   { part: '背面', ... }                       with partWay = 'at once'
@@ -9,13 +10,13 @@ import type { levelStepMap } from './levelStepMap';
 
 export const TURNED = '翻面';
 
-/** The motion of a hand that shows how it is thrown. */
+/** The motion of the guiding hand that demonstrates the throw. */
 export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 }), wait(0.4));
 
-/** Let go this far from its place it flies on. A tap throws it, too. */
+/** The object flies up if it is let go at least this far from its place. A tap throws it, too. */
 const FAR = 60;
 
-/** It counts as put when it has been thrown up. */
+/** Counts as put once it has been thrown up. */
 export class LevelThrownItem extends levelItem<levelStepMap> {
   override inHand = { scale: 1 };
   override keepsGrip = true;
@@ -30,7 +31,7 @@ export class LevelThrownItem extends levelItem<levelStepMap> {
     else this.goHome();
   }
 
-  /** How far it has been thrown when it is let go. */
+  /** How far the object is from its place when it is let go. */
   protected get way() {
     return distance(this.node, this.initPos);
   }

@@ -1,9 +1,9 @@
-// What a tool has got hold of: one piece at a time, so it meets no other meanwhile. It comes off as soon as the tool leaves
-// the hand, whoever takes it.
+// The piece that a tool carries. A tool carries one piece at a time and picks up no other meanwhile. The piece comes
+// off as soon as the tool leaves the hand, for whatever reason.
 
 import { type Node, type Point, polar, pop, run, stop, to } from '../../../engine';
 
-/** In a dish each piece lies a little farther round than the one before. */
+/** Pieces in a dish lie around its middle. This is the angle from one to the next, in degrees. */
 const ROUND = 137;
 const ASIDE_SHARE = 0.16;
 
@@ -17,13 +17,16 @@ interface Home extends Point {
 
 export class Load {
   piece: Node | null = null;
-  /** Where each piece was, before anybody has taken it. */
+  /** The original place of each piece. */
   private readonly homes = new Map<Node, Home>();
 
-  /** What becomes of a piece that comes off: it goes back, or something else. It is still where the tool has carried it. */
+  /**
+   * `comesOff` is called when a piece comes off outside a dish. The piece is still where the tool carried it. By
+   * default, it goes back to its original place.
+   */
   constructor(private readonly comesOff?: (piece: Node) => void) {}
 
-  /** From now on the piece hangs in this part of the tool. */
+  /** Attaches the piece to this part of the tool. */
   take(piece: Node, holder: Node) {
     const { parent, x, y, angle, scaleX, scaleY, zIndex } = piece;
     if (!this.homes.has(piece)) this.homes.set(piece, { parent: parent!, x, y, angle, scaleX, scaleY, zIndex });
@@ -41,7 +44,10 @@ export class Load {
     else this.layBack(piece);
   }
 
-  /** It lies in the dish from now on, beside those that do, or as a hidden one of its name is drawn there. */
+  /**
+   * Puts the piece into the dish, beside those already there. If the dish has a hidden child with the piece's name,
+   * that child is shown instead.
+   */
   layInto(dish: Node) {
     const { piece } = this;
     if (!piece) return;

@@ -1,15 +1,15 @@
-// The parts of what is worked on: one of them is there at a time. It leaves when the next one comes in.
+// The parts of what the player works on. Only one is visible at a time: it leaves when the next one comes in.
 
 import { backOut, by, cubicIn, isMoving, type Node, type Point, run, set, stop, to, world } from '../../../engine';
 import type { Step } from './steps';
 
-/** Where the next part comes from; the one before leaves to the other side. */
+/** The side from which the next part comes. The previous part leaves to the opposite side. */
 export type PartWay = 'right' | 'left' | 'below' | 'at once';
 
 export class Parts {
-  /** The one that is being worked on; without parts it is all of the role. */
+  /** The part that the player works on now. If the steps name no parts, this is the whole role. */
   current: Node;
-  /** Where parts stand that have moved. */
+  /** The resting positions of parts that have moved. */
   private readonly homes = new Map<Node, Point>();
 
   constructor(
@@ -21,21 +21,23 @@ export class Parts {
     this.current = names[0] ? role.child(names[0])! : role;
   }
 
-  /** The next one's turn has come. Answers which it was before. */
+  /** Makes this the current part. Returns the previous one. */
   turnTo(name: string): Node {
     const before = this.current;
     this.current = this.role.child(name)!;
     return before;
   }
 
-  /** Somebody may be quick: whatever is still on its way has its home nevertheless. */
+  /**
+   * Returns the resting position of a part, even if a quick player has changed parts while this one is still moving.
+   */
   private homeOf(part: Node): Point {
     const home = (isMoving(part) && this.homes.get(part)) || part.position;
     this.homes.set(part, home);
     return home;
   }
 
-  /** One part leaves, and the other comes in. */
+  /** Moves one part out and the other in. */
   slide(before: Node, next: Node, way: PartWay) {
     const [old, home] = [this.homeOf(before), this.homeOf(next)];
     stop(before);

@@ -1,27 +1,28 @@
-// Where no tool is due, a hand shows what to do, until its thing is touched, and again to whoever stops.
+// Where no tool is due, the guiding hand shows what to do. It disappears when its thing is touched, and returns when
+// the player pauses.
 
 import type { Action, Node } from '../../../engine';
 import { moveOf } from '../guide/due';
 import { type Move, show } from '../guide/pointing';
 import type { Track } from './steps';
 
-/** What hands point at in a step. */
+/** Things that the guiding hand points at during a step. */
 export class Sign {
   private hand: Node | null = null;
 
   constructor(
-    /** One after the other, as long as they are left. */
+    /** The hand points at these one after the other, as long as they are left. */
     private readonly things: Node[],
-    /** What it does with them, where that is not what is done with such things anyway. */
+    /** The motion of the hand. By default, what the player usually does with such a thing. */
     private readonly motion: Action | undefined,
     readonly isLeft: (thing: Node) => boolean,
-    /** The list of steps it belongs to: it ends with that list's step. */
+    /** The list of steps to which the sign belongs. The sign ends with the current step of that list. */
     readonly track: Track | undefined,
-    /** Where the hand has to be seen over other things. */
+    /** The node that the hand is added to, if it must be visible above other nodes. */
     private readonly layer?: Node,
   ) {}
 
-  /** The thing at which it points: the first that is left. */
+  /** The thing that the hand points at: the first that is left. */
   get thing(): Node | undefined {
     return this.things.find((thing) => thing.isValid && this.isLeft(thing));
   }
@@ -30,13 +31,13 @@ export class Sign {
     return this.hand?.isValid === true;
   }
 
-  /** What is done with that thing, if it is its turn. */
+  /** Returns what the hand does with this thing; null if it does not point at this thing now. */
   moveOf(thing: Node): Move | null {
     if (thing !== this.thing) return null;
     return this.motion ? { thing, does: this.motion } : (moveOf(thing) ?? { thing });
   }
 
-  /** Answers whether there is anything to point at. */
+  /** Shows the hand. Returns false if there is nothing to point at. */
   show(): boolean {
     const { thing } = this;
     const move = thing?.activeInHierarchy && this.moveOf(thing);
@@ -53,13 +54,13 @@ export class Sign {
 export class Pointers {
   private signs: Sign[] = [];
 
-  /** Of several things a hand goes on to the next, as long as one is left. It ends with the step of that list. */
+  /** Points at these things one after the other, as long as they are left. Ends with the current step of the track. */
   add(things: Node[], motion: Action | undefined, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
     this.signs.push(new Sign(things, motion, isLeft, track, layer));
     this.show();
   }
 
-  /** The hand comes back, or goes on to what is still left. */
+  /** Shows the hand again if it is gone, at the first thing that is left. */
   show() {
     if (!this.signs.some(({ isShown }) => isShown)) this.signs.some((sign) => sign.show());
   }
@@ -77,7 +78,7 @@ export class Pointers {
     this.signs = this.signs.filter((sign) => sign.track !== track);
   }
 
-  /** At what they point. */
+  /** The things that the hand points at now or next. */
   get things(): Node[] {
     return this.signs.flatMap(({ thing }) => thing ?? []);
   }

@@ -1,5 +1,5 @@
-// Was that a mistake? One verdict on a tool where its tip is. A level that sees it otherwise overrides `verdictOn` of its
-// map; a tool that does no harm too early says `excused` in its row.
+// Judges whether a tool makes a mistake at the current position of its tip. Levels with other rules override
+// `verdictOn` of their map. A tool that does no harm before its turn has `excused` in its row.
 
 import { clock, type Node } from '../../../engine';
 import type { levelScratchToolItem } from './levelScratchToolItem';
@@ -7,23 +7,23 @@ import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, placeOf, type Work, worksOf } from './steps';
 
 /**
- * An excused tool came too early, but does no harm: it goes home like one that errs, what is due shows itself, and no
- * mistake is counted.
+ * `excused`: the tool came too early, but does no harm. It goes home as after a mistake, and whatever is due draws
+ * attention, but no mistake is counted.
  */
 export type Verdict = 'fine' | 'excused' | 'mistake';
 
-/** A tool may pass over a wrong place; longer is a mistake. */
+/** A tool may pass over a wrong place. Staying there for longer than this is a mistake. */
 const PASSING_SECONDS = 0.6;
 
 export class Referee {
-  /** Since when each tool has been over a wrong place. */
+  /** The time at which each tool came over a wrong place. */
   private readonly since = new Map<levelScratchToolItem, number>();
 
   constructor(private readonly map: levelStepMap) {}
 
-  // ---- when it is judged
+  // ---- when a tool is judged
 
-  /** At each move: whoever only passes does no harm. */
+  /** Judges a tool at each move. A tool that only passes over a wrong place does no harm. */
   watch(tool: levelScratchToolItem): Verdict | 'passing' {
     const verdict = this.judge(tool, false);
     if (verdict === 'fine') {
@@ -35,13 +35,13 @@ export class Referee {
     return clock.play - since > PASSING_SECONDS ? verdict : 'passing';
   }
 
-  /** Where it is let go, it is meant. */
+  /** Judges a tool where it is let go. Here it counts at once: the player means this place. */
   release(tool: levelScratchToolItem): Verdict {
     this.since.delete(tool);
     return this.judge(tool, true);
   }
 
-  /** While the player is asked something, what is still in the hand does no harm. */
+  /** While a window is open, the tool that the player still holds does no harm. */
   private judge(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
     const { map } = this;
     if (map.isInterrupted) return 'fine';
@@ -62,7 +62,10 @@ export class Referee {
     return this.hurts(tool, isLetGo) || this.isDry(tool) || isOutOfTurn ? 'mistake' : 'fine';
   }
 
-  /** Whoever's turn it is. At the end of a stroke that has done its work the tip may be a little beside. */
+  /**
+   * Whether the tool is over a part that it hurts, even if it is due. At the end of a stroke that has done its work,
+   * the tip may slip off a little.
+   */
   private hurts(tool: levelScratchToolItem, isLetGo: boolean) {
     return tool.isHurting && !(isLetGo && tool.hasWorked);
   }
@@ -71,7 +74,10 @@ export class Referee {
     return this.map.mistakes !== 'never' && tool.lacksColour;
   }
 
-  /** Side by side: over a place where it has work later, and none now. There it must not stay, but may be let go. */
+  /**
+   * For several tracks: whether a tool that is due elsewhere is over a place where it has work only later. It may pass
+   * over that place or be let go there, but not stay.
+   */
   private isTooEarly(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
     if (isLetGo || map.allTracks.length === 1 || map.mistakes === 'never') return false;
@@ -92,8 +98,8 @@ export class Referee {
   }
 
   /**
-   * A tool that has done its work harms nothing: the one used last, and any that has had its turn on this part, unless it
-   * comes too early to another place.
+   * Whether a tool that is not due makes no mistake here: the tool used last, a tool over a place where it has worked,
+   * and any tool that has had its turn on this part, unless it is over a place where it has work later.
    */
   spares(tool: levelScratchToolItem): boolean {
     const { lastTool, worksDone } = this.map;
@@ -102,7 +108,10 @@ export class Referee {
     return worksDone.some((work) => work.tool === name) && !this.isOverLater(tool);
   }
 
-  /** Not due at all, over a place where it has work or, as `mistakes` says, over others. */
+  /**
+   * Whether a tool that is not due is over a place that it must not touch yet: one of its own or, depending on
+   * `mistakes`, any other.
+   */
   private isWrongTool(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
     const { name } = tool.node;
@@ -111,13 +120,16 @@ export class Referee {
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);
     return works.some((work) => {
-      // A piece is put where it is let go, and harms no other tool's place.
+      // Pieces are put only where they are let go, and do no harm to the places of other tools.
       const counts = work.places ? isLetGo && work.tool === name : map.mistakes === 'layers' || work.tool === name;
       return work.tool && counts && this.isOver(tool, work);
     });
   }
 
-  /** Where something has come out or was taken away already, there is nothing to be harmed. */
+  /**
+   * Whether the tool is over the place of a work. Things that are already revealed or removed don't count: no tool can
+   * harm them.
+   */
   private isOver(tool: levelScratchToolItem, work: Work) {
     const goal = goalOf(work);
     const isLeft = (part: Node) => part.name !== goal?.name || goal.isLeft(part);

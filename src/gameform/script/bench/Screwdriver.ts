@@ -1,4 +1,4 @@
-// Takes screws out of machines. They come back when the machine is put together again.
+// Removes screws from machines. The player puts them back when the machine is rebuilt.
 
 import type { Node } from '../../../engine';
 import { by, sineInOut } from '../../../engine';

@@ -1,4 +1,4 @@
-// One of a pair, for the left or the right: it turns as soon as it comes to the other side.
+// One piece of a pair, for the left or the right side. It is mirrored while it is held to the left of the middle.
 
 import type { Touch } from '../../../engine';
 import { levelScratchToolItem, type ToolData } from './levelScratchToolItem';

@@ -1,5 +1,5 @@
-// What is heard and seen of a tool while it works: sounds, a cloud at its tip, children that show or move.
-// Its look is asked for each time: it may change from round to round.
+// Sounds and visuals of a tool at work: its sound, an effect at its tip, and children that appear or move. Each call
+// receives the tool's look, since the look may change from round to round.
 
 import { forever, type Node, run, stop } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -7,7 +7,7 @@ import type { ToolLook } from './toolLook';
 
 export class ToolShow {
   private isAtWork = false;
-  /** The sound that is playing. */
+  /** The id of the sound that is playing; 0 if none. */
   private sound = 0;
   private cloud: Node | null = null;
 
@@ -32,7 +32,7 @@ export class ToolShow {
     if (!isAtWork) this.hush();
   }
 
-  /** Plays the sound of a stroke, unless that of the last one is still playing. */
+  /** Plays the sound of a stroke, unless the previous one is still playing. */
   strike({ sound, strikes }: ToolLook) {
     if (!sound || !strikes || this.sound) return;
     this.sound = Lite.audio.playAudio(sound, false, () => {
@@ -40,7 +40,7 @@ export class ToolShow {
     });
   }
 
-  /** Children may be seen only at some times. */
+  /** Shows or hides a child that is visible only at certain times. */
   show(name: string | undefined, isShown: boolean) {
     const child = name && this.tool.child(name);
     if (child) child.active = isShown;

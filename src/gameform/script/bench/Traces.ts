@@ -1,4 +1,4 @@
-// What a tool leaves where it works: crumbs that fall, and foam that stays in a layer.
+// What a tool leaves behind: crumbs that fall, and foam that stays in a layer.
 
 import {
   by,
@@ -38,7 +38,7 @@ export class Traces {
     );
   }
 
-  /** A bubble now and then, where something is drawn on the layer. */
+  /** Leaves a bubble from time to time, but only over the picture of the layer. */
   lather(layer: Node, { type, scale = 0.5, every = 0.08, inset }: NonNullable<ToolLook['foam']>) {
     if (clock.play - this.lastFoam < every) return;
     const { maskNode } = ticketOf(layer);
@@ -51,7 +51,7 @@ export class Traces {
       place.y = clamp(place.y, inset - layer.height / 2, layer.height / 2 - inset);
     }
     const bubble = Lite.entity.showEntity('bubbleNode', maskNode, { ...place, type, scale });
-    // Every second one is mirrored, so that no two neighbours look alike.
+    // Mirror every second bubble, so that neighbours don't look alike.
     this.side = -this.side;
     if (bubble) bubble.node.scaleX *= this.side;
   }

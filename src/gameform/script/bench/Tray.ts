@@ -1,4 +1,4 @@
-// The tray of a bench: which tools lie on it, where, and how they come and go.
+// The tray of a bench: which tools lie on it, where they lie, and how they come and go.
 
 import {
   type Action,
@@ -29,22 +29,22 @@ import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, placeOf, type Work } from './steps';
 
 export interface TrayRules {
-  /** The side on which the tray leaves to fetch other tools; it may also stay. */
+  /** The side to which the tray leaves to fetch other tools. With `stays`, the tools change while the tray stays. */
   way?: 'left' | 'right' | 'below' | 'above' | 'stays';
-  /** The places that its tools take one after the other; without them each keeps its own. */
+  /** Places for the tools that a step brings, in the same order. By default, each tool keeps its own place. */
   slots?: Point[];
 }
 
-/** A brush has taken colour. */
+/** For the demonstration of a brush: shows colour on its head. */
 const wears =
   (picture: Picture, head: Node | null): Action =>
   (brush) =>
     call(() => void brush.add(new Sprite('logo', picture, { ...head?.position })))(brush);
 
 export class Tray {
-  /** The names of things to put that a step's `tray` brings. */
+  /** The names in the `tray` lists of all steps: tools, and items to be put. */
   private readonly brought: Set<string>;
-  /** The scale that each thing has on the tray. */
+  /** The original scale of everything on the tray. */
   private readonly sizes: Map<Node, number>;
 
   constructor(
@@ -59,17 +59,17 @@ export class Tray {
     return this.map.showItemNode;
   }
 
-  /** Boxes of colours, named like their brushes. */
+  /** Boxes of colours. Each has the name of its brush. */
   private get boxes() {
     return this.map.boxNode?.children ?? [];
   }
 
-  /** The tools of that name that lie there. */
+  /** Returns the visible tools with this name on the tray. */
   find(name: string): Node[] {
     return this.node.children.filter((tool) => tool.active && tool.name === name);
   }
 
-  /** Where the colour is that a brush needs for its work. */
+  /** Returns the colour that a brush needs for this work. */
   private colourFor(work: Work): Node | undefined {
     const { colours } = this.map.tools[work.tool ?? ''] ?? {};
     const place = colours && this.placeFor(work);
@@ -77,7 +77,7 @@ export class Tray {
     return box?.children.find(({ name }) => colours![name] && place!.name.includes(name));
   }
 
-  /** Where something of a work is left; what is not done by the piece has one place. */
+  /** Returns the first place of this work where something is left to do. */
   private placeFor(work: Work): Node | undefined {
     const { map } = this;
     const goal = goalOf(work);
@@ -89,20 +89,23 @@ export class Tray {
     return left[0] ?? (layers.length || goal ? undefined : map.named(placeOf(work))[0]);
   }
 
-  /** The colour that a brush needs and has not taken yet. */
+  /** Returns the colour that a brush needs next, unless the brush has it already. */
   private missingColour(work: Work): Node | undefined {
     const colour = this.colourFor(work);
     const brush = this.map.thing(work.tool!)?.state.tss as levelScratchToolItem | undefined;
     return colour?.name === brush?.colour ? undefined : colour;
   }
 
-  /** What a brush has to be dipped into first, as one sees it: a pot, or the box with all the colours. */
+  /** Returns what the player sees as the thing to dip a brush into first: a pot, or the box with all colours. */
   firstDip(work: Work): Node[] {
     const colour = this.missingColour(work);
     return colour ? [colour instanceof Sprite ? colour : colour.parent!] : [];
   }
 
-  /** What its tool does in a work: it is dipped if it has to be, and goes where most is left. Null: it does not lie there. */
+  /**
+   * Returns the move that demonstrates this work: the tool is dipped if necessary, then works where most is left. Null
+   * if the tool does not lie on the tray, or nothing is left to do.
+   */
   moveFor(work: Work): Move | null {
     const { map } = this;
     const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
@@ -132,7 +135,7 @@ export class Tray {
     const { tools, view } = this.map;
     const { slots = [] } = this.rules;
     for (const box of this.boxes) box.active = names.includes(box.name);
-    // A tool that is still in the hand is put back first.
+    // First put back the tools that the player still holds.
     for (const thing of [...view.children])
       if (tools[thing.name] || this.brought.has(thing.name)) thing.state.tss?.leaveHand();
     for (const tool of this.node.children) {
@@ -146,7 +149,7 @@ export class Tray {
     }
   }
 
-  /** The tray leaves and comes back with other tools, if there are any. */
+  /** Lets the tray leave and come back with these tools. Without tools it only leaves. */
   fetch(names: string[]) {
     const { node } = this;
     const { way = 'stays' } = this.rules;

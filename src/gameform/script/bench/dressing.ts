@@ -1,11 +1,13 @@
-// How the parts look before the first step, and after each work.
+// Sets how the parts look before the first step and after each work.
 
 import { hide, type Node, run, stop, to } from '../../../engine';
 import { rinse, ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, type Step, type Track, worksOf } from './steps';
 
-/** Shows what will be wiped, and hides what will be painted, dropped or put on. */
+/**
+ * Shows layers that will be wiped. Hides layers that will be painted, and things that a later work reveals or places.
+ */
 export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) {
   const seen = new Set<Node>();
   for (const { steps } of tracks) {
@@ -25,7 +27,7 @@ export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) 
   }
 }
 
-/** Applies what a finished work changes: rinses off its foam, and hides and shows what it names. */
+/** Applies the results of a finished work: rinses off its foam, and hides and shows the things that it names. */
 export function showResult(
   map: levelStepMap,
   { along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Step,

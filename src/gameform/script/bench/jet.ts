@@ -1,6 +1,7 @@
-// A gun that works where its jet hits: the child "nozzle" is where that comes from, and at its tip it splashes.
+// Tools that work where their jet hits. The jet starts at the child "nozzle", and the water splashes at the tool's tip.
 //
-//   tool('水枪', pic('水枪'), x, y, [-150, 30, 60, 60], ...jet(tipOf('pressureGun'), { x: -150, y: 30 }))   with working: '水花'
+//   tool('水枪', pic('水枪'), x, y, [-150, 30, 60, 60], ...jet(tipOf('pressureGun'), { x: -150, y: 30 }))   with working:
+//   '水花'
 
 import { type Effect, Node, Particles, type Point } from '../../../engine';
 import { pic } from '../../pictures';
@@ -40,7 +41,7 @@ const RAIN: Effect = {
   tints: [0xa9e3ff, 0xd9f3ff, 0xffffff],
 };
 
-/** From the kit's shower head to its tip at [-80, -82], with working: '水柱'. */
+/** Water from the shower head of the drawing kit. The tool needs its tip at [-80, -82] and `working: '水柱'`. */
 export const rain = () => new Particles('水柱', RAIN, { x: -18, y: 20 });
 
 const WIND: Effect = {
@@ -55,5 +56,5 @@ const WIND: Effect = {
   tints: [0xffe2c0, 0xffffff],
 };
 
-/** From the kit's hair dryer to its tip at [-120, 32], with working: '热风'. */
+/** Air from the hair dryer of the drawing kit. The tool needs its tip at [-120, 32] and `working: '热风'`. */
 export const warmAir = () => new Particles('热风', WIND, { x: -62, y: 32 });

@@ -1,4 +1,4 @@
-// The layers of a bench level: whole to be wiped, bare to be painted, and judged one by one.
+// The layers of a bench level: prepares them for wiping or painting, and measures how much is done.
 
 import type { Brush, Node, Point, Sprite } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -15,21 +15,21 @@ declare module '../../../engine/node' {
 
 export const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
 
-/** Cells are as large as the brush is wide, so that one stroke reaches them. */
+/** Removes all strokes. The cells for measuring are as wide as the brush, so that one stroke reaches them. */
 function clean(layer: Node, brush: Brush) {
   const width = typeof brush === 'number' ? brush : Math.min(brush.width, brush.height);
   ticketOf(layer).onInit(width, width, typeof brush === 'number' ? null : brush);
 }
 
-/** Shows a layer's whole picture, ready to be wiped away. */
+/** Shows the whole picture of a layer, ready to be wiped away. */
 export function makeWhole(layer: Node, brush: Brush) {
   ticketOf(layer).maskNode.inverted = true;
   clean(layer, brush);
 }
 
 /**
- * Gets a layer ready for a work, shown or not. What was wiped of it before stays wiped; what was painted covers
- * everything once it is to be wiped.
+ * Prepares a layer for a work, whether it is visible or not. A layer that was wiped before keeps its strokes if it is
+ * wiped again. A layer that was painted before is whole when it is to be wiped.
  */
 export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   const { maskNode } = ticketOf(layer);
@@ -39,17 +39,17 @@ export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
     maskNode.inverted = false;
     clean(layer, brush);
   } else if (isNew || !maskNode.inverted) makeWhole(layer, brush);
-  // Foam that was left in it counts with it.
+  // Count the layer again: foam that was left in it is now part of it.
   if (maskNode.children.some(({ name }) => name === 'bubbleNode')) layer.state.pixelsLen = 0;
 }
 
-/** What is drawn on a layer, if anything is: foam lies there as well. */
+/** Returns the picture of a layer, if it has one. The layer may contain foam as well. */
 const drawingOf = (layer: Node) => ticketOf(layer).maskNode.child('画') as Sprite | null;
 
-/** Gives a layer's picture another colour; foam that lies in it keeps its own. */
+/** Tints the picture of a layer. Foam in the layer keeps its colour. */
 export const dye = (layer: Node, color: number) => void drawingOf(layer)?.set({ color });
 
-/** Whether a place, in the layer's space, is within the outline of what is drawn there. */
+/** Whether a point in the layer's space is inside the outline of the layer's picture. True if there is no picture. */
 export function isDrawnAt(layer: Node, { x, y }: Point) {
   const drawing = drawingOf(layer);
   if (!drawing?.picture) return true;
@@ -60,20 +60,23 @@ export function isDrawnAt(layer: Node, { x, y }: Point) {
   return picture.covers((x - drawing.x - left) * across, (top - y + drawing.y) * down);
 }
 
-/** Foam that was left in a layer is washed away with it, and the next finds a clean one. */
+/** If foam was left in a layer, removes it and makes the layer whole for its next use. */
 export function rinse(layer: Node, brush: Brush) {
   const bubbles = ticketOf(layer).maskNode.children.flatMap((child) => child.getComponent(bubbleNode) ?? []);
   for (const bubble of bubbles) Lite.entity.hideEntity(bubble);
   if (bubbles.length) makeWhole(layer, brush);
 }
 
-/** Roughly how much of a layer is left to be done, in percent. */
+/** Returns roughly how much of a layer is left to do, in percent. */
 export function leftOf(layer: Node): number {
   if (layer.state.isOver) return 0;
   return ticketOf(layer).maskNode.inverted ? glanceAt(layer) : 100 - glanceAt(layer);
 }
 
-/** Judges a layer by what one sees of it, at the end of a stroke. What fades by itself is helped by being touched. */
+/**
+ * Whether a layer is finished, judged by how much of it is visible. With `touched`, it also counts how much strokes
+ * have touched.
+ */
 export function isFinished(layer: Node, { work, leeway }: Job, limits: { left: number; seen: number }) {
   const { left = limits.left, seen = limits.seen, touched } = work;
   const ticket = ticketOf(layer);

@@ -1,5 +1,5 @@
-// A tool of the bench. It is dragged from its tray and works with its tip, the child "trigger"; let go, it is judged and
-// goes home. When it is its turn, and for what, stands in the map's steps.
+// A tool of the bench. The player drags it from the tray, and it works with its tip, the child "trigger". When it is
+// let go, it is judged and goes home. The steps of the map say when it is due, and for which work.
 
 import {
   type Action,
@@ -41,33 +41,33 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 const SLIP = 30;
 
 const LOOK_PAUSE_SECONDS = 0.2;
-/** With so little left somebody may be rubbing on for nothing. */
+/** Below this, check whether the layer already looks clean. */
 const LITTLE_LEFT_PERCENT = 12;
 
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
   protected tip!: Node;
-  /** Where its tip worked at the last move of this drag. */
+  /** The position of the tip at the previous move of this drag, in world space. */
   private before: Point | null = null;
   private ownScale = 1;
   private toolShow!: ToolShow;
   private traces!: Traces;
-  /** Only a brush that has to be dipped has it. */
+  /** Only for brushes that must be dipped into colour. */
   private brushColour?: BrushColour;
-  /** What it carries, if it does. */
+  /** The piece that the tool carries, if any. */
   protected readonly carried = new Load();
-  /** The piece that went back when the tool last left the hand: it had not reached its dish. */
+  /** The piece that came off when the tool last left the hand, before it had reached its dish. */
   private returned: Node | null = null;
-  /** True when this drag has finished something or was a mistake: the rest of it does nothing. */
+  /** True once this drag has finished something or was a mistake. The rest of the drag has no effect. */
   protected isSpent = false;
-  /** True when it has left its place on the tray. */
+  /** True once the drag is longer than a slip. */
   private isAbout = false;
-  /** When one looks again whether its work is done; 0 before it has begun. */
+  /** The time of the next check whether the work is done. 0 before the tool has begun. */
   private nextLook = 0;
-  /** How much was left when one has looked closely. */
+  /** How much was left at the last close check, in percent. */
   private lastLeft = 100;
-  /** True when it has worked in this drag. */
+  /** True once the tool has worked in this drag. */
   hasWorked = false;
-  /** True while it moves by itself: no finger can take it. */
+  /** True while the tool moves by itself. The player cannot pick it up meanwhile. */
   private isBusy = false;
 
   protected get look() {
@@ -99,7 +99,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return !this.isBusy && !this.map.isWon;
   }
 
-  /** The dish for the piece that the tool carries; null if it carries none. */
+  /** The dish for the piece that the tool carries. Null if it carries none. */
   get dish(): Node | null {
     return this.dishFor(this.carried.piece);
   }
@@ -110,8 +110,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * Where the guiding hand leads the tool, if not simply to its work. A piece that was dropped on its way comes first: the
-   * tool would meet it again on the way to another one.
+   * Where the guiding hand leads the tool before its work. A piece that was dropped on its way comes first: otherwise
+   * the tool would pick it up while going to another one.
    */
   get stops(): Node[] {
     const { returned } = this;
@@ -119,12 +119,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return dish ? [returned!, dish] : [];
   }
 
-  /** The tip's box meets that of a part, hidden or not. */
+  /** Whether the box of the tip overlaps the box of this part, even if the part is hidden. */
   isOn(part: Node, factor = 1) {
     return overlap(this.tip.inSpaceOf(part.parent!), this.tip, part, part, factor);
   }
 
-  /** Held over its own place on the tray. */
+  /** Whether the tool is held over its own place on the tray. */
   get isAtHome() {
     return distance(this.node.inSpaceOf(this.parentNode!), this.initPos) < this.node.width / 2;
   }
@@ -144,7 +144,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.toolShow.show(resting, false);
     if (always) this.work(true);
     if (this.brushColour) this.map.showColour(this.node.name);
-    // A wrong tool is taken up: the right one shows itself, before this one does any harm.
+    // The player has picked up a wrong tool: show the right one before this one does any harm.
     if (!this.jobs.length) this.map.correct(this.node);
   }
 
@@ -156,7 +156,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
     if (this.isAbout && !this.jobs.length) map.goOnWith(this);
     if (!this.isHeld) return;
-    // Dry: the colour calls before that is a mistake.
+    // The brush is still dry: point at the colour before this counts as a mistake.
     if (this.lacksColour) map.showColour(this.node.name);
     const { jobs } = this;
     const verdict = this.isAbout ? map.referee.watch(this) : 'fine';
@@ -177,7 +177,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   override onTouchEnd(touch: Touch) {
     const { jobs, map } = this;
-    // Where the tip was when it was let go counts, not where the tool rests.
+    // Judge the tip where the tool was let go, before the tool goes home.
     for (const job of jobs) {
       if (job.work.places) this.place(job);
       if (this.look.stamps && !touch.isInterrupted) this.strokes(job);
@@ -193,11 +193,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (isMeant && !jobs.length) map.showDue();
     this.conclude(jobs);
     if (jobs.length && !this.isSpent) map.showLeft();
-    // It is its turn, but it belongs elsewhere: it shows where.
+    // The right tool was let go in the wrong place: show where it belongs.
     if (isLost && jobs.some(({ isDone, work }) => !isDone && !work.places)) map.showDue(1);
   }
 
-  /** The end of a stroke: what is finished counts. */
+  /** Ends a stroke: judges the layers, and finishes the jobs that are done. */
   protected conclude(jobs: Job[]) {
     const { map } = this;
     for (const job of jobs) {
@@ -210,7 +210,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   // ---- the work
 
-  /** One move of a work. Answers whether the tool is where it belongs. */
+  /** Applies one move of the tool to a job. Returns whether the tool is where it belongs. */
   protected does(job: Job): boolean {
     const { work } = job;
     if (work.waits?.() || this.lacksColour) return false;
@@ -227,7 +227,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return met.length > 0 || (!work.places && this.isAtPlace(job));
   }
 
-  /** Whether its tip has passed over a thing since the last move: of many small ones a quick finger leaves out none. */
+  /** Whether the tip has passed a thing since the last move. Without this, a quick finger would miss small things. */
   private cameOver(thing: Node) {
     const { tip, before } = this;
     const now = tip.toWorld();
@@ -250,7 +250,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       job.count = 1;
       return;
     }
-    // Each thing has a sound of its own, however quickly one follows the other.
+    // Play the sound for each thing, even if they follow quickly.
     if (sound && strikes) Lite.audio.playAudio(sound);
     if (touches) {
       if (acts) return this.act(acts(this.node), () => map.finish(job));
@@ -268,7 +268,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     }
   }
 
-  /** Between its jaws it looks as it has lain there. */
+  /** Takes hold of a piece. Its size and angle on the screen stay the same. */
   private takeUp(thing: Node) {
     const { node, tip } = this;
     const [before, now] = [thing.parent!, node].map((one) => one.worldMatrix());
@@ -284,7 +284,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     run(thing, to(0.1, { x: tip.x, y: tip.y }));
   }
 
-  /** Drops the carried piece as soon as the tool is over the dish of this job. On its way the tool makes no sound. */
+  /**
+   * Drops the carried piece as soon as the tool is over the dish of this job. Returns false, so that the tool makes no
+   * sound on its way.
+   */
   private unload(job: Job): boolean {
     const { carried, map } = this;
     const { piece } = carried;
@@ -306,7 +309,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     run(thing, VANISH);
   }
 
-  /** Nothing worth another stroke is left to be seen. One looks now and then, and closely only at what is all but done. */
+  /**
+   * Whether nothing is visible that is worth another stroke. Checks only now and then, and checks closely only when the
+   * work is nearly done.
+   */
   protected isEnough(job: Job): boolean {
     const { map } = this;
     const layers = layersOf(job.work).flatMap((name) => map.named(name));
@@ -322,7 +328,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   private strokes({ work }: Job) {
     const { map, look, brushColour } = this;
-    // Dry, it leaves nothing, not even along the edge.
+    // A dry brush paints nothing, not even at the edge of a layer.
     if (brushColour && !brushColour.name) return;
     const point = this.tip.toWorld();
     for (const layer of layersOf(work).flatMap((name) => map.named(name))) {
@@ -337,13 +343,16 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (work.floods) map.flood(work);
   }
 
-  /** Called when a stroke comes to a spot that no stroke has covered. */
+  /** Called when a stroke reaches a spot that no stroke has touched before. */
   protected hit(_layer: Node) {
     this.toolShow.strike(this.look);
     if (this.look.crumbs) this.traces.crumble(this.map.part, this.look.crumbs);
   }
 
-  /** Only what is washed foams. What a work says about its foam goes before what the tool says. */
+  /**
+   * Leaves foam, but only over the picture of a layer that is being washed. The work's settings for foam override the
+   * tool's.
+   */
   private lather(work: Work, foam: NonNullable<Work['foam']>) {
     const washed = layersOf(work).flatMap((name) => this.map.named(name));
     if (!washed.some((one) => isDrawnAt(one, this.tip.inSpaceOf(one)))) return;
@@ -353,7 +362,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (layer) this.traces.lather(layer, { ...usual, type, scale });
   }
 
-  /** Puts its piece onto the free place under its tip. */
+  /** Sticks the tool's piece onto the free place under the tip. */
   private place({ work }: Job) {
     const { map } = this;
     const spot = map.named(work.places).find((place) => !place.active && this.isOn(place));
@@ -361,12 +370,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     run(spot.set({ active: true }), pop());
     Lite.audio.playAudio(this.look.sound ?? '物品吸附音效');
     map.placed(spot);
-    // One of several pieces is used up at once, a box of them with the last one.
+    // A single piece is used up at once. A box of pieces is used up when all places are filled.
     const isOneOfMany = map.things.some((thing) => thing !== this.node && thing.name === this.node.name);
     this.node.state.isOver = isOneOfMany || map.named(work.places).every(({ active }) => active);
   }
 
-  /** Lets the tool finish the work by itself. The finger loses it. */
+  /** Takes the tool from the finger and lets it finish the work by itself. */
   protected act(action: Action, ends: () => void) {
     this.letGo();
     this.isBusy = this.isSpent = true;
@@ -383,36 +392,39 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     );
   }
 
-  /** Whether a work has come to its end where the tool is let go. */
+  /** Whether a job is done. Asked when the tool is let go. */
   protected isDone(job: Job): boolean {
     return this.map.isDone(job);
   }
 
   // ---- its colour
 
-  /** The colour on the brush: none on a dry one, and on a tool that needs none. */
+  /** The colour on the brush. Empty if the brush is dry or the tool needs no colour. */
   get colour() {
     return this.brushColour?.name ?? '';
   }
 
-  /** The colours that it can take. */
+  /** The colours that the tool can take. */
   get colours() {
     return this.brushColour?.choice ?? [];
   }
 
-  /** A brush over its place that has not been dipped yet. */
+  /** Whether the tool is a dry brush over its work. */
   get lacksColour() {
     return this.brushColour?.name === '' && this.jobs.some((job) => this.isAtPlace(job));
   }
 
-  /** The brush takes the colour that it passes. */
+  /** Lets the brush take the colour that it passes. */
   private dip(colour: BrushColour) {
     const chips = this.map.boxNode?.child(this.node.name)?.children ?? [];
     const chip = this.dippedInto(chips.filter(({ name }) => colour.choice.includes(name)));
     if (chip && colour.dip(chip)) this.map.showPlaceOf(this.node.name, chip.name);
   }
 
-  /** The chip under its tip, or one that the tip's edge has reached; a dry brush is content where a finger holds it right over one. */
+  /**
+   * Returns the colour chip under the tip, or else one that the tip's box touches. A dry brush also takes a colour if
+   * the player holds the middle of the brush over it.
+   */
   protected dippedInto(chips: Node[]): Node | undefined {
     const tip = this.tip.toWorld();
     const near = chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));
@@ -422,13 +434,13 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   // ---- mistakes
 
-  /** What this tool hurts. */
+  /** The parts that this tool hurts. */
   get dangers(): Node[] {
     const { map, look } = this;
     return (look.hurts ?? []).flatMap((name) => map.named(name));
   }
 
-  /** Whether each dab needs a drag of its own. */
+  /** Whether the tool works only when it is let go, once per drag. */
   get stamps() {
     return this.look.stamps === true;
   }
@@ -445,14 +457,14 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.map.correct(this.node);
   }
 
-  /** The wrong tool, or the wrong place: the tool goes home at once. */
+  /** Reports a mistake and sends the tool home. */
   protected fail() {
     this.isSpent = true;
     this.lift();
     bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, { by: this.node });
   }
 
-  // ---- what is heard and seen
+  // ---- sounds and visuals
 
   protected override drop() {
     if (this.look.held) stop(this.node);
@@ -473,12 +485,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.toolShow.work(isAtWork, this.look);
   }
 
-  /** After a win it goes home, too. */
+  /** The tool goes home after a win, too. */
   override levelEnded() {
     this.leaveHand();
   }
 
-  /** Back onto its tray, also when it works by itself. */
+  /** Puts the tool back on its tray, even if it works by itself at the moment. */
   override leaveHand() {
     if (!this.letGo() && !this.isBusy) return;
     stop(this.node);

@@ -1,5 +1,5 @@
-// The workbench: somebody or something lies in the middle, tools lie on a tray, and they are used in an order.
-// A level is a list of steps (see steps.ts), a table of tools and its pictures.
+// The workbench: the player works on a person or an object in the middle, with tools from a tray, in a given order. A
+// level is a list of steps (see steps.ts), a table of tools, and its pictures.
 
 import {
   type Action,
@@ -43,91 +43,112 @@ import { goalOf, type Job, layersOf, type Step, Track, type Work, worksOf } from
 import { Tray, type TrayRules } from './Tray';
 import type { ToolLook } from './toolLook';
 
-/** From there on a ring shows what is left of a layer. */
+/** A layer counts as begun if more than this is done. Then a ring can mark what is left. */
 const BEGUN_PERCENT = 40;
 
-/** What is drawn on a layer may fill a small part of it: then one sees much done where little was touched. */
+/**
+ * Checks both touched area and visible picture. If the picture fills only a small part of its layer, a few strokes can
+ * wipe most of it.
+ */
 const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN_PERCENT || 100 - leftOf(layer) > BEGUN_PERCENT;
 
-/** Left to whoever goes on with the next tool. */
+/** Tolerance in percentage points for a layer that the player has left for the next tool. */
 const OVERLOOKED_PERCENT = 10;
 
-/** Opacity of tools that are not due. */
+/** The opacity of tools that are not due. */
 const SHADED = 95;
 
 export interface ToolRow extends ToolLook {
-  /** Used too early it does no harm: it goes home, and what is due shows itself. A function where that depends on the moment. */
+  /**
+   * Using the tool too early does no harm: it goes home, and whatever is due draws attention. A function if this
+   * depends on the moment.
+   */
   excused?: boolean | ((tool: string) => boolean);
-  /** The tool's class, where it does more than steps and looks can say. */
+  /** The tool's class, if it does more than steps and looks can describe. */
   type?: new () => levelScratchToolItem;
 }
 
 const SWELLS = repeat(2, inTurn(by(0.16, { scale: 0.16 }, sineOut), by(0.2, { scale: -0.16 }, sineIn)));
 
 export class levelStepMap extends levelMap {
-  /** What is worked on: its children are layers and things, or the parts that come one after the other. */
+  /** The person or object in the middle. Its children are layers and things, or parts that come in turn. */
   roleNode!: Node;
-  /** Boxes of colours, named like the brush that dips into them. */
+  /** Boxes of colours. Each has the name of its brush. */
   boxNode: Node | null = null;
 
-  /** The work, in its order. */
+  /** What the player has to do, in this order. */
   readonly steps: Step[] = [];
-  /** Several lists of steps instead of one. They go on side by side, each in a place of its own. */
+  /** Several lists of steps instead of `steps`. The player can go on with any of them. Each works in its own place. */
   readonly tracks: Step[][] = [];
-  /** The tools by their names on the tray. Whatever else lies there is scenery, or stands in `items`. */
+  /** The tools by their names on the tray. Anything else on the tray is scenery or has a row in `items`. */
   readonly tools: Record<string, ToolRow> = {};
   override readonly items = [row('', null)];
 
-  /** Width of the strokes, for all layers or by name. */
+  /** The width of the strokes: for all layers, or by the layer's name. */
   readonly brush?: Brush;
   readonly brushes: Record<string, Brush> = {};
-  /** From its second round on a tool's strokes are so many times as broad: whoever has shown it once gets on more quickly. */
+  /**
+   * From its second round on, a tool's strokes are wider by this factor: the player has shown the work once and may
+   * then be faster.
+   */
   readonly routine: number = 1;
-  /** What lies over a layer, by the layer's name. Nobody can reach under it, so what it hides does not count. */
+  /**
+   * The things that lie over a layer, by the layer's name. The player cannot reach under them, so the area that they
+   * hide does not count.
+   */
   readonly covered: Record<string, string[]> = {};
-  /** When a layer is finished: so many percent left of a wiped one, so many seen of a painted one. */
+  /**
+   * When a layer is finished, in percent: `left` is the most that may remain of a wiped layer, `seen` the least that
+   * must be visible of a painted one.
+   */
   readonly limits = { left: 10, seen: 80 };
 
   /**
-   * Where a tool out of its turn is a mistake: over a place of its own, over any layer, anywhere over what is worked on,
-   * or wherever it goes.
-   * The tool that was used last never errs, nor does one that has had its turn where it has worked.
+   * Where a tool makes a mistake if it is not due: over the place of its own work (`own`), over the place of any tool's
+   * work (`layers`), anywhere on the current part (`part`), or wherever it is let go except on the tray (`anywhere`).
+   * The tool used last makes no mistake, nor does a tool where it has already worked.
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
-  /** A tool goes home by itself as soon as nothing worth a stroke can be seen; where there is a routine, it does so from its second round on. */
+  /**
+   * Whether tools go home by themselves as soon as nothing is visible that is worth another stroke. With a `routine`,
+   * all tools do so from their second round on.
+   */
   readonly endsStrokes: boolean = false;
-  /** Seconds that a tool works before it may go home by itself. */
+  /** The least time in seconds that a tool works before it goes home by itself. */
   readonly leastStroke: number = 0.8;
 
-  /** A tool that has done all its work looks used up. */
+  /** Whether a tool looks used up after all its work. */
   readonly wearsOut: boolean = false;
 
-  /** Tools that have nothing to do yet lie in the shade, where all of them lie there from the start. */
+  /** Whether tools without work are dimmed. For levels in which all tools lie on the tray from the start. */
   readonly shades: boolean = false;
 
-  /** After what the happy cat pops up: steps, or only what tools have wiped and painted. A step may say otherwise: `praised`. */
+  /**
+   * When the happy cat pops up: after steps, or only after tools have wiped or painted. A step can override this with
+   * `praised`.
+   */
   readonly praises: 'steps' | 'strokes' | 'nothing' = 'nothing';
 
-  /** How the tray comes and goes, and in which places its tools lie. */
+  /** How the tray comes and goes, and where its tools lie. */
   readonly tray: TrayRules = {};
-  /** What lies on it disappears when the level is won. */
+  /** Whether everything on the tray disappears when the level is won. */
   readonly clearsTray: boolean = true;
-  /** Where the parts come from. */
+  /** The side from which the next part comes. */
   readonly partWay: PartWay = 'right';
   override readonly rest: number = 1;
 
   override readonly ending = CARE_ENDING;
-  /** The role's "眼睛" wears these one after the other when the level is won. */
+  /** After a win, the child "眼睛" of the current part shows these pictures in turn. */
   blink: Picture[] = [];
 
-  /** The tool that was used last. */
+  /** The name of the tool that was used last. */
   lastTool = '';
-  /** What has been done on each part, in this round. */
+  /** The works that are finished on each part, in this round. */
   protected readonly done = new Map<Node, Work[]>();
-  /** Layers whose whole picture has yet to be counted. */
+  /** The layers whose whole picture still has to be counted. */
   private readonly uncounted: Node[] = [];
-  /** The tools that have done a round of strokes. */
+  /** The tools that have finished a round of strokes. */
   private readonly practised = new Set<string | undefined>();
   protected running: Track[] = [];
   private partsInTurn!: Parts;
@@ -135,10 +156,10 @@ export class levelStepMap extends levelMap {
   private readonly finger = new BareFinger(this);
   readonly referee = new Referee(this);
   protected readonly pointers = new Pointers();
-  /** The list whose step is beginning. Hands that are shown now belong to that step and end with it. */
+  /** The list whose step is beginning. Guiding hands that are added now end with that step. */
   private beginning?: Track;
 
-  /** The part that is being worked on. */
+  /** The part that the player works on now. */
   get part(): Node {
     return this.partsInTurn.current;
   }
@@ -166,12 +187,12 @@ export class levelStepMap extends levelMap {
     this.dimOthers();
   }
 
-  /** Several tracks go on side by side, unless a level lets its player choose. */
+  /** Returns the tracks that start now: all of them, unless the level lets the player choose. */
   protected opening(tracks: Track[]): Track[] {
     return tracks;
   }
 
-  /** Steps count here, not things. */
+  /** The level counts steps, not items. */
   protected override get total() {
     return this.allTracks.flat().length;
   }
@@ -183,12 +204,12 @@ export class levelStepMap extends levelMap {
     item.need(type).setData({ uuid: this.node.uuid, look });
   }
 
-  /** The things of that name on the part that is being worked on. */
+  /** Returns the children with this name on the current part. */
   named(name: string | undefined): Node[] {
     return name ? this.part.children.filter((child) => child.name === name) : [];
   }
 
-  /** Where a tool lays what it carries away: something on the part, or in the scene. */
+  /** Returns the dish for what a tool carries away in this work: on the current part, or elsewhere in the scene. */
   dishOf({ into }: Work): Node | null {
     return into ? (this.named(into)[0] ?? this.view.find(into)) : null;
   }
@@ -201,7 +222,10 @@ export class levelStepMap extends levelMap {
     return typeof brush === 'number' ? brush * times : { width: brush.width * times, height: brush.height * times };
   }
 
-  /** Nobody has to rub on only to be sure. */
+  /**
+   * Whether the tool goes home by itself when its work looks finished. The player does not have to go on rubbing just
+   * to be sure.
+   */
   knowsItsEnd({ name }: Node) {
     return this.endsStrokes || (this.routine > 1 && this.practised.has(name));
   }
@@ -226,7 +250,7 @@ export class levelStepMap extends levelMap {
     return this.running.find(({ jobs }) => job && jobs.includes(job))?.step;
   }
 
-  /** Whether the step of that name is under way. */
+  /** Whether the step with this name is in progress. */
   isAt(name: string) {
     return this.running.some(({ step }) => step?.name === name);
   }
@@ -243,14 +267,17 @@ export class levelStepMap extends levelMap {
     this.beginning = undefined;
   }
 
-  /** Each layer has a frame of its own, after the one that has judged the last work: together they would hold up the game. */
+  /**
+   * Counts one layer per frame, and none in the frame that has judged the previous work. Together they would cause a
+   * noticeable pause.
+   */
   private readonly countNext = () => {
     const layer = this.uncounted.shift();
     if (layer) countWhole(layer);
     if (this.uncounted.length) this.scheduleOnce(this.countNext);
   };
 
-  /** Layers are got ready, and what the finger works on starts to listen. */
+  /** Starts a job: prepares its layers, and listens for touches if the bare finger does the work. */
   private open(job: Job) {
     const { work } = job;
     const { wipes = [], paints = [], along = [], tool, taps, takes } = work;
@@ -276,12 +303,15 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** A hand shows what to do with these things, as long as the step lasts and one of them is left. */
+  /** Lets the guiding hand show what to do with these things, as long as the step lasts and one of them is left. */
   protected beckon(things: Node | Node[], motion?: Action, isLeft: Sign['isLeft'] = () => true, layer?: Node) {
     this.pointers.add([things].flat(), motion, isLeft, this.beginning ?? this.running[0], layer);
   }
 
-  /** At the end of a stroke: a wiped layer that is finished goes, a painted one shows whole. Answers whether it is finished. */
+  /**
+   * Called at the end of a stroke. If the layer is finished, hides it after wiping or shows all of it after painting.
+   * Returns whether the layer is finished.
+   */
   judge(layer: Node, job: Job): boolean {
     if (layer.state.isOver) return true;
     if (!isFinished(layer, job, this.limits)) return false;
@@ -324,15 +354,18 @@ export class levelStepMap extends levelMap {
     this.winIn(this.rest);
   }
 
-  /** Whoever takes the next tool to a layer sees nothing left there: what little there is, is done by that. */
+  /**
+   * Called when the player already holds the next tool over a layer that is nearly finished: the rest was overlooked,
+   * so it counts as done.
+   */
   goOnWith(tool: levelScratchToolItem) {
     const isNext = (work: Work) => work.tool === tool.node.name;
     const tracks = this.running.filter(({ steps, at }) => steps[at + 1] && worksOf(steps[at + 1]!).some(isNext));
     for (const job of tracks.flatMap(({ jobs }) => jobs)) {
       const layers = layersOf(job.work).flatMap((name) => this.named(name));
-      // To look once is enough: with its leeway the job is judged from now on.
+      // Once is enough: from now on, the job is judged with this tolerance.
       if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
-      // One that nobody has worked on can be seen.
+      // The player cannot have overlooked a layer that is hardly begun.
       if (!layers.every((layer) => layer.state.isOver || isBegun(layer))) continue;
       job.leeway = OVERLOOKED_PERCENT;
       for (const layer of layers) this.judge(layer, job);
@@ -340,12 +373,12 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** What has been done on the part that is being worked on, in this round. */
+  /** The works that are finished on the current part, in this round. */
   get worksDone(): Work[] {
     return this.done.get(this.part) ?? [];
   }
 
-  /** What comes after the steps that are under way. */
+  /** The works of all later steps. */
   get worksLater(): Work[] {
     return this.running.flatMap(({ steps, at }) => steps.slice(at + 1).flatMap(worksOf));
   }
@@ -356,10 +389,10 @@ export class levelStepMap extends levelMap {
     if (used) run(used, to(0.4, { opacity: 110 }));
   }
 
-  /** Called when a tool has put a piece onto its place. */
+  /** Called when a tool has put a piece into its place. */
   placed(_spot: Node) {}
 
-  /** Takes away the things of that name that the tool meets in passing. */
+  /** Removes the things with this name that the tool or the finger passes. */
   sweep(name: string | undefined, isMet: (thing: Node) => boolean) {
     for (const thing of this.named(name)) {
       if (!thing.active || thing.state.isOver || !isMet(thing)) continue;
@@ -369,14 +402,14 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** Lets the water spread as more of the layer is touched. */
+  /** Spreads the water as more of the layer is touched. */
   flood({ floods, ...work }: Work) {
     const [layer] = layersOf(work).flatMap((name) => this.named(name));
     const share = layer ? ticketOf(layer).calcProgress() / 100 : 1;
     for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
   }
 
-  /** Whether the happy cat comes after this job. The last step brings the win instead, unless it says `praised`. */
+  /** Whether the happy cat appears after this job. The last step brings the win instead, unless it has `praised`. */
   private isPraised({ work }: Job, { steps, step, at, jobs, isStepDone }: Track): boolean {
     const isAsked = work.praised ?? (isStepDone ? step?.praised : undefined);
     if (isAsked !== undefined) return isAsked;
@@ -384,7 +417,7 @@ export class levelStepMap extends levelMap {
     if (this.praises === 'nothing' || isLast) return false;
     const isStroke = work.tool !== undefined && layersOf(work).length > 0;
     if (this.praises === 'strokes') return isStroke && !jobs.some((job) => !job.isDone && job.work.tool === work.tool);
-    // What goes on by itself is praised when it has come to its end.
+    // If the next step runs by itself, the cat appears after that one.
     return isStepDone && !work.taps && steps[at + 1]?.takes === undefined;
   }
 
@@ -392,7 +425,7 @@ export class levelStepMap extends levelMap {
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, true);
   }
 
-  /** A thing of the level has come to its place, was opened or taken out, or was taken back. */
+  /** Called when an item was put, opened or taken out, or when this was undone. */
   override onChangeItemNum({ uuid, isAdd, node }: ItemNumChangeData) {
     if (!this.isPlaying || uuid !== this.node.uuid) return;
     this.counted(node ?? null, isAdd);
@@ -405,7 +438,7 @@ export class levelStepMap extends levelMap {
   protected override playEnding(isWin: boolean) {
     super.playEnding(isWin);
     if (!isWin) return;
-    // Things that have been put stay in any case.
+    // Items that the player has put stay in any case.
     if (this.clearsTray)
       for (const thing of this.showItemNode.children) if (!thing.state.tss?.isPutOver) thing.active = false;
     const eyes = this.part.child('眼睛') as Sprite | null;
@@ -416,12 +449,15 @@ export class levelStepMap extends levelMap {
 
   // ---- mistakes
 
-  /** Whether a tool errs where its tip is, or is let go there. */
+  /** Judges a tool at the current position of its tip. `isLetGo`: the tool is being released there. */
   verdictOn(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
     return this.referee.verdictOn(tool, isLetGo);
   }
 
-  /** What the steps say is due; otherwise tools, what the bare finger works on, or things that are to be put. */
+  /**
+   * Returns what the steps name in `due`. For the other works: their tools, what the bare finger works on, or items to
+   * be put.
+   */
   override get dueThings(): Node[] {
     const told = this.running.flatMap(({ step }) => step?.due?.() ?? []);
     const others = this.jobs.filter((job) => !this.stepOf(job)?.due);
@@ -440,7 +476,7 @@ export class levelStepMap extends levelMap {
     return due.length ? due : this.looseParts;
   }
 
-  /** What is to be moved and lies neither on the tray nor among the things: a plug, say. */
+  /** Movable items that lie outside the tray, like a plug. */
   private get looseParts(): Node[] {
     const found: Node[] = [];
     this.each(({ node, isPutOver }) => {
@@ -449,12 +485,15 @@ export class levelStepMap extends levelMap {
     return found;
   }
 
-  /** Hands and likenesses of tools show each step, the last one too. */
+  /** Not needed here: each step is demonstrated anyway, including the last one. */
   override get lastThing() {
     return null;
   }
 
-  /** What a tool does in its work, or what it is dipped into; unless it carries something elsewhere. */
+  /**
+   * Returns the move that demonstrates a tool, or the colour that it must be dipped into first. Null if the player
+   * should take the thing somewhere else.
+   */
   private toolMove(thing: Node): Move | null {
     if (thing.state.tss?.destination) return null;
     const isFor = (work: Work) => work.tool === thing.name || this.rack.firstDip(work).includes(thing);
@@ -466,25 +505,28 @@ export class levelStepMap extends levelMap {
     return this.toolMove(thing) ?? this.pointers.moveOf(thing) ?? super.moveOf(thing);
   }
 
-  /** Tools fly to their work. */
+  /** Tools need no hand: a copy of the tool flies to its work. */
   override showsItself(thing: Node) {
     return this.toolMove(thing) !== null;
   }
 
-  /** Lets the colour hop that this brush needs. */
+  /** Lets the colour that this brush needs pulse. */
   showColour(brush: string) {
     for (const { work } of this.jobsOf(brush))
       for (const pot of this.rack.firstDip(work)) if (!isMoving(pot)) run(pot, SWELLS);
   }
 
-  /** Shows where the colour belongs that a brush has just taken. */
+  /** Marks the layers for the colour that the brush has just taken. */
   showPlaceOf(brush: string, colour: string) {
     const layers = this.jobsOf(brush).flatMap(({ work }) => layersOf(work).flatMap((name) => this.named(name)));
     for (const { parent } of layers) parent!.child('rest')?.destroy();
     for (const layer of layers) if (layer.name.includes(colour)) circle(layer);
   }
 
-  /** The tool that is due hops, and its colour with it: me first! Or it shows what it is for. */
+  /**
+   * Lets the tool that is due hop, and its colour with it. In every second turn, demonstrates what the tool does
+   * instead.
+   */
   override showDue(turn = 0): void {
     if (!this.guide.isPointing) this.pointers.show();
     this.showLeft();
@@ -497,24 +539,24 @@ export class levelStepMap extends levelMap {
     for (const thing of this.dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
   }
 
-  /** Layers with which somebody has begun, and of which something is left. */
+  /** The layers that the player has begun but not finished. */
   protected get unfinished(): Node[] {
     const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.named(name));
     return layers.filter((layer) => !layer.state.isOver && isBegun(layer));
   }
 
-  /** Shows a ring where most of a layer is left, if somebody has begun with it. It stays until that is done. */
+  /** Draws a ring where most of a begun layer is left. The ring stays until the layer is finished. */
   showLeft() {
     for (const layer of this.unfinished) circle(layer);
   }
 
-  /** What would have been right shows itself, by its hand or on a disc, until it is touched. */
+  /** Shows what would have been right, with a hand or a bright disc, until the player touches it. */
   override correct(wrong?: Node) {
     const due = this.dueThings.filter((thing) => thing !== wrong);
     const pointed = this.pointers.things.find((thing) => due.includes(thing));
     const right = pointed ?? due[0];
     this.right = right ?? null;
-    // The right tool in a wrong place shows where it belongs.
+    // The right tool was used in a wrong place: show where it belongs.
     if (!right || pointed) return this.showDue(right ? 0 : 1);
     highlight(right, () => this.dueThings.includes(right));
     this.showLeft();
@@ -524,7 +566,8 @@ export class levelStepMap extends levelMap {
 
   protected bring(name: string) {
     const before = this.partsInTurn.turnTo(name);
-    // Whatever is still in a hand leaves with the part to which it belongs; tools do the next one no harm.
+    // Take away what the player still holds: items leave with the part to which they belong, and tools must not harm
+    // the next part.
     for (const { name, state } of [...this.view.children])
       if (this.tools[name] || state.tss?.isTakenFrom(before)) state.tss?.leaveHand();
     this.change(before, this.part);

@@ -1,6 +1,7 @@
-// Machines that are taken apart, cleaned and put together again. The parts are children of the machine, which is a part of
-// the role like the pages on which they are cleaned. A part may hold parts of its own: drawn as its children, they are
-// taken out of it, and have to be back in it before it goes back. The steps say when:
+// Machines that are taken apart, cleaned and put together again. The machine is a part of the role, like the pages on
+// which its pieces are cleaned. The pieces are children of the machine, each with a row in `parts`. A piece can contain
+// other pieces as its children: the player takes them out of it, and must put them back before the piece itself goes
+// back. The steps say when:
 //
 //   { name: APART, part: '电视', things: 9, tray: [] },
 //   { part: '外壳页', tray: ['海绵擦'], tool: '海绵擦', wipes: ['灰'] },
@@ -12,38 +13,50 @@ import { levelStepMap } from './levelStepMap';
 import { levelTakeApartPut } from './levelTakeApartPut';
 import type { Track } from './steps';
 
-/** The names of the two steps in which parts can be moved. */
+/** The names of the two steps in which pieces can be moved. */
 export const APART = '拆开';
 export const REBUILT = '装回';
 
 export type Lying = Point & { scale?: number };
 
-/** No part lies beside the machine larger than that, unless it holds others: those are still to be taken out of it. */
+/**
+ * The largest size of a piece that lies beside the machine. Pieces that contain others keep their size, since the
+ * player still has to take those out.
+ */
 const LARGEST = 240;
 
 export interface PartRow {
-  /** The parts right behind it: they come out after it, and go back before it. */
+  /** The pieces right behind this one. They come out after it, and go back before it. */
   covers?: string[];
-  /** Parts that have to go back before this one, besides those that it covers. */
+  /** More pieces that have to go back before this one. */
   after?: string[];
-  /** Parts that look like this one: it also fits into their places. */
+  /** Pieces that look the same. This one also fits into their places. */
   twins?: string[];
-  /** The tool that takes it out: no finger can. */
+  /** The tool that takes this piece out. A finger cannot do it. */
   by?: string;
-  /** Pulled out it flies off, and here it lies later, so large, or just where it was let go. Without this it stays there. */
+  /**
+   * If set, the piece flies off when it is pulled out. To be put back, it lies here later, or where the player let it
+   * go (`there`). By default, it stays where it was let go.
+   */
   lies?: Lying | 'there';
-  /** Where it goes if it is only tapped, or would hide the machine, from the middle of the screen; without it beside the machine. */
+  /**
+   * Where the piece goes if the player only taps it, or if it would hide the machine; relative to the middle of the
+   * screen. By default, beside the machine.
+   */
   aside?: Lying;
 }
 
-/** Where parts lie that make way, from the middle of the screen: clear of buttons and of the machine. */
+/** Places for pieces that would hide the machine, from the middle of the screen. They are clear of the buttons. */
 const BESIDE = [130, -30, -190].flatMap((y) => [-540, 540, -400, 400].map((x) => ({ x, y })));
 
 export class levelTakeApartMap extends levelStepMap {
   machine!: Node;
   readonly parts: Record<string, PartRow> = {};
 
-  /** Clean and whole again it is looked at for a while; if it is lost, all that belongs to it goes. */
+  /**
+   * After a win, the player can look at the clean machine for a while. After a loss, the machine and the tray are swept
+   * away.
+   */
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
     winSounds: ['变干净'],
@@ -52,9 +65,9 @@ export class levelTakeApartMap extends levelStepMap {
     hops: false,
     slides: () => [this.roleNode, this.showItemNode],
   };
-  /** Where parts stand in a room, from the middle of the screen: what is let go in the air comes down. */
+  /** The height of the floor, from the middle of the screen. Pieces that are let go in the air fall down to it. */
   readonly ground: number = Number.POSITIVE_INFINITY;
-  /** How far a part has to be pulled to come out; for small ones half their width is enough. */
+  /** How far a piece has to be pulled to come out. For small pieces, half their width is enough. */
   readonly pull: number = 50;
 
   get isApart() {
@@ -65,7 +78,7 @@ export class levelTakeApartMap extends levelStepMap {
     return this.isAt(REBUILT);
   }
 
-  /** All parts that are not in a hand; those that another one holds follow it. */
+  /** Returns all pieces that the player does not hold. Each is followed by the pieces that it contains. */
   get pieces(): Node[] {
     return this.piecesOf(this.machine);
   }
@@ -75,7 +88,7 @@ export class levelTakeApartMap extends levelStepMap {
     return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
-  /** Where a part goes that makes way, from the middle of the machine. */
+  /** Returns where a piece goes that would hide the machine, in the machine's space. */
   aside(part: Node): Lying {
     const { name, width, height } = part;
     const scale = part.child('places') ? 1 : Math.min(1, LARGEST / Math.max(width, height));
@@ -84,14 +97,14 @@ export class levelTakeApartMap extends levelStepMap {
     return { scale, ...spot, ...this.machine.toLocal(this.view.toWorld(spot)) };
   }
 
-  /** A part that can come out, or go back; what no finger can take out is for its tool. */
+  /** Returns a piece that can come out or go back now, or else what the step needs, like a tool. */
   override get dueThings(): Node[] {
     if (!this.isApart && !this.isRebuilt) return super.dueThings;
     const next = this.pieces.find(this.isNext);
     return next ? [next] : super.dueThings;
   }
 
-  /** Whether a part can come out now, or go back. */
+  /** Whether a piece can come out or go back now. */
   readonly isNext = (piece: Node) => {
     const part = piece.getComponent(levelTakeApartPut)!;
     return !(this.isApart ? part.isOut : part.isPutOver) && !part.firstMissing();
@@ -117,7 +130,7 @@ export class levelTakeApartMap extends levelStepMap {
     super.setUpItems();
   }
 
-  /** Where the parts of a holder belong; the places go wherever it goes. */
+  /** Marks where the pieces of a holder belong. The places are children of the holder, so they move with it. */
   private markPlaces(holder: Node) {
     const places = new Node('places');
     holder.children.forEach((child, depth) => {
@@ -135,7 +148,7 @@ export class levelTakeApartMap extends levelStepMap {
     for (const piece of this.pieces) piece.getComponent(levelTakeApartPut)!.comeBack();
   }
 
-  /** Hides every "脏" below the node: the dirt of a part that was cleaned. */
+  /** Hides all nodes named "脏" below this node: the dirt of pieces that were cleaned. */
   private shine(node: Node) {
     for (const child of node.children) {
       if (child.name === '脏') child.active = false;

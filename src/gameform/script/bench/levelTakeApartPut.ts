@@ -1,5 +1,5 @@
-// A part of a machine. While the machine is taken apart it is pulled out, and lies where it was let go or flies off; when
-// the machine is put together again it goes back to where it was.
+// A piece of a machine. While the machine is taken apart, the player pulls the piece out: it stays where it was let go,
+// or flies off. When the machine is rebuilt, the piece goes back to its place.
 
 import {
   type Action,
@@ -28,21 +28,21 @@ import type { LevelItemData } from '../records';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
 
 export interface TakeApartData extends LevelItemData {
-  /** What lies before it, and what lies behind it. */
+  /** The pieces that come out before this one, and those that go back before it. */
   above: Node[];
   below: Node[];
-  /** The tool that takes it out, if no finger can. */
+  /** The tool that takes this piece out, if a finger cannot. */
   by: Node | null;
   lies?: PartRow['lies'];
 }
 
-/** The machine's middle, which is not to be hidden by what was taken out of it. */
+/** The share of the machine's width and height, around its middle, that removed pieces must not hide. */
 const OPEN_SHARE = 0.8;
 const MACHINE_ARRIVAL_SECONDS = 1.2;
-/** Parts that lie about lie above the machine. */
+/** The depth of removed pieces: above the machine. */
 const ABOVE = 100;
 
-/** So many of one kind are put back by hand: one has seen how, and the others follow one after the other. */
+/** After the player has put back this many pieces of a kind, the others follow by themselves. */
 const SHOWN = 2;
 const FOLLOWS_SECONDS = 0.12;
 
@@ -53,32 +53,38 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   override putDepth = 'as the place' as const;
   override tilts = false;
   override keepsGrip = true;
-  /** True when it has been pulled out. From then on it is dragged like any thing. */
+  /** True once the piece was pulled out. From then on, the player drags it like any item. */
   isOut = false;
-  /** Pale copies of it in its free places, shown while it is held. */
+  /** Pale copies of the piece in its free places, shown while the player holds it. */
   private likenesses: Node[] = [];
-  /** A tap lets it come out by itself; when the machine is rebuilt, it goes in where it nearly lies. */
+  /**
+   * While the machine is taken apart, a tap removes the piece. When the machine is rebuilt, a tap puts the piece in if
+   * it lies at its place.
+   */
   override tapped = () => (this.map.isRebuilt ? void this.onHoming() : this.slipOut());
   override missing: Missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
-  /** The part, or the tool, that has to come before this part while the machine is taken apart. */
+  /** While the machine is taken apart: the piece or the tool that has to come before this piece. */
   protected override get blocker() {
     return this.map.isApart ? this.firstMissing() : null;
   }
 
   protected override resist(blocker: Node) {
     super.resist(blocker);
-    // The parts of a dirty machine look alike, so a hop alone is easily missed.
+    // Pieces of a dirty machine look alike, so a hop alone is easily missed.
     const first = firstOf(this, blocker);
     if (first) highlight(first, () => firstOf(this) === first);
   }
 
-  /** While the machine is taken apart, a tap lets it come out. */
+  /** While the machine is taken apart, the guiding hand taps the piece where it is. */
   override get destination() {
     return this.map.isApart ? this.node.position : super.destination;
   }
 
-  /** The node that holds its place: the part or machine it was taken out of. */
+  /**
+   * Returns the node from which the piece was taken: another piece, or the machine. Null if the piece is already in
+   * that node.
+   */
   protected override keeper(place: Node) {
     const holder = place.parent!.parent!;
     return holder === this.node.parent ? null : holder;
@@ -143,20 +149,23 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return false;
   }
 
-  /** Where it lies after it was let go: right there, unless it would hide the machine, if need be when it has come down. */
+  /**
+   * Returns where the piece lies after it was let go: right there, unless it would hide the machine after falling to
+   * the floor.
+   */
   private get spot(): Lying {
     const { data, map, node } = this;
     const { machine } = map;
     const here = { ...node.inSpaceOf(machine), scale: node.scale };
     const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN_SHARE);
     const fallen = moved(worldBox(node), this.wayToRest() ?? { x: 0, y: 0 });
-    // Some machines have no middle to be hidden: only their parts have a size.
+    // Some machines have no size, only their pieces have one. Then there is no middle that could be hidden.
     if (!machine.width || !boxesOverlap(fallen, open)) return here;
     const aside = map.aside(node);
     return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;
   }
 
-  /** Out of its turn, a part that has a place of its own on the table goes back to where it lay. */
+  /** A piece that was put back too early returns to its place on the table, if it has one. */
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
     const isEarly = this.firstMissing() && targetNodeArr.some((place) => this.hits(this.node, place));
@@ -169,14 +178,14 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     if (map.isApart && !this.isOut) this.lieAt(map.aside(node));
   }
 
-  /** From now on it lies there, and goes there at once unless it flies off first. */
+  /** Makes this the place of the piece. The piece glides there now, unless it flies off. */
   private lieAt(spot: Lying) {
     const { node, data } = this;
     this.loose = { scale: spot.scale };
     if (data.lies === 'there') data.lies = spot;
     if (!this.isOut) this.comeOut();
     if (data.lies || distance(node, spot) < 1) return;
-    // No check here whether it is in sight: the machine may be leaving already.
+    // Don't check whether the piece is in sight: the machine may already be leaving.
     const arrive = call(() => this.goAstray());
     run(node, to(0.35, spot, backOut), arrive);
   }
@@ -185,7 +194,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     const { node } = this;
     const { machine } = this.map;
     this.isOut = true;
-    // It moves into the machine, since the part that held it may be taken elsewhere.
+    // Move the piece into the machine, since the piece that contained it may be taken elsewhere.
     node.moveInto(machine);
     this.parentNode = machine;
     this.onChangeInitZindex(ABOVE);
@@ -193,7 +202,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     this.report(true);
   }
 
-  /** Takes it off without a finger: by itself, or by a tool. */
+  /** Removes the piece without a finger: by a tool, or by itself. */
   leave(how: Action) {
     this.isOut = this.isAway = true;
     this.onChangeInitZindex(ABOVE);
@@ -204,7 +213,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     );
   }
 
-  /** Nothing hangs in the air. */
+  /** Lets a piece that was let go in the air fall to the floor. */
   protected override wayToRest() {
     const way = super.wayToRest();
     const { node, loose, map } = this;
@@ -227,7 +236,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     run(this.node, flight(this.node), hide);
   }
 
-  /** Clean by now, it lies about to be put back. */
+  /** Called when the machine is rebuilt: brings the clean piece to where the player can take it. */
   comeBack() {
     const { node } = this;
     const { lies } = this.data;
@@ -247,7 +256,10 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     );
   }
 
-  /** Whatever was let go while the machine was on its way has gone along with it. It comes back below all that lies there. */
+  /**
+   * Pieces that were let go while the machine was moving have moved with it. Brings this one back into sight, below the
+   * other pieces.
+   */
   private arrive() {
     if (!this.isPutOver && !this.isHeld && this.moveIntoSight()) this.onChangeInitZindex(ABOVE - 1);
   }

@@ -1,4 +1,4 @@
-// Somebody before a mirror, and the tray with all that a face is made up with. The rules are `LevelMakeUpMap`.
+// A person in front of a mirror, and a tray with everything for the make-up. The rules are in `LevelMakeUpMap`.
 
 import type { makeUp } from '../../../art/people/makeup';
 import { BEAUTY } from '../../../art/people/places';
@@ -6,12 +6,12 @@ import { tipOf } from '../../../art/tools/tips';
 import { Node, type NodeProps, type Picture, type Point, Sprite } from '../../../engine';
 import { type Box, layer, tip, tool } from './scene';
 
-/** The level's own pictures: those of the kit, the bare face and the jewellery. */
+/** The pictures of the level: those of the drawing kit, the bare face and the earrings. */
 type Pictures = (name: keyof ReturnType<typeof makeUp> | '脸图' | '耳环') => Picture;
 
 const { eyeLeft, eyeRight, mouth, lobeLeft, lobeRight } = BEAUTY;
 
-/** A piece for either side, mirrored on the left. */
+/** Creates one piece for each side. The left one is mirrored. */
 export const both = (
   name: string,
   picture: Picture,
@@ -33,7 +33,7 @@ const DROPS: [x: number, y: number][] = [
   [0, -246],
 ];
 
-/** They come out wherever the pipette is near enough. */
+/** Drops that appear as soon as the pipette is near: their boxes are larger than their pictures. */
 const drops = (name: string, picture: Picture) =>
   DROPS.map(([x, y]) =>
     new Node(name, { x, y, width: 150, height: 150, active: false }).add(new Sprite('画', picture)),
@@ -41,7 +41,7 @@ const drops = (name: string, picture: Picture) =>
 
 const below = ({ x, y }: Point, way: number) => ({ x, y: y - way });
 
-/** The whole face; what the level adds lies behind it, or on top. */
+/** The whole face. `behind` and `onTop` are what the level adds. */
 export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: Node[]) =>
   new Node('role', place).add(
     ...behind,
@@ -82,21 +82,21 @@ export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: N
   );
 
 /**
- * All that lies on a tray 404 wide and 584 high, with its middle at that place; the boxes of colours are a node of their
- * own. `side` is the map's: to the left of a face the spray looks to the right. The first tools lie there together,
- * or each in the middle.
+ * Creates the tools for a tray of 404 × 584 units with its middle at this place. The boxes of colours are in a separate
+ * node. `side` is that of the map: if the tray lies to the left of the face, the spray points to the right. With
+ * `oneByOne`, each of the first tools lies in the middle; otherwise they lie there together.
  */
 export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1, oneByOne = false) {
-  /** Whatever has the tray for itself is larger. */
+  /** Tools that have the tray to themselves are larger. */
   const alone = (...[name, picture, tip, ...parts]: [string, Picture, Box, ...Node[]]) =>
     tool(name, picture, x, y, tip, ...parts).set({ scale: 1.3 });
   const first = (name: string, picture: Picture, aside: number, tip: Box) =>
     oneByOne ? alone(name, picture, tip) : tool(name, picture, x + aside, y + 176, tip);
-  /** Beside its colours, and closer to the face: who goes back to it passes no other colour. */
+  /** Between the colours and the face, so that the brush passes no other colour on its way. */
   const beside = [x - 96 * side, y] as const;
   const two = (name: string, picture: Picture, height: number) =>
     [-86, 86].map((aside) => tool(name, picture, x + aside, y + height, [0, 0, 50, 50]));
-  /** One for the left and one for the right. */
+  /** Creates one piece for the left side and one for the right. */
   const pair = (name: string, picture: Picture) =>
     [-86, 86].map((aside) =>
       new Node(name, { x: x + aside, y, width: picture.width, height: picture.height }).add(

@@ -1,10 +1,10 @@
-// A level writes down the names of its layers, things and tools. Whoever misspells one is told at once.
+// Checks the names of layers, things and tools in the rules of a level, and reports misspelt ones.
 
 import { log, type Node } from '../../../engine';
 import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, type Step, worksOf } from './steps';
 
-/** All that a step says about things of the part on which it works. */
+/** Returns all names in a step that must be children of the current part. */
 function namedBy(step: Step): string[] {
   const { hides = [], fades = [], shows = [] } = step;
   return [

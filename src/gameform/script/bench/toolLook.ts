@@ -1,39 +1,45 @@
-// How a tool of the bench is held, heard and seen. Children of its node are named by what they are.
+// How the player holds, hears and sees a tool of the bench. Several fields name children of the tool.
 
 import type { Action, Picture } from '../../../engine';
 import type { Effects } from '../effects';
 
 export interface ToolLook {
-  /** In the hand; without it as on the tray. */
+  /** The angle in the hand. By default, the same as on the tray. */
   angle?: number;
-  /** Goes on while it works; with `always` as long as it is held. */
+  /** Played in a loop while the tool works; with `always`, as long as the player holds it. */
   sound?: string;
-  /** Once for each thing that it meets, and at strokes that come to a fresh spot, instead of going on. */
+  /**
+   * Plays the sound once for each thing that the tool meets, and at strokes that reach a fresh spot, instead of in a
+   * loop.
+   */
   strikes?: boolean;
   always?: boolean;
-  /** True where the tool works only when it is let go: one dab for each drag. */
+  /** Whether the tool works only when it is let go, once per drag. */
   stamps?: boolean;
-  /** An effect at the tip, or at the child "nozzle", as long as the sound goes on; `effectAngle` in the tool's own space. */
+  /** An effect at the tip, or at the child "nozzle", while the tool works. `effectAngle` is relative to the tool. */
   effect?: keyof Effects;
   effectAngle?: number;
   effectScale?: number;
-  /** Shown only while it works, and only while it rests. */
+  /** Children that are visible only while the tool works, or only while it rests. */
   working?: string;
   resting?: string;
-  /** How its children move while it works: blades that snip, a brush that swings. */
+  /** The motions of children while the tool works: blades that snip, a brush that swings. */
   motions?: Record<string, Action>;
-  /** How it moves by itself, again and again, as long as it is held. */
+  /** A motion of the whole tool, repeated as long as the player holds it. */
   held?: Action;
-  /** One of these falls off at each stroke that comes to a fresh spot. */
+  /** Crumbs: one of these pictures falls off at each stroke that reaches a fresh spot. */
   crumbs?: Picture[];
-  /** The foam that it leaves: which picture, how large, how often, and how far from its layer's edge it stays. */
+  /**
+   * The foam that the tool leaves: its picture (`type`), its size, the seconds between two bubbles (`every`), and their
+   * least distance from the layer's edge (`inset`).
+   */
   foam?: { type: number; scale?: number; every?: number; inset?: number };
-  /** The colour of what it spreads, where several tools share a layer. */
+  /** The colour of what the tool spreads, for layers that several tools paint. */
   coat?: number;
-  /** It takes colour from its box first; its child "logo" wears the colour's picture. */
+  /** The look of the child "logo" with each colour that the tool can take. If set, the tool must be dipped first. */
   colours?: Record<string, Picture>;
-  /** Heard when it takes another colour. */
+  /** The sound when the tool takes another colour. */
   dipSound?: string;
-  /** Where it hurts, whoever's turn it is: parts of whom is worked on. */
+  /** Parts that the tool hurts, even if it is due. */
   hurts?: string[];
 }

@@ -1,4 +1,4 @@
-// How something is washed: soap, a brush that makes it foam, and water that takes off the dirt.
+// The steps and tools for washing: soap, a brush that makes it foam, and water that removes the dirt.
 
 import { by, Node, type Picture, Sprite, TOUCH_CANCEL, TOUCH_END, TOUCH_START } from '../../../engine';
 import { quiver } from '../motions';
@@ -8,7 +8,10 @@ import type { Step } from './steps';
 
 const COATS = ['皂液', '泡沫'];
 
-/** Tools in their order: soap, or soap and foam, cover all of it, and the last tool takes off the dirt with them. */
+/**
+ * Returns the steps for two or three tools, in this order. The first ones cover everything: with foam, or with soap and
+ * then foam. The last tool removes the foam and the dirt.
+ */
 export const washed = (dirt: string, tools: string[]): Step[] => {
   const coats = COATS.slice(1 - tools.length);
   return tools.map((tool, i) => {
@@ -18,10 +21,10 @@ export const washed = (dirt: string, tools: string[]): Step[] => {
   });
 };
 
-/** Each round has bubbles of its own: which picture, by the dirt that it takes off. */
+/** The picture of the bubbles for each dirt, so that each round looks different. */
 const BUBBLES: Record<string, number> = { 沙: 5, 泥: 2, 果酱: 3, 茶渍: 1, 灰: 4 };
 
-/** The same for a carpet: bubbles stay where a brush has been, and dirty water runs off it. */
+/** The same for a carpet, with bubbles where a brush has been, and dirty water that runs off. */
 export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
   washed(dirt, tools).map((step) => {
     if (step.paints)
@@ -29,10 +32,13 @@ export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
     return step.wipes ? { ...step, floods: `污水${dirt}` } : step;
   });
 
-/** From round to round the water is clearer; sand hardly clouds it. */
+/** The opacity of the dirty water. It gets clearer from round to round. Sand clouds it less than mud. */
 const MURK: Record<string, number> = { 沙: 150, 果酱: 180, 茶渍: 120, 灰: 40 };
 
-/** The water that runs off with each dirt, in its colour; `murk` is that of a side that is less dirty. */
+/**
+ * Creates the water that runs off with each dirt, in the dirt's colour. `murk` overrides its opacity for a cleaner
+ * side.
+ */
 export const dirtyWaters = (
   picture: Picture,
   dirts: Record<string, number>,
@@ -44,14 +50,14 @@ export const dirtyWaters = (
     ),
   );
 
-/** With the first of these steps another part comes in. */
+/** Lets the first of these steps bring in another part. */
 export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ ...first!, part }, ...others];
 
 /** Lets each step bring its own tool to the tray; a step without one empties it. */
 export const oneByOne = (steps: Step[]): Step[] =>
   steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));
 
-/** None that its layer's edge would cut off. The round says which picture. */
+/** `inset` keeps the bubbles away from the layer's edge, which would cut them off. The steps replace `type`. */
 const FOAM = { type: 2, scale: 0.6, every: 0.1, inset: 46 };
 
 export const WASHING_TOOLS: Record<string, ToolRow> = {
@@ -84,7 +90,10 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
   吸水机: { sound: '烘干机', always: true, effect: 'xichengqi', effectScale: 0.8 },
 };
 
-/** No bare finger gets anything off a carpet before the step of that name: it quivers, and the tool shows what it is for. */
+/**
+ * Until the step with this name, the bare finger cannot clean the carpet: the carpet quivers, and the tool that is due
+ * demonstrates its work.
+ */
 export function holdsFast(map: levelStepMap, until: string) {
   const { roleNode } = map;
   const isFast = () => map.isPlaying && !map.isAt(until);
@@ -93,7 +102,7 @@ export function holdsFast(map: levelStepMap, until: string) {
     roleNode.on(type, () => isFast() && !map.view.find('样子') && map.showDue(1));
 }
 
-/** Where each of them works, from its middle. */
+/** The tip of each tool, relative to the middle of the tool. */
 const TIPS: Record<string, Box> = {
   清洁剂: [-70, 56, 50, 50],
   打磨机: [0, 0, 120, 120],
@@ -107,7 +116,7 @@ const TIPS: Record<string, Box> = {
   吸水机: [0, -60, 120, 60],
 };
 
-/** The tools of a level, all at the same spot beside what is washed. */
+/** Creates the tools of a level, all at the same place beside the object. */
 export const washingTools = (names: string[], pic: (name: string) => Picture, x: number, y: number, ...motor: Node[]) =>
   names.map((name) => {
     const parts = name === '打磨机' ? motor : [];
