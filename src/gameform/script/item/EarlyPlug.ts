@@ -1,4 +1,4 @@
-// A plug that can be plugged in too early: then it comes out again, and a mistake is counted.
+// A plug that can be plugged in too early: it then comes out again, and that counts as a mistake.
 
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -7,7 +7,7 @@ import { meFirst } from './missing';
 import { plugItemNode } from './plugItemNode';
 
 export interface Powered extends Level {
-  /** The machine may have power now. */
+  /** Whether the machine may have power now. */
   readonly isPowerDue: boolean;
 }
 
@@ -21,7 +21,7 @@ export class EarlyPlug<Map extends Powered = Powered> extends plugItemNode<Map> 
     bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
     this.isPutOver = false;
     this.init();
-    // Shows what had to be done first.
+    // Show what has to be done first.
     const [due] = this.map.dueThings;
     if (due) meFirst(this, due);
   }

@@ -1,4 +1,5 @@
-// A cloth or sponge: it wipes what it is drawn over, is heard while there is anything to wipe, and goes home.
+// A cloth or sponge. It wipes the layers it is dragged over, makes a sound while there is anything to wipe, and goes
+// home.
 
 import type { Node, Touch } from '../../../engine';
 import { LoopSound } from '../../../script/framework/utils/LoopSound';
@@ -11,14 +12,14 @@ import { levelItem } from './levelItem';
 
 export class LevelClothItem<Map extends Level = Level> extends levelItem<Map, Partial<LevelItemData>> {
   override inHand = {};
-  /** What it wipes now. */
+  /** The layers that the cloth wipes now. */
   protected get layers(): readonly Node[] {
     return [];
   }
   protected readonly sound: string = '毛巾擦';
   private readonly loop = new LoopSound();
 
-  /** To the thickest of what it wipes now. */
+  /** The guiding hand takes the cloth to the dirtiest part of the first layer. */
   override get destination() {
     const [layer] = this.layers;
     return layer ? this.withTipAt(layer, thickestLeft(layer)) : super.destination;

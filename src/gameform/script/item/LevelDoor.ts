@@ -1,5 +1,5 @@
-// Doors, drawers and box lids that a tap opens and shuts. While one stands open it takes one from the level's count;
-// while it is shut nothing gets past it.
+// Doors, drawers and box lids that open and shut with a tap. An open one lowers the level's count by one, so that the
+// level is won only when it is shut. Nothing gets past a shut one.
 
 import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_CANCEL, TOUCH_END, to } from '../../../engine';
 import { bus } from '../../../host';
@@ -10,23 +10,25 @@ import { hop, quiver } from '../motions';
 import type { Missing } from './missing';
 
 export class LevelDoor extends Component {
-  /** How it stands open: where it is then (no way from where it was), how far turned or made narrow. */
+  /** Properties of the open door that differ from the shut one: position, angle or scale. */
   opened: Moves = {};
   seconds = 0.3;
-  /** The level's count is one short while the door is open; false where it may stay open. */
+  /** Whether the level's count is lowered by one while the door is open. False if it may stay open. */
   counts = true;
-  /** Whoever pushes it aside, and lifts the finger beside it, moves it as well. */
+  /** Also open and shut the door if the player lifts the finger beside it, as after pushing it aside. */
   slides = false;
-  /** What can be seen only while it is open: the inside of a drawer. */
+  /** A node that is only visible while the door is open, such as the inside of a drawer. */
   inside: Node | null = null;
 
-  /** Set by the level: what has to be seen to before it may be opened, or shut. */
+  /** Set by the level. Returns the node that has to come first before the door can be opened or shut. */
   missing: (opens: boolean) => Node | null | undefined = () => null;
-  /** Called when the door has come to rest. */
+  /** Called when the door has stopped moving. */
   onMoved?: (isOpen: boolean) => void;
-  /** True while it can be neither opened nor shut. */
+  /** A locked door can be neither opened nor shut. */
   isLocked = false;
-  /** A tap on its way makes it turn back; otherwise it means nothing, so that a double tap opens it. */
+  /**
+   * A tap on the moving door reverses it. By default such taps are ignored, so that a double tap just opens the door.
+   */
   turnsBack = false;
   private isMoving = false;
   private shut: Moves = {};
@@ -45,7 +47,7 @@ export class LevelDoor extends Component {
     return this.node.state.isOpen === true;
   }
 
-  /** Opens or shuts it. */
+  /** Opens or shuts the door. */
   turn() {
     if ((this.isMoving && !this.turnsBack) || levelNow().isOver) return;
     if (this.isLocked) return quiver(this.node);
@@ -61,7 +63,7 @@ export class LevelDoor extends Component {
       if (!inside.active) inside.set({ active: true, opacity: 0 });
       run(inside, to(this.seconds, { opacity: opens ? 255 : 0 }));
     }
-    // It may be hopping to say "me first!".
+    // The door may still be hopping ("me first!").
     stop(node);
     run(
       node,
@@ -77,13 +79,13 @@ export class LevelDoor extends Component {
     bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { isAdd: !opens, uuid });
   }
 
-  /** Whether the door is shut and hides that thing. */
+  /** Whether the door is shut and hides this item. */
   covers(thing: Node) {
     return !this.isOpen && this.node.activeInHierarchy && meet(this.node, thing);
   }
 }
 
-/** Nothing gets past a shut door: the one in the way must be opened first. */
+/** Items cannot get past a shut door: the door in their way must be opened first. */
 export const needsWay =
   (doors: () => readonly Node[]): Missing =>
   ({ node }) =>

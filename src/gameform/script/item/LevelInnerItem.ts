@@ -1,5 +1,5 @@
-// Belongs into a place that is part of another thing: the diary in its chest, the blossom on a cake. There it stays, and
-// goes where that thing goes. Elsewhere it may lie, but does not count.
+// An item whose place is part of another item, like a diary in a chest or a blossom on a cake. Once placed there, it is
+// fixed and moves with the other item. It may also lie in other places, but does not count there.
 
 import type { Node } from '../../../engine';
 import type { Level } from '../level/Level';

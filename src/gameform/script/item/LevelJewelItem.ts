@@ -1,4 +1,4 @@
-// Jewellery on its way into a box, and back again. Where one is put, its likeness lies from then on.
+// Jewellery that goes into a box or out of it. A placed piece is hidden, and its place, which looks the same, appears.
 
 import { type Node, type Point, pop, run } from '../../../engine';
 import { hop, showSnap } from '../motions';
@@ -13,13 +13,13 @@ export class LevelJewelItem extends levelPutItem {
   override hits = closerThan(150);
   private box: Node | null = null;
 
-  /** Wherever in the box it is dropped, it finds its hollow. */
+  /** Lets the player drop the piece anywhere in the box: it goes to its own hollow. */
   intoBox(box: Node) {
     this.box = box;
     this.hits = (item) => box.contains(item.toWorld());
   }
 
-  /** "Here!" says the box, and whoever shows the way shows it again. */
+  /** After a miss, the box hops, and an item that is due hops as well. */
   protected override miss() {
     super.miss();
     if (!this.box) return;
@@ -36,7 +36,7 @@ export class LevelJewelItem extends levelPutItem {
     super.placed();
   }
 
-  /** No glide: its copy in the box already shows where it went. */
+  /** A placed piece does not glide: the copy that appears in its place already shows where it went. */
   protected override settle(from: Point) {
     if (!this.isPutOver) super.settle(from);
   }

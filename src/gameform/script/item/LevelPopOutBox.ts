@@ -1,5 +1,5 @@
-// A box, bag or basket whose things come out at a tap, one by one or in groups. Until then they wait below the edge of
-// its opening, where they cannot be seen.
+// A box, bag or basket whose items come out with each tap, one by one or in groups. Until then they are hidden below
+// the edge of its opening.
 
 import {
   type Action,
@@ -23,26 +23,26 @@ import { levelItem } from './levelItem';
 
 const itemOf = (thing: Node) => thing.getComponent(levelItem)!;
 
-/** How a thing gets from the opening to where it can be picked up. */
+/** The motion of an item from the opening to where it can be picked up. */
 export type WayOut = (thing: Node) => Action;
 
-/** Straight up, or to one side. */
+/** Moves straight up, and to one side if `aside` is set. */
 export const rises =
   (height: number, seconds = height / 1000, aside = 0): WayOut =>
   () =>
     by(seconds, { x: aside, y: height });
 
-/** A thing flies to the one with the most room. */
+/** Number of random spots to compare. The item flies to the one with the most room. */
 const SPOTS_TRIED = 40;
 
-/** How far apart two things are, as a share of what they need. */
+/** Returns the distance between two items, relative to their sizes. They do not overlap if it is at least 1. */
 const roomBetween = (a: Size, at: Point, b: Size, { x, y }: Point) =>
   Math.max((2 * Math.abs(at.x - x)) / (a.width + b.width), (2 * Math.abs(at.y - y)) / (a.height + b.height));
 
-/** The seconds of a flight, and how high it goes. */
+/** Duration of the flight, and its height above the landing spot. */
 const FLIGHT = { seconds: 0.2, height: 500 };
 
-/** In a high curve onto a spot across one of these areas, by chance, but where nothing lies yet if there is room. */
+/** Flies in a high curve to a random spot on one of these areas, preferably where nothing lies yet. */
 export const fliesOnto = (areas: () => readonly Node[]): WayOut => {
   const goals = new WeakMap<Node, Point>();
   return (thing) => {
@@ -59,36 +59,36 @@ export const fliesOnto = (areas: () => readonly Node[]): WayOut => {
       if (room > most) [end, most] = [spot, room];
     }
     goals.set(thing, end!);
-    // What lies nearer to the player stands in front.
+    // Items closer to the player are drawn in front.
     itemOf(thing).onChangeInitZindex(Math.round(FLIGHT.height - end!.y));
     return curveTo(FLIGHT.seconds, thing.position, { x: thing.x, y: end!.y + FLIGHT.height }, end!);
   };
 };
 
 export class LevelPopOutBox extends Component {
-  /** The opening: a mask that shows what has come above its lower edge. */
+  /** The opening: a mask that hides the items below its lower edge. */
   maskNode!: Node;
-  /** These come first, in this order; all others by chance. */
+  /** Names of the items that come out first, in this order. The others follow in random order. */
   order: string[] = [];
-  /** Names that come out together, one shortly after the other. */
+  /** Names of items that come out together, shortly after one another. */
   groups: string[][] = [];
-  /** Units a second in which a thing slides up through the opening; 0: it is out at once. */
+  /** Speed at which items slide up through the opening, in units per second. 0: they are out immediately. */
   slides = 0;
-  /** Seconds until it hears the next tap, from when the last thing is out. */
+  /** Seconds from the last item of a tap until the box reacts to the next tap. */
   pause = 0;
   private isBusy = false;
   private count = 0;
 
-  /** Set by the level. */
+  /** How items leave the box. Set by the level. */
   wayOut: WayOut = rises(180, 0.3);
-  /** A thing has left the box, or come to rest. */
+  /** Called when an item has left the box and lies still. */
   onOut?: (thing: Node) => void;
 
   override onLoad() {
     this.node.on(TOUCH_START, () => this.pop(), this);
   }
 
-  /** Puts the things into the box, wherever they lie. To be called when they have their rules. */
+  /** Puts the items into the box, wherever they are. Call it after the items have received their rules. */
   fill(things: readonly Node[]) {
     this.isBusy = false;
     this.count = 0;
@@ -105,7 +105,7 @@ export class LevelPopOutBox extends Component {
     return this.maskNode.children.length === 0;
   }
 
-  /** Lets the next thing out, with those of its group. */
+  /** Lets the next item out, together with the rest of its group. */
   pop() {
     if (this.isBusy || this.isEmpty || levelNow().isOver) return;
     levelNow().isBegun = true;
@@ -142,7 +142,7 @@ export class LevelPopOutBox extends Component {
     const item = itemOf(thing);
     thing.state.hiddenBy = null;
     thing.moveInto(item.parentNode!);
-    // Later things lie above earlier ones, and do so again when they come back.
+    // Later items lie above earlier ones. They keep this depth when they are dropped.
     item.onChangeInitZindex(++this.count);
     const rest = call(() => {
       item.onChangeInitPos(thing.position);

@@ -1,4 +1,4 @@
-// The plug of a machine: power is for what is finished. Anything still to be done when it goes in is a short circuit.
+// The plug of a machine. It must go in last: if anything else is still to be done, there is a short circuit.
 
 import { by, inTurn, isMoving, type Node, repeat, run, type Touch } from '../../../engine';
 import { bus } from '../../../host';
@@ -6,12 +6,12 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { hop, showSparks } from '../motions';
 import { plugItemNode } from './plugItemNode';
 
-/** What the socket does when a plug comes near that it does not want. */
+/** The socket trembles when the plug comes near too early. */
 const CRACKLE = repeat(4, inTurn(by(0.03, { x: 3 }), by(0.03, { x: -3 })));
 const NEAR = 260;
 
 export class PowerPlug extends plugItemNode {
-  /** How many things may still be missing, besides the plug itself. */
+  /** Number of items that may still be missing, not counting the plug. */
   forgives = 0;
 
   private get isDue() {
@@ -19,7 +19,7 @@ export class PowerPlug extends plugItemNode {
     return itemNumCur >= itemNumTotal - 1 - this.forgives;
   }
 
-  /** Warns near the socket while something is missing: the socket crackles, and what is missing hops. */
+  /** While something is missing, warns near the socket: the socket crackles, and the items that are due hop. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const socket = this.data.targetNodeArr[0]!;

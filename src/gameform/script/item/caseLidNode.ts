@@ -1,4 +1,5 @@
-// A lid that slides open and shut. While it is open it takes one from the level's count, so a level is won only with it shut.
+// A lid that slides open and shut. While open, it lowers the level's count by one, so a level is won only with the lid
+// shut.
 
 import {
   Component,
@@ -18,23 +19,23 @@ import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelNow } from '../level/Level';
 
-/** A finger that has gone no farther has only tapped, and a tap opens and shuts. */
+/** A touch that moves less than this is a tap, which opens or shuts the lid. */
 const TAP = 12;
 const UNITS_A_SECOND = 1000;
 const SLACK = 50;
 
 export class caseLidNode extends Component {
-  /** How much farther than its own width it opens. */
+  /** How far the lid opens beyond its own width. */
   reach = 230;
   data: { uuid: string } | null = null;
   private mOffset: Point = { x: 0, y: 0 };
-  /** The shut position. */
+  /** x of the shut lid. */
   private mMaxX = 0;
   private mY = 0;
-  /** The fully open one. */
+  /** x of the fully open lid. */
   private mMinX = 0;
   private held: Touch | null = null;
-  /** The finger has gone farther than a tap, wherever it ends. */
+  /** Whether the finger has moved farther than a tap, even if it came back. */
   private isDragged = false;
 
   override onLoad() {
@@ -60,7 +61,7 @@ export class caseLidNode extends Component {
     this.held = touch;
     this.isDragged = false;
     stop(this.node);
-    // It may be hopping to say "me first!".
+    // The lid may still be hopping ("me first!").
     this.node.y = this.mY;
     const { x, y } = touch.in(this.node.parent!);
     this.mOffset = { x: x - this.node.x, y: y - this.node.y };
@@ -84,7 +85,7 @@ export class caseLidNode extends Component {
     else if (!this.isOpen && x < this.mMaxX - SLACK) this.slide(true);
   }
 
-  /** The lid counts as open or shut when it has arrived. */
+  /** Slides the lid. It counts as open or shut only when it has arrived. */
   private slide(open: boolean) {
     const x = open ? this.mMinX : this.mMaxX;
     run(

@@ -1,4 +1,4 @@
-// An item that is fastened to another node and follows it from then on.
+// An item that is fastened to another node and then follows it.
 
 import { type Node, overlap, type Point } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
@@ -6,15 +6,15 @@ import { meFirst } from './missing';
 
 export class levelBindItem extends levelPutItem {
   override homeDepth = null;
-  /** The item to which this one is fastened. */
+  /** The node to which this item is fastened. */
   bindNode: Node | null = null;
-  /** Where it is fastened, seen from the other one's middle. */
+  /** Position of this item relative to that node. */
   bindAddPos: Point = { x: 0, y: 0 };
 
   override onHoming(): boolean {
     const { node, bindNode } = this;
     const { targetNodeArr } = this.data;
-    // Some hang out over the edge of the other one.
+    // Some items are fastened beyond the edge of the other node, so hits of their places count as well.
     const hit =
       bindNode && (overlap(node, node, bindNode, bindNode) || targetNodeArr.some((place) => this.hits(node, place)));
     const missing = hit && this.missing(this, bindNode);
@@ -35,7 +35,7 @@ export class levelBindItem extends levelPutItem {
     if (this.isPutOver) this.keepUp();
   }
 
-  /** Wherever the other one is taken, into a hand as well, it is right behind it. */
+  /** Keeps the item directly behind the other node, even while the player holds that one. */
   private keepUp() {
     const { node, bindNode, bindAddPos } = this;
     const { x, y, parent, zIndex } = bindNode!;

@@ -1,4 +1,4 @@
-// A book: dropped onto its shelf, only the book itself slides to its place in the row.
+// A book. When it is dropped onto its shelf, its child "book" slides to its place in the row.
 
 import { type Node, type Point, run, sineOut, stop, type Touch, to, within } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
@@ -8,9 +8,9 @@ const SLIDE_SECONDS = 0.25;
 
 export class levelBookItem extends levelPutItem {
   override homeDepth = null;
-  /** Its shelf. */
+  /** The shelf to which the book belongs. */
   bookNode: Node | null = null;
-  /** Where the book lies in the item until it is on its shelf. */
+  /** Position of the child "book" while the item is not on its shelf. */
   private bookPos: Point = { x: 0, y: 0 };
 
   private get mBook() {
@@ -35,7 +35,7 @@ export class levelBookItem extends levelPutItem {
 
   override onAreaAngle() {}
 
-  /** Along the board to the others; the item itself stays where it was let go. */
+  /** Slides the child "book" along the board. The item itself stays where it was dropped. */
   private slideTo(spot: Point) {
     stop(this.mBook);
     run(this.mBook, to(SLIDE_SECONDS, spot, sineOut));

@@ -1,4 +1,4 @@
-// An item in bubble wrap: the first tap takes the wrap off and opens the level's popping panel.
+// An item in bubble wrap. The first tap removes the wrap and opens the level's popping panel.
 
 import { type Node, stop, type Touch } from '../../../engine';
 import { bus } from '../../../host';
@@ -6,7 +6,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { anchorInside, levelPutItem } from './levelPutItem';
 import { needsCount } from './missing';
 
-/** It is accepted only while so many things are in their places. */
+/** The item is accepted only while exactly this many items are in their places. */
 const COUNT = 2;
 
 export class levelBubbleItem extends levelPutItem {
@@ -20,7 +20,7 @@ export class levelBubbleItem extends levelPutItem {
     return this.node.child('泡泡纸')!;
   }
 
-  /** Its wrap comes off at a tap. */
+  /** A wrapped item wants a tap. */
   override get destination() {
     return this.mBubbleNode.active ? this.node.position : super.destination;
   }

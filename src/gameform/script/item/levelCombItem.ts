@@ -1,4 +1,4 @@
-// A container with a small puzzle of its own: all that belongs into it must be in before it can be put away.
+// A container with a small puzzle of its own: all its inner items must be inside before it can be put away.
 
 import type { Node } from '../../../engine';
 import { bus } from '../../../host';
@@ -9,23 +9,23 @@ import { levelItem, type Rules, setRules } from './levelItem';
 import { anchorInside, boxesMeet, levelPutItem } from './levelPutItem';
 import type { Missing } from './missing';
 
-/** What belongs into a container may be dropped anywhere on it: the nearest free place takes it. */
+/** An inner item of a container. It can be dropped anywhere on the container and goes to the nearest free place. */
 export class Contained extends levelPutItem {
   override hits: levelPutItem['hits'] = (item, place) =>
     boxesMeet(item, place) || anchorInside()(item, place.parent!.parent!);
 }
 
 export class levelCombItem<Map extends Level = Level> extends levelPutItem<Map> {
-  /** Every inner item is in. */
+  /** Whether every inner item is inside. */
   mIsCombOver = false;
-  /** What belongs into it. */
+  /** The items that belong into the container. */
   protected inner: Node[] = [];
   protected readonly innerType: new () => levelPutItem = Contained;
   protected mItemNumTotal = 0;
   protected mItemNumCur = 0;
   override hits = anchorInside();
   protected override readonly reported = { isPutOverCanMove: false };
-  /** It waits for its inner items: the first that is still outside hops. */
+  /** The container waits for its inner items: the first one that is still outside hops. */
   override missing: Missing = () =>
     this.mIsCombOver ? null : (this.inner.find((item) => !item.getComponent(levelItem)?.isPutOver) ?? this.node);
 
@@ -47,7 +47,7 @@ export class levelCombItem<Map extends Level = Level> extends levelPutItem<Map> 
     this.mItemNumCur = 0;
     this.mItemNumTotal = places.length;
     for (const place of places) place.active = false;
-    // The inner items lie loose in the level; once placed they travel with the container.
+    // The inner items lie loose in the level. Once placed, they move with the container.
     this.inner = [...inner.children].reverse();
     for (const item of this.inner) {
       item.moveInto(this.map.view);
@@ -59,7 +59,7 @@ export class levelCombItem<Map extends Level = Level> extends levelPutItem<Map> 
     }
   }
 
-  /** Rules for what belongs into it. */
+  /** Returns the rules of an inner item. */
   protected innerRules(_item: Node): Rules<levelPutItem> {
     return {};
   }

@@ -1,4 +1,4 @@
-// Rubbish: flung over the edge of the screen, or into the bin where there is one, it is gone, and counted.
+// Rubbish. Dropped at the edge of the screen, or into the bin if there is one, it flies out of sight and counts.
 
 import { by, call, type Figure, hide, inTurn, meet, type Node, type Point, run, within, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -7,25 +7,27 @@ import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
-/** By itself it gets no farther: a finger still finds it. */
+/** How far rubbish hops towards the edge of the screen; no farther, so that it can still be touched. */
 const OFF_UNITS = 90;
 
 export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pick<LevelItemData, 'uuid'>> {
-  /** What has to be seen to before it may go. */
+  /** Returns the node that has to come first before the rubbish may go. */
   missing: Missing = () => null;
-  /** How near to the edge its middle must come, in the level's own units; without it its box must touch the edge. */
+  /** Maximum distance of the item's middle from the edge, in level units. By default, its box must touch the edge. */
   band?: number;
-  /** Where it goes when it is let go anywhere else. */
+  /**
+   * Where the item goes after a drop anywhere else. 'home': its first position. 'back': its position before the drag.
+   */
   missGoes: 'home' | 'back' | 'stays' = 'stays';
-  /** Put down there it stays in any case, if it lies on nothing else. */
+  /** Dropped in this area, the item stays there whatever `missGoes` says, unless it lies on another item. */
   ground?: () => Node;
-  /** Dropped there it goes too. */
+  /** The bin. Rubbish that is dropped on it is thrown away. */
   bin?: () => Node | null | undefined;
-  /** Somebody who likes it: given to them it goes, too. */
+  /** A figure that likes this rubbish, and eats it when it is dropped on the figure. */
   eater?: () => Figure;
-  /** What has to be clear of it: put down beside this it goes, too. */
+  /** The area that has to be cleared. Rubbish that is dropped outside of it is thrown away. */
   clears?: () => Node;
-  /** Somebody has got it who likes it. */
+  /** Whether the `eater` has got the item. */
   isEaten = false;
 
   protected override canMove() {
@@ -36,7 +38,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     return this.isPutOver ? null : this.missing(this, null);
   }
 
-  /** What has to leave the picture hops towards its nearer side: out there. */
+  /** Rubbish that has to leave the screen hops towards its nearer side. */
   override get wayAside() {
     return this.bin?.() ? 0 : Math.sign(this.measures.x) * OFF_UNITS;
   }
@@ -83,7 +85,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     return !map.things.some((other) => !other.state.tss?.isPutOver && liesOn(other));
   }
 
-  /** Counts it, and lets it fly out of sight. */
+  /** Counts the item and lets it fly out of sight. */
   protected leave(way: Point) {
     this.isPutOver = true;
     run(
@@ -96,7 +98,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     );
   }
 
-  /** Everything is measured in the level's own units, from the middle of the window. */
+  /** Returns positions and half the item's size in level units, measured from the middle of the window. */
   private get measures() {
     const { node } = this;
     const { view_scale } = Lite.myGame;
@@ -105,7 +107,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     return { x: x / view_scale - right, y: y / view_scale - top, right, top, w: node.width / 2, h: node.height / 2 };
   }
 
-  /** How far it still has to go to be out of sight, if it has come to an edge. */
+  /** Returns how far the item has to move to be out of sight, or null if it is not at an edge. */
   private wayOut(): Point | null {
     const { x, y, right, top, w, h } = this.measures;
     const { band } = this;
@@ -117,7 +119,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     return null;
   }
 
-  /** The way over the nearest edge, where it was put down beside what it has to be clear of. */
+  /** Returns the way over the nearest edge if the item was dropped outside the area that has to be cleared. */
   private wayFromBeside(): Point | null {
     const table = this.clears?.();
     if (!table || within(this.node, table.inSpaceOf(this.node.parent!), table)) return null;
@@ -136,7 +138,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     return { x: x - this.node.x, y: y + 60 - this.node.y };
   }
 
-  /** The way into the bin, where it was let go over one. */
+  /** Returns the way into the bin if the item was dropped on it. */
   private wayFromBin(): Point | null {
     const bin = this.bin?.();
     if (!bin) return null;

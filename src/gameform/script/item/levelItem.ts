@@ -1,4 +1,4 @@
-// The drag of every object that the player moves in a level.
+// The base of all items: everything that the player can drag in a level.
 
 import {
   type Action,
@@ -35,86 +35,88 @@ import { coversOf, freeBeside, thingAt } from './buried';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** The item component of an item's node. */
+    /** The item component of this node. */
     tss?: levelItem;
   }
 }
 
-/** Above everything else in a level. */
+/** zIndex of a held item: above everything else in the level. */
 const HELD_DEPTH = 32767;
-/** Fingers that miss a thing by a little still get it, unless another is nearer. */
+/** Touches that miss an item by at most this distance still reach it, unless another node is closer. */
 const REACH = 30;
-/** A finger that has gone no farther, in the level's own units, has only tapped. */
+/** A touch that moves less than this, in level units, is a tap. */
 const TAP_WAY = 20;
 
 /** Whether the node or any of its parents is moving. */
 const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
 
-/** Where a thing is. A finger may hold it all the same: some work on when they have been put away. */
+/** Where an item is. The player can also hold a placed one: some items are still used after they were put away. */
 export type Where =
   | {
       is: 'loose';
-      /** It lies where it was let go, and not where the level has laid it. */
+      /** The item lies where the player dropped it, not where the level has put it. */
       isAstray?: boolean;
-      /** The place on which it lies, though something is still missing there. */
+      /** The place on which the item lies, although something else has to come first. */
       waitsIn?: Node;
-      /** It glides back into sight, and may find its place there. */
+      /** The item is gliding to where it can be seen. It is placed if it ends up on a free place of its own. */
       slides?: boolean;
     }
-  /** Null: it needs no place. */
+  /** `place` is null if the item needs none. */
   | { is: 'put'; place: Node | null };
 
-/** What a finger does with a thing, or has done with it last. */
+/** The current or last drag of an item. */
 interface Drag {
-  /** Other fingers change nothing. */
+  /** Only this finger moves the item. */
   touch: Touch;
-  /** Hidden in the hand, a thing has lost its finger, and goes back as soon as it is seen again. */
+  /** 'hidden': the item was hidden while it was held. It goes back when it is shown again. */
   is: 'held' | 'hidden' | 'over';
   since: number;
-  /** From the finger to the middle of the thing. */
+  /** Offset from the finger to the item's position. */
   grip: Point;
-  /** The finger has gone farther than a tap. */
+  /** Whether the finger has moved farther than a tap. */
   isFar: boolean;
-  /** Where the thing was before. */
+  /** Where the item was before the drag. */
   from: Where;
-  /** Its position in `parentNode` then. */
+  /** The item's position in `parentNode` before the drag. */
   lay: Point;
 }
 
-/** How a thing looks at some moment; what is not said stays as it is. */
+/** Scale and angle of an item in a certain state. Undefined values are left as they are. */
 interface Look {
   scale?: number;
   angle?: number;
 }
 
-/** Rules that are functions. `Fields` leaves them out, since it takes them for methods. */
+/** Rules that are functions. They are added by name, since `Fields` leaves out all functions as methods. */
 type Questions = 'hits' | 'missing' | 'stuck';
 
-/** What a level can set on an item of this class: its fields. The class explains them and has their default values. */
+/**
+ * The rules that a level can set for an item: the fields of its class. The class explains them and has their defaults.
+ */
 export type Rules<Item> = Fields<Item> & Partial<Pick<Item, keyof Item & Questions>>;
 
 export class levelItem<
   Map extends Level = Level,
   Data extends Partial<LevelItemData> = LevelItemData,
 > extends Component {
-  /** In the hand. */
+  /** How the item looks while it is held. */
   inHand: Look = { scale: 1.2 };
-  /** Lying about. */
+  /** How the item looks after it was dropped. */
   loose: Look = { scale: 1 };
-  /** Large things stay where the finger took them; others come to its tip. */
+  /** Large items keep their offset from the finger. By default, an item is centred on the finger. */
   keepsGrip = false;
-  /** What a tap does, since it moves nothing. */
+  /** Called when the item is tapped. A tap does not move the item. */
   tapped?: (item: levelItem) => void;
-  /** Seconds that a tap may last. */
+  /** Maximum length of a tap, in seconds. */
   tapTime = Number.POSITIVE_INFINITY;
   protected where: Where = { is: 'loose' };
   protected drag: Drag | null = null;
   initZindex = 0;
   initAngle = 0;
   parentNode!: Node | null;
-  /** The home position, in the space of `parentNode`. */
+  /** Home position, in the space of `parentNode`. */
   initPos: Point = { x: 0, y: 0 };
-  /** The place in `parentNode` where it lies, or to which it is gliding. */
+  /** Position and angle in `parentNode` where the item lies, or to which it is gliding. */
   private lies = { x: 0, y: 0, angle: 0 };
   data!: Data;
   private away = false;
@@ -124,7 +126,7 @@ export class levelItem<
     return levelNow() as Map;
   }
 
-  /** True while it moves by itself, out of a box for example: no finger can take it. */
+  /** True while the item moves by itself, for example out of a box. It cannot be touched then. */
   set isAway(isAway: boolean) {
     if (isAway === this.away) return;
     this.away = isAway;
@@ -136,12 +138,12 @@ export class levelItem<
     return this.drag?.is === 'held';
   }
 
-  /** The item sits in its place, or has been put away without one. */
+  /** Whether the item is in its place, or has been put away without one. */
   get isPutOver() {
     return this.where.is === 'put';
   }
 
-  /** Loose again, it frees its place; nothing is counted. */
+  /** Setting this to false frees the item's place. The level's count does not change. */
   set isPutOver(isPut) {
     if (isPut === this.isPutOver) return;
     if (this.where.is === 'put' && this.where.place) this.where.place.state.lock = false;
@@ -152,12 +154,12 @@ export class levelItem<
     return this.where.is === 'loose' && this.where.isAstray === true;
   }
 
-  /** From now on it is kept in sight, and on top. */
+  /** Marks the item as dropped by the player. From now on, it is kept in sight and on top. */
   protected goAstray(isAstray = true) {
     if (this.where.is === 'loose') this.where.isAstray = isAstray;
   }
 
-  /** True when it lies in its own place, not only in some place. */
+  /** Whether the item is in a place where it counts, not just in any place. */
   get isRight() {
     return this.isPutOver;
   }
@@ -172,8 +174,8 @@ export class levelItem<
   }
 
   override onEnable() {
-    // Hidden in the hand, it goes back; hidden otherwise, behind a door for example, it keeps its place;
-    // a loose one is at home where it is seen again.
+    // An item that was hidden in the hand goes back. A placed item keeps its place if it was hidden, for example behind
+    // a door. For a loose item, the position where it is shown again becomes its home.
     if (this.drag?.is === 'hidden') {
       this.leaveHand();
       this.goBack();
@@ -184,7 +186,7 @@ export class levelItem<
     if (this.drag && this.letGo()) this.drag.is = 'hidden';
   }
 
-  /** Makes the place where it lies now its home. */
+  /** Makes the current position the item's home. */
   private settleHere() {
     const { node } = this;
     this.initZindex = node.zIndex;
@@ -199,32 +201,35 @@ export class levelItem<
     this.data = data;
   }
 
-  /** What has to be done before this item can be. Asked when something else waits for this item. */
+  /** Returns the node that has to come first before this item can be placed. */
   firstMissing(): Node | null | undefined {
     return null;
   }
 
-  /** How far aside it wants to go when it hops: 0 is nowhere. */
+  /** How far to the side the item hops, to show where it has to go. 0: it hops on the spot. */
   get wayAside() {
     return 0;
   }
 
-  /** Where a hand shows it to be taken, in its parent's space: where it lies, if it wants a tap. Null: nobody knows. */
+  /**
+   * Where the guiding hand takes the item, in the space of its parent. The item's own position if it has to be tapped;
+   * null if there is nothing to show.
+   */
   get destination(): Point | null {
     return this.tapped ? this.node.position : null;
   }
 
-  /** What a hand does with it there: tools work, and other things are let go. */
+  /** What the guiding hand does at the destination. By default it lets go of the item; tools work there. */
   get gesture(): Action | undefined {
     return undefined;
   }
 
-  /** How it is held there. */
+  /** Angle of the item at the destination. */
   get heldAngle(): number {
     return this.inHand.angle ?? this.node.angle;
   }
 
-  /** Where it lies when its tip, the child "trigger", is at that node, or at a spot of it. */
+  /** Returns the item's position when its tip (the child "trigger") is at `spot` of the goal. */
   protected withTipAt(goal: Node, spot: Point = { x: 0, y: 0 }): Point {
     const { node, heldAngle } = this;
     const { x, y } = node.parent!.toLocal(goal.toWorld(spot));
@@ -234,7 +239,7 @@ export class levelItem<
     return { x: x - away.x, y: y - away.y };
   }
 
-  // ---- the finger
+  // ---- touches
 
   private begin(touch: Touch) {
     if (this.isHeld) return touch.stop();
@@ -242,7 +247,7 @@ export class levelItem<
     this.seize(touch);
   }
 
-  /** Gives the item to a finger, whatever that has touched first. */
+  /** Passes a touch to the item, even if another node received it first. */
   seize(touch: Touch) {
     touch.takeOver(this.node);
     touch.stop();
@@ -256,7 +261,7 @@ export class levelItem<
     this.drag.grip = { x: this.node.x - x, y: this.node.y - y };
   }
 
-  /** Whether the finger has dragged it. After a tap, or a touch that a call broke off, it lies where it lay. */
+  /** Whether the finger has dragged the item. After a tap or an interrupted touch, the item stays where it was. */
   protected hasMoved(touch: Touch) {
     return this.drag?.isFar === true && !touch.isInterrupted;
   }
@@ -292,7 +297,7 @@ export class levelItem<
       this.onTouchEnd(touch);
       if (!drag.isFar && !touch.isInterrupted) this.passOn(touch);
     }
-    // Its own rules have sent it off already.
+    // The item's own rules have already removed it, or are moving it.
     if (!node.parent || isMoving(node)) return;
     const before = this.lies;
     this.noteWhere();
@@ -301,7 +306,7 @@ export class levelItem<
     this.settle(from);
   }
 
-  /** A tap that means nothing here is meant for what lies underneath. */
+  /** Passes a tap to the item underneath, since it means nothing to this one. */
   private passOn(touch: Touch) {
     const hears = ({ state: { tss }, activeInHierarchy }: Node) =>
       activeInHierarchy && tss?.tapped && tss !== this && tss.canMove();
@@ -309,10 +314,7 @@ export class levelItem<
     below?.tapped?.(below);
   }
 
-  /**
-   * Moves an item that was let go anywhere to where it can be seen and reached: on top, in the window, clear of the
-   * buttons.
-   */
+  /** Moves a dropped item to where it can be seen and touched: on top, inside the window, clear of the buttons. */
   keepInSight() {
     if (!this.liesAbout) return;
     const covers = coversOf(this.node);
@@ -320,12 +322,12 @@ export class levelItem<
     this.moveIntoSight();
   }
 
-  /** How far it has to move from where it was let go; null if it can lie there. */
+  /** Returns how far the item has to move from where it was dropped, or null if it can stay there. */
   protected wayToRest(): Point | null {
     return wayIntoSight(this.node, this.map.buttons);
   }
 
-  /** Answers whether it had to move. */
+  /** Returns whether the item had to move. */
   protected moveIntoSight(): boolean {
     const way = this.wayToRest();
     if (!way) return false;
@@ -334,18 +336,21 @@ export class levelItem<
     return true;
   }
 
-  /** Comes to the top when things have come to lie on it and no finger finds it any more. */
+  /** Moves the item to the top if other items cover it so that it cannot be touched. */
   makeWay() {
     if (!this.liesAbout || isOnItsWay(this.node)) return;
     const covers = coversOf(this.node);
-    // A tray that slides in only passes.
+    // Ignore a tray that is sliding in: it covers the item only for a moment.
     if (covers.some(({ parent }) => isOnItsWay(parent))) return;
     const { shows } = this.map.guide;
     if (shows && covers.includes(shows)) return;
     if (covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface(covers);
   }
 
-  /** A finger is to take it there: it comes to the top if another thing lies on that spot, and that one leaves it there. */
+  /**
+   * Moves the item to the top if another item covers this spot, where the guiding hand is about to point. The other
+   * item then does not come to the top again by itself.
+   */
   comeUp(spot: Point) {
     const { node, where } = this;
     const cover = thingAt(spot);
@@ -359,7 +364,7 @@ export class levelItem<
     return this.isAstray && !this.isHeld && this.node.activeInHierarchy;
   }
 
-  /** Puts it on top of what hides it, or beside that if it always lies higher. */
+  /** Moves the item above the nodes that cover it, or beside them if they always lie higher. */
   private surface(covers: Node[]) {
     const { node } = this;
     const siblings = node.parent!.children;
@@ -374,7 +379,7 @@ export class levelItem<
     run(this.node, to(0.2, spot, sineOut));
   }
 
-  /** Shows how the item glides to where the rules have put it. */
+  /** Animates the item on its way from where it was dropped to where the rules have put it. */
   protected settle(from: Point) {
     const { node, initPos, drag } = this;
     if (!node.parent || isMoving(node)) return;
@@ -396,12 +401,12 @@ export class levelItem<
     }
   }
 
-  /** Whether a touch may pick the item up; if not, the touch goes on to what holds the item. */
+  /** Whether a touch can pick up the item. If not, the touch bubbles up to the node that contains the item. */
   protected canMove(): boolean {
     return true;
   }
 
-  // ---- what the variants build on
+  // ---- for subclasses
 
   onTouchStart(_touch: Touch) {
     this.pickUp();
@@ -419,7 +424,9 @@ export class levelItem<
     else this.goBack();
   }
 
-  /** Called when the finger has dragged the item and let it go here. An item that only answers taps goes back. */
+  /**
+   * Called when the player has dragged the item and dropped it here. By default, an item that reacts to taps goes back.
+   */
   protected dropped(_touch: Touch) {
     if (this.tapped) this.goBack();
   }
@@ -433,12 +440,15 @@ export class levelItem<
     this.lookAs(this.inHand);
   }
 
-  /** Where the item hangs while it is held. */
+  /** The parent of the item while it is held. */
   protected get holder(): Node {
     return this.map.view;
   }
 
-  /** Back into its own parent, where it was let go, or taken out of the hand. What it does in the hand ends here. */
+  /**
+   * Moves the item back into its own parent. Called when the item is dropped, and when it is taken out of the hand.
+   * Whatever a subclass does in the hand has to end here.
+   */
   protected drop() {
     this.node.moveInto(this.parentNode!);
     this.lookAs(this.loose);
@@ -456,38 +466,38 @@ export class levelItem<
     this.node.position = this.initPos;
   }
 
-  /** Back to where the finger found it, as if it had not been touched. */
+  /** Moves the item to where it was before the touch. */
   protected goBack() {
     const { x, y, angle } = this.lies;
     this.node.set({ x, y, angle });
   }
 
-  /** Once it is won, a held thing stays where it is. */
+  /** Called at the end of the level. After a win, a held item stays where it is. */
   levelEnded(isWin: boolean) {
     if (!isWin) this.leaveHand();
   }
 
   /**
-   * Takes a held item out of the hand, whatever its finger does: the level is lost, the tray leaves, or the item was hidden.
-   * It lies where it is.
+   * Takes a held item out of the hand and leaves it where it is. Called when the level is lost, the tray leaves, or the
+   * item was hidden.
    */
   leaveHand() {
     if (this.letGo()) this.drop();
   }
 
-  /** It is held, and will lie in there when it is let go. */
+  /** Whether the item is held, and belongs into `holder` when it is dropped. */
   isTakenFrom(holder: Node): boolean {
     let node = this.isHeld ? this.parentNode : null;
     while (node && node !== holder) node = node.parent;
     return node !== null;
   }
 
-  /** As if the finger had been lifted here and now. */
+  /** Ends the drag as if the finger had been lifted now. */
   protected lift() {
     if (this.drag) this.release(this.drag.touch);
   }
 
-  /** Takes the item from its finger. Answers whether it was held. */
+  /** Takes the item from its finger. Returns whether it was held. */
   protected letGo() {
     const { drag } = this;
     if (!drag || drag.is === 'over') return false;
@@ -511,7 +521,10 @@ export class levelItem<
   }
 }
 
-/** Sets rules in which an item differs from its class. The compiler misses misspelt rules in objects that a function returns. */
+/**
+ * Sets the rules in which an item differs from its class. Reports unknown rules, since the compiler misses misspelt
+ * ones in objects that a function returns.
+ */
 export function setRules<Item extends Component>(item: Item, rules: Rules<Item>): Item {
   for (const rule of Object.keys(rules)) if (!(rule in item)) log.error(`"${item.node.name}" knows no rule "${rule}"`);
   return Object.assign(item, rules);

@@ -1,4 +1,4 @@
-// Items with numbers: each may lie in its place at any time, but counts only once the one before it has counted.
+// Numbered items. They can be placed at any time, but each counts only after the one before it has counted.
 
 import type { LevelItemData } from '../records';
 import { anchorInside, levelPutItem } from './levelPutItem';
@@ -16,7 +16,7 @@ export class levelOrderItem extends levelPutItem {
     this.mOrderNum = Number.parseInt(name.slice(name.lastIndexOf('r') + 1), 10);
   }
 
-  /** An item that comes too early is silent. */
+  /** An item that comes too early makes no sound. */
   protected override placed() {
     if (!this.counts()) return;
     this.map.mOrderObj[this.mOrderNum] = true;

@@ -1,5 +1,5 @@
-// The put-away item. Dropped on a free place of its kind it snaps, locks the place and reports itself.
-// What differs from level to level is a rule that a variant, or a row of a level's item table, replaces.
+// An item that is put away. Dropped on a free place of its kind, it snaps in, locks the place and is counted.
+// What differs from level to level is a rule: a subclass or a row of the level's item table can replace it.
 
 import {
   distance,
@@ -27,12 +27,12 @@ import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
-/** Whether an item dropped here hits a place; both are measured in the space of the item's parent. */
+/** Whether an item that is dropped here hits a place. Both are measured in the space of the item's parent. */
 export type Hit = (item: Node, place: Node) => boolean;
 
 const spot = (place: Node, item: Node) => place.inSpaceOf(item.parent!);
 
-/** The size of the upright box around something that lies turned there. */
+/** Returns the size of a rotated node's bounding box, in the space of the second node's parent. */
 function turned(node: Node, { parent }: Node): Size {
   const [own, space] = [node.worldMatrix(), parent!.worldMatrix()];
   const angle = Math.atan2(own.b, own.a) - Math.atan2(space.b, space.a);
@@ -40,17 +40,17 @@ function turned(node: Node, { parent }: Node): Size {
   return { width: node.width * across + node.height * up, height: node.width * up + node.height * across };
 }
 
-/** The boxes overlap, as they are turned; edges that only touch are a miss. */
+/** The bounding boxes overlap. Edges that only touch are a miss. */
 export const boxesMeet: Hit = (item, place) =>
   overlap(item, turned(item, item), spot(place, item), turned(place, item));
 
-/** The item's anchor lies in the place's box, or in the middle share of it. */
+/** The item's anchor lies in the box of the place, or in the middle `share` of it. */
 export const anchorInside =
   (share = 1): Hit =>
   (item, place) =>
     within(item, spot(place, item), { width: place.width * share, height: place.height * share });
 
-/** The place's anchor lies in the item's box. */
+/** The anchor of the place lies in the item's box. */
 export const placeInside: Hit = (item, place) => within(spot(place, item), item, item);
 
 export const closerThan =
@@ -60,58 +60,63 @@ export const closerThan =
     return Math.hypot(x - item.x, y - item.y) < distance;
   };
 
-/** Over the place, or close to its middle where it is long and thin, or smaller than the item. */
+/**
+ * The item's anchor lies in the box of the place, or close to its anchor. That helps if the place is thin or smaller
+ * than the item.
+ */
 export const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
 
-/** From the moment an item is placed until the one that it brings sets off. */
+/** Delay from placing an item to the start of the one that it `brings`. */
 const FOLLOWS_SECONDS = 0.12;
 
-/** For items that may lie in any place of their kind: they count in their own alone. */
+/** For items that may lie in any place of their kind, but count only in their own. */
 export const inOwnPlace: NonNullable<levelPutItem['counts']> = ({ node }, place) => place?.name === node.name;
 
 export class levelPutItem<Map extends Level = Level, Data extends LevelItemData = LevelItemData> extends levelItem<
   Map,
   Data
 > {
-  /** How a hit is judged. */
+  /** Whether a drop hits a place. */
   hits: Hit = boxesMeet;
-  /** What has to be seen to before the item may lie in a place. */
+  /** Returns the node that has to come first before the item can be placed. */
   missing: Missing = () => null;
-  /** What has to be seen to before the item can be lifted at all: what lies on it, say. */
+  /**
+   * Returns the node that has to come first before the item can be lifted at all, such as another item that lies on it.
+   */
   stuck: Missing = () => null;
-  /** An item that comes too early waits in its place, askew; otherwise it is a miss. */
+  /** An item that comes too early waits in its place, askew. By default, that is a miss. */
   waits = false;
-  /** Where the item counts; without it wherever it may lie. Asked again while it lies there. */
+  /** Whether the item counts in this place; by default it always does. Asked again as long as the item lies there. */
   counts?: (item: levelPutItem, place: Node | null) => boolean;
-  /** Where a miss goes: to where the item lay at the start, to where it lay before it was lifted, or nowhere. */
+  /** Where the item goes after a miss. 'home': its first position. 'back': its position before the drag. */
   missGoes: 'home' | 'back' | 'stays' = 'stays';
-  /** Depth among its siblings once it is placed. */
+  /** zIndex of the placed item. */
   putDepth: number | 'as the place' = -1;
-  /** Size in its place; "as the place": mirrored and scaled like it. */
+  /** Scale of the placed item. 'as the place': the item is scaled and mirrored like the place. */
   putScale: number | 'as the place' = 1;
-  /** Whatever its size, the item stands on the floor of its place; otherwise the middles meet. */
+  /** The item stands on the floor of its place, whatever its size. By default, the item is centred. */
   stands = false;
-  /** Depth of an item that went home after a miss; null: as before. */
+  /** zIndex of an item that went home after a miss. Null: unchanged. */
   homeDepth: number | null = 99;
-  /** Near its place, but not on it, the item turns askew. */
+  /** An item that is dropped in the drop zone, but misses its place, turns askew. */
   tilts = true;
-  /** The sound when it comes to its place. */
+  /** Played when the item is placed. */
   putSound = '物品吸附音效';
-  /** The name of an item that follows it by itself, like the second one of a pair: the player has seen where it goes. */
+  /** Name of another item that then goes to its own place by itself, like the second one of a pair. */
   brings = '';
-  /** Once placed, it may be picked up again. */
+  /** Whether the item can be picked up again after it was placed. */
   isPutOverCanMove = false;
-  /** Once placed, it moves into this node. */
+  /** The node into which the placed item moves. */
   initParent: Node | null = null;
-  /** Its children are surfaces on which the item may lie without being placed. */
+  /** A node whose children are surfaces. The item may lie on them without being placed. */
   canPutNode: Node | null = null;
-  /** What a report of a placed item says besides. */
+  /** Additional fields of the report that the item was placed. */
   protected readonly reported: { isPutOverCanMove?: boolean } = {};
 
-  /** True while it is counted. */
+  /** Whether the item is counted at the moment. */
   isAdd = false;
 
-  /** With a new record it begins anew: where it lies, and has counted, is free for others. */
+  /** New data resets the item: it frees its place and is no longer counted. */
   override setData(data: Data) {
     this.unlock();
     super.setData(data);
@@ -119,12 +124,12 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.waitIn(undefined);
   }
 
-  /** The place on which the item is locked. */
+  /** The place that the item has locked. */
   get mUnlockNode(): Node | null {
     return this.where.is === 'put' ? this.where.place : null;
   }
 
-  /** Remembers the place on which it lies too early. */
+  /** Remembers the place on which the item was dropped too early. */
   private waitIn(place: Node | undefined) {
     if (this.where.is === 'loose') this.where.waitsIn = place;
   }
@@ -132,7 +137,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   override onLoad() {
     super.onLoad();
     const reach = this.node.reach!;
-    // A stuck item keeps the finger that touches it: no neighbour is taken instead, and the player sees what holds it.
+    // A stuck item keeps its touches. Otherwise they would pick up a neighbour, and the player would not see what
+    // blocks it.
     this.node.reach = () => reach() || (this.stuckBy ? 1 : 0);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showWhy, this);
   }
@@ -145,18 +151,18 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return this.data && !this.isPutOver && !this.map.isOver ? this.stuck(this, null) : null;
   }
 
-  /** The node that keeps the item from being lifted: it hops when a player tries to lift the item. */
+  /** The node that keeps the item from being lifted. It hops when the player tries to lift the item. */
   protected get blocker(): Node | null | undefined {
     return this.stuckBy;
   }
 
   private showWhy({ target }: Touch) {
     const { blocker, node } = this;
-    // The touch may have gone on to the node that holds this one.
+    // The touch may have been taken over by the node that contains this item.
     if (blocker && target === node) this.resist(blocker);
   }
 
-  /** Answers a player who tries to lift the item too early. */
+  /** Shows the player that the item cannot be lifted yet. */
   protected resist(blocker: Node) {
     quiver(this.node);
     meFirst(this, blocker);
@@ -185,14 +191,14 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.onHoming();
   }
 
-  /** Frees its place, and is counted no more. */
+  /** Frees the item's place. The item is no longer counted. */
   protected unlock() {
     if (!this.isPutOver) return;
     this.isPutOver = false;
     this.takeBack();
   }
 
-  /** No other thing fits there from now on. */
+  /** Locks the place: no other item fits there from now on. */
   protected occupy(place: Node) {
     this.where = { is: 'put', place };
     place.state.lock = true;
@@ -204,7 +210,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.report(false);
   }
 
-  /** What was lifted off its place goes back onto it, and counts again. */
+  /** An item that was lifted off its place returns to it and counts again. */
   protected override goBack() {
     super.goBack();
     const { drag } = this;
@@ -215,7 +221,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     else if (!place.state.lock) this.put(place);
   }
 
-  /** Within the drop zone a held item lies as it will in its place. */
+  /** Gives a held item the angle of its place while it is in the drop zone. */
   onAreaAngle() {
     const [first] = this.data.targetNodeArr;
     if (!this.data.areaNode || !first) return;
@@ -223,32 +229,35 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.node.angle = this.mIsArea ? first.angle + (this.initParent?.parent?.angle ?? 0) : angle;
   }
 
-  /** It is over the drop zone. */
+  /** Whether the item is in the drop zone. */
   private get mIsArea() {
     const { areaNode } = this.data;
     return Boolean(areaNode && within(this.node, areaNode.inSpaceOf(this.node.parent!), areaNode));
   }
 
-  /** A free place where it would count now. */
+  /** A free place in which the item would count now. */
   get freePlace(): Node | undefined {
     const takes = (place: Node) => !this.missing(this, place) && this.counts?.(this, place) !== false;
     return this.data.targetNodeArr.find((place) => !place.state.lock && takes(place));
   }
 
-  /** What lies in somebody else's place, while its own one is taken, goes back to where it lay. */
+  /** An item in the place of another one goes home if its own place is taken. */
   override get destination() {
     const { freePlace } = this;
     if (freePlace && !this.isRight) return spot(freePlace, this.node);
     return this.isPutOver && !this.isRight ? this.initPos : super.destination;
   }
 
-  /** Its places, the nearest first. */
+  /** The places of the item, nearest first. */
   private get nearest(): Node[] {
     const away = new Map(this.data.targetNodeArr.map((place) => [place, distance(this.node, spot(place, this.node))]));
     return [...away.keys()].sort((a, b) => away.get(a)! - away.get(b)!);
   }
 
-  /** The drop: onto the nearest free place that it hits, or a miss. Answers whether it was placed. */
+  /**
+   * Handles a drop: places the item on the nearest free place that it hits. Otherwise it is a miss. Returns whether the
+   * item was placed.
+   */
   onHoming(): boolean {
     let missing: Node | null = null;
     let isCrowded = false;
@@ -266,25 +275,25 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
       isCrowded ||= isTaken;
       if (!isTaken) early ??= place;
     }
-    // Only now: a tilted item might hit other places.
+    // Not earlier: a tilted item might hit other places.
     if (this.tilts) for (const place of places) this.tilt(place);
     this.waitIn(early);
     if (missing) meFirst(this, missing);
     if (this.waits && early) this.lieInWait(early);
     else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
       this.goBack();
-      // What has to come first may lie under it: that one is brought to the top.
+      // The node that has to come first may lie underneath. Bring it to the top.
       if (missing && this.isInTheWayOf(missing)) missing.state.tss!.onChangeInitZindex(this.node.zIndex + 1);
     } else this.miss();
     return false;
   }
 
-  /** Whether it lies on the thing that has to come first. */
+  /** Whether this item lies on the one that has to come first. */
   private isInTheWayOf(first: Node) {
     return first !== this.node && first.state.tss?.isPutOver === false && meet(this.node, first);
   }
 
-  /** An item that lies in that place without being counted, since it belongs elsewhere. */
+  /** Returns the item that occupies this item's own place, but does not count there. */
   private intruder(place: Node) {
     if (place.name !== this.node.name) return null;
     return this.map.things.find(({ state: { tss } }) => {
@@ -292,7 +301,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     });
   }
 
-  /** Lays it into its place askew, since something is still missing. */
+  /** Lays the item askew into its place, where it waits for what is missing. */
   private lieInWait(place: Node) {
     const { angle } = this.node;
     this.lieOn(place);
@@ -300,10 +309,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.lieAskew(place);
   }
 
-  /**
-   * Watches what is missing: an item that waits in its place is put as soon as nothing is missing, and one whose
-   * `counts` has changed is counted anew.
-   */
+  /** Places a waiting item as soon as nothing is missing, and updates the count when the result of `counts` changes. */
   override update() {
     if (this.isHeld || this.map.isOver) return;
     const { node, where } = this;
@@ -324,7 +330,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     }
   }
 
-  /** An item that glides onto its free place counts, as if it had been let go there. */
+  /** An item that glides onto a free place is placed, as if it had been dropped there. */
   protected override glide(spot: Point) {
     super.glide(spot);
     if (this.where.is === 'loose') this.where.slides = true;
@@ -352,12 +358,12 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     if (next) this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
   }
 
-  /** The items among which it finds the one that it brings. */
+  /** The items among which to look for the one that this item `brings`. */
   protected get others(): readonly Node[] {
     return this.map.things;
   }
 
-  /** Goes to its free place by itself. */
+  /** Moves the item to a free place by itself. */
   slipIn() {
     const { node, freePlace } = this;
     if (!freePlace || this.isPutOver || this.isHeld || !node.activeInHierarchy) return;
@@ -369,12 +375,12 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     run(node, set({ ...node.parent!.toLocal(from), scaleX, scaleY, angle }), to(0.3, there, sineInOut));
   }
 
-  /** The node that holds the item once it lies there; null: the one it is in. */
+  /** Returns the parent of the item in this place. Null: its parent does not change. */
   protected keeper(_place: Node): Node | null {
     return this.initParent;
   }
 
-  /** Takes the position, angle and depth of the place. */
+  /** Gives the item the position, angle and depth of the place. */
   protected lieOn(place: Node) {
     const { node } = this;
     const keeper = this.keeper(place);
@@ -389,10 +395,10 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     node.zIndex = this.putDepth === 'as the place' ? place.zIndex : this.putDepth;
   }
 
-  /** Plays the sound and counts the item, unless `counts` says no. */
+  /** Called when the item was placed. Plays the sound, and counts the item unless `counts` returns false. */
   protected placed() {
     Lite.audio.playAudio(this.putSound);
-    // Made loose by its level it may still be counted.
+    // The item is still counted if the level has set `isPutOver` to false.
     if (this.isAdd || this.counts?.(this, this.mUnlockNode) === false) return;
     this.isAdd = true;
     this.report(true, this.reported);
@@ -415,14 +421,14 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     if (this.homeDepth !== null) this.node.zIndex = this.homeDepth;
   }
 
-  /** Whether the item's foot stands on one of the free surfaces. */
+  /** Whether the foot of the item is on one of the surfaces of `canPutNode`. */
   private rests() {
     const { node } = this;
     const foot = { x: node.x, y: node.y - node.height / 2 };
     return (this.canPutNode?.children ?? []).some((area) => within(foot, area.inSpaceOf(node.parent!), area));
   }
 
-  /** An item that is let go lies where things of its kind are kept. */
+  /** An item that is taken out of the hand moves into `initParent`, like a placed one. */
   override leaveHand() {
     const wasHeld = this.isHeld;
     super.leaveHand();

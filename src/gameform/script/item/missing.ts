@@ -1,5 +1,5 @@
-// "What is missing?" One rule of an item answers it, for things, lids, doors, bins and counts alike: it decides whether
-// a drop holds, and it tells who hops as "me first". As soon as nothing is missing any more, what lies there counts.
+// Rules for what has to come first before an item can be placed: other items, lids, doors, bins or counts. The node
+// that a rule returns hops ("me first!"). As soon as it returns nothing, an item that already lies in its place counts.
 
 import type { Node } from '../../../engine';
 import { type Level, levelNow } from '../level/Level';
@@ -9,7 +9,7 @@ import { levelItem } from './levelItem';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** A lid, door, drawer or box stands open. */
+    /** Whether a lid, door, drawer or box is open. */
     isOpen?: boolean;
   }
 }
@@ -17,27 +17,27 @@ declare module '../../../engine/node' {
 type AnyItem = levelItem<Level, Partial<LevelItemData>>;
 
 /**
- * Answers what has to be seen to before an item may lie in a place; nothing: it may. An item that answers itself may not
- * lie there either, but there is nothing to point at.
+ * Returns the node that has to come first before the item may lie in the place, or nothing if the item may lie there
+ * now. The item's own node means that it has to wait, but there is nothing to point at.
  */
 export interface Missing {
   (item: AnyItem, place: Node | null): Node | null | undefined;
-  /** The names that it looks for; they are checked when the level starts. */
+  /** Names that the rule looks up. They are checked when the level starts. */
   names?: string[];
 }
 
-/** A thing by name, wherever it hangs at the moment, or any other node: looked up when it is needed. */
+/** The name of a node in the level, or a function that returns a node. Looked up each time it is needed. */
 type Look = string | (() => Node | null | undefined);
 
 const find = (look: Look) => (typeof look === 'string' ? levelNow().thing(look) : look());
 
-/** Remembers what a rule looks for, so that no name is misspelt in silence. */
+/** Stores the names that a rule looks up, so that misspelt ones are reported. */
 const naming = (looks: Look[], rule: Missing): Missing =>
   Object.assign(rule, { names: looks.filter((look) => typeof look === 'string') });
 
 const itemOf = (node: Node) => node.getComponent(levelItem);
 
-/** These must lie in their places first. */
+/** These items must be in their places. */
 export const needs = (...things: Look[]): Missing =>
   naming(things, () => {
     for (const look of things) {
@@ -47,7 +47,7 @@ export const needs = (...things: Look[]): Missing =>
     return null;
   });
 
-/** Something must lie in these places: of things that look alike any will do. */
+/** These places must be occupied. Any of several items that look alike will do. */
 export const needsFilled =
   (...places: string[]): Missing =>
   () => {
@@ -58,11 +58,11 @@ export const needsFilled =
     );
   };
 
-/** These lids, doors or boxes must stand open. */
+/** These lids, doors or boxes must be open. */
 export const needsOpen = (...lids: Look[]): Missing =>
   naming(lids, () => lids.map(find).find((lid) => lid && !lid.state.isOpen));
 
-/** The level's count must stand there; without a number all else must be done. */
+/** The level's count must be exactly this. By default, everything else must be done. */
 export const needsCount =
   (count?: number): Missing =>
   (item) => {
@@ -71,13 +71,13 @@ export const needsCount =
     return map.things.find((other) => other !== item.node && itemOf(other)?.isRight === false) ?? item.node;
   };
 
-/** Waits until this is true; nothing hops meanwhile. */
+/** This condition must be true. Nothing hops until then. */
 export const needsThat =
   (isSo: () => boolean): Missing =>
   ({ node }) =>
     isSo() ? null : node;
 
-/** The first that any of these rules names. */
+/** All these rules must be fulfilled. */
 export const needsAll = (...rules: Missing[]): Missing =>
   naming(
     rules.flatMap(({ names = [] }) => names),
@@ -91,8 +91,8 @@ export const needsAll = (...rules: Missing[]): Missing =>
   );
 
 /**
- * Follows what is missing from one thing to the next, and answers the one to begin with; null if nothing else is
- * missing.
+ * Follows the chain of nodes that wait for each other. Returns the one that has to come first, or null if nothing but
+ * the item itself is missing.
  */
 export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | null {
   const asked = new Set([item.node]);
@@ -104,7 +104,7 @@ export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | nu
   return first === item.node ? null : first;
 }
 
-/** Lets the missing thing hop ("me first!") until the player does something. */
+/** Lets the node that has to come first hop ("me first!") until the next touch. */
 export function meFirst(item: AnyItem, missing: Node) {
   const first = firstOf(item, missing);
   if (!first) return;

@@ -1,10 +1,10 @@
-// Things with a number at the end of their name: "零食4_5" belongs anywhere into the fifth box, wherever its own place is
-// there. What has no number must be brought to its place.
+// Items with the number of a box at the end of their name. "零食4_5" can be dropped anywhere into the fifth box. Items
+// without a number must be dropped on their own places.
 
 import { type Node, within } from '../../../engine';
 import { closerThan, type Hit } from './levelPutItem';
 
-/** The box of a thing, if it has one. */
+/** Returns the box of an item if its name ends in a number. */
 export const boxOf = ({ name }: Node, boxes: Node): Node | undefined =>
   name.includes('_') ? boxes.children[Number.parseInt(name.slice(name.lastIndexOf('_') + 1), 10) - 1] : undefined;
 

@@ -1,18 +1,18 @@
-// The scene of a plug: the nodes that `plugItemNode` works with, all in one space.
+// Creates the nodes that `plugItemNode` needs: plug, cable and socket, all under one parent.
 
 import { Node, type Picture, type Point, Sprite } from '../../../engine';
 import { pic } from '../../pictures';
 
 export interface Cable {
-  /** Where it leaves the machine, and where the plug belongs. */
+  /** The end of the cable at the machine, and the place of the plug. */
   start: Point;
   socket: Point;
-  /** Its pictures: with the plug in the socket, and with the plug where it lies at first. */
+  /** Pictures of the cable: with the plug in the socket, and with the plug at its first position. */
   plugged: Picture;
   resting?: Picture;
 }
 
-/** A plug that lies there; its class is the level's own: `loosePlug(REST).with(PowerPlug)`. */
+/** A plug outside its socket. The level adds the class: `loosePlug(REST).with(PowerPlug)`. */
 export const loosePlug = (at: Point) => new Sprite('插头', pic('texture/common/插头'), at);
 
 export const plugHolder = (plug: Node, { start, socket, plugged, resting }: Cable, ...behind: Node[]) =>
@@ -20,11 +20,11 @@ export const plugHolder = (plug: Node, { start, socket, plugged, resting }: Cabl
     ...behind,
     new Sprite('线1', plugged, { active: false }),
     ...(resting ? [new Sprite('线2', resting)] : []),
-    // Between the two it stretches.
+    // This picture stretches from the machine to the plug.
     new Sprite('线3', pic('texture/common/线'), { ...start, mode: 'sliced', height: 12, anchorX: 1, active: !resting }),
     new Node('插头2', { ...socket, width: 90, height: 110 }),
     plug,
   );
 
-/** The hole in the wall, where the room does not show it. */
+/** A wall socket, for rooms whose picture has none. */
 export const wallSocket = (at: Point) => new Sprite('插座', pic('texture/common/插座'), at);

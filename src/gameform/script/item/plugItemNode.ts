@@ -1,5 +1,5 @@
-// A plug on a cable that stretches from its fixed end while the plug is dragged to its socket.
-// Plug, socket and the three pictures of the cable lie under one parent, the plug holder.
+// A plug on a cable. The cable stretches from its fixed end while the player drags the plug to the socket.
+// Plug, socket and the three pictures of the cable have the same parent, the plug holder.
 
 import { angleBetween, distance, type Picture, type Sprite, type Touch } from '../../../engine';
 import { Bundles } from '../../../script/framework/config/Bundles';
@@ -12,11 +12,11 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
   override tilts = false;
   override missGoes = 'home' as const;
   override isPutOverCanMove = true;
-  /** In the socket, not behind it. */
+  /** In front of the socket. */
   override putDepth = 1;
   /** After a short circuit the plug ignores every touch. */
   protected mIsCut = false;
-  /** The picture that it is to wear. */
+  /** Name of the picture that was requested last. */
   private look = '';
 
   override onEnable() {
@@ -26,12 +26,12 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
     this.mIsCut = false;
   }
 
-  /** Its only place is the socket's hole. */
+  /** The plug has one place: the hole of the socket. */
   override setData({ uuid }: Pick<LevelItemData, 'uuid'>) {
     super.setData({ uuid, targetNodeArr: [this.node.parent!.child('插头2')!] });
   }
 
-  /** Back to where it lay at the start. */
+  /** Moves the plug to where it lay at the start. */
   init() {
     this.goHome();
     this.wear(this.node.name);
@@ -48,7 +48,7 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
     this.showCable('线3');
   }
 
-  /** Plug and cable share one space, so the plug stays with its holder. */
+  /** A held plug stays in its parent, since it shares its space with the cable. */
   protected override get holder() {
     return this.parentNode!;
   }
@@ -64,14 +64,14 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
 
   protected override placed() {
     this.node.angle = 0;
-    // Its prongs are in the socket.
+    // A picture without prongs: they are in the socket.
     this.wear(`${this.node.name}绑定`);
     this.showCable('线1');
     Lite.audio.playAudio('物品吸附音效');
     this.plugged();
   }
 
-  /** What plugging in means here. */
+  /** Called when the player has plugged it in. */
   protected plugged() {
     this.report(true);
   }
@@ -83,7 +83,7 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
     }
   }
 
-  /** The loose and the plugged picture come from the game screen's bundle. */
+  /** Loads a picture of the plug from the bundle of the game screen. */
   protected wear(name: string) {
     this.look = name;
     Lite.resource.loadBundleRes(Bundles.gameform, `texture/common/${name}`, 'picture', (_error, picture?: Picture) => {
@@ -91,7 +91,7 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
     });
   }
 
-  /** The cable reaches from its own place to the plug's lower edge. */
+  /** Stretches the cable from its fixed end to the lower edge of the plug. */
   override update() {
     super.update();
     const cable = this.parentNode?.child('线3');

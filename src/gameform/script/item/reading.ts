@@ -1,31 +1,31 @@
-// What hangs or lies about to be read: it comes close, and goes back as soon as anything else is touched. One at a time.
+// Cards and notes to read. One at a time comes close, and goes back as soon as the player touches anything else.
 
 import { backOut, Component, type Node, type Point, run, set, sineInOut, stop, TOUCH_START, to } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 
-/** Before all that stands there, below what is held. */
+/** zIndex of the close card: above the scene, below held items. */
 const NEAR = 40;
 
-/** Where and how a card hangs at home, to bring it back there. */
+/** Returns the values of a card at home: those to animate when it goes back, and those to set afterwards. */
 const homeOf = ({ x, y, scale, angle, zIndex, active }: Node) =>
   [{ x, y, scale, angle }, active ? { zIndex } : { zIndex, active }] as const;
 
-/** Belongs to the node of a level's map. */
+/** Add this to the node of a level's map. */
 export class Reading extends Component {
-  /** What is being read. */
+  /** The card that is being read. */
   near: Node | null = null;
-  /** What holds the card at home, a pin for example: hidden while the card is close. */
+  /** What holds the card at home, for example a pin. Hidden while the card is close. */
   private pin: Node | null = null;
   private readonly homes = new Map<Node, ReturnType<typeof homeOf>>();
 
   override onLoad() {
-    // Hears touches that nothing else takes.
+    // Receive the touches that no other node takes.
     this.node.hitTest = () => true;
     this.node.reach = () => 0;
     this.node.on(TOUCH_START, this.putBack, this);
-    // A thing has been picked up: the card has been read.
+    // When an item is picked up, the player has finished reading.
     bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => isHeld && this.putBack());
   }
 
@@ -37,7 +37,7 @@ export class Reading extends Component {
     if (pin) pin.active = false;
     Lite.audio.playAudio('物品吸附音效');
     stop(card);
-    // A card that is still on its way back keeps the home that is known.
+    // If the card is still on its way back, its home is already stored.
     if (!this.homes.has(card)) this.homes.set(card, homeOf(card));
     run(card.set({ active: true, zIndex: NEAR }), to(0.22, { ...close, angle: 0 }, backOut));
   }
