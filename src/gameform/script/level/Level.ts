@@ -1,47 +1,47 @@
-// What a thing may ask of its level. The map of every level answers it; so whoever reads a thing needs to read no map.
+// What items need of their level. Every level map implements this interface, so items do not depend on the map's class.
 
 import type { Component, Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { Reason } from './reason';
 
 export interface Level extends Component {
-  /** The scaled root; held things hang in it. */
+  /** The scaled root. Held items become its children. */
   readonly view: Node;
-  /** Holds the places. */
+  /** Parent of the places. */
   readonly hideItemNode: Node;
-  /** Holds the things that are to be put away. */
+  /** Parent of the items to put away. */
   readonly showItemNode: Node;
-  /** Holds what is to be thrown away. */
+  /** Parent of the items to throw away. */
   readonly dropItemNode: Node;
-  /** All that is to be moved, wherever it hangs at the moment. */
+  /** All items, wherever they are in the tree at the moment. */
   readonly things: readonly Node[];
   thing(name: string): Node | null;
-  /** The things with which something can be done now. */
+  /** The items with which something can be done now. */
   readonly dueThings: Node[];
-  /** Lets one of them hop. */
+  /** Lets one of these items hop. */
   showDue(turn?: number): void;
   readonly guide: {
-    /** Lets that thing hop until the next touch. */
+    /** Lets this item hop until the next touch. */
     pointAt(thing: Node): void;
-    /** This shows the way now: what has shown it before goes. */
+    /** Replaces the current sign, such as a guiding hand, by this one. */
     raise(sign: Node): void;
-    /** The thing that has to be taken now. */
+    /** The item to which the guiding hand points. */
     readonly shows: Node | null;
   };
-  /** What lies over the level and takes touches. */
+  /** Buttons above the level. */
   readonly buttons: Node[];
-  /** No finger moves anything any more. */
+  /** Whether the player can no longer move anything. */
   readonly isOver: boolean;
-  /** Something has been picked up. */
+  /** Whether the player has picked up anything yet. */
   isBegun: boolean;
-  /** So much counts by now, and so much wins. */
+  /** The current count, and the one that wins. */
   readonly itemNumCur: number;
   readonly itemNumTotal: number;
-  /** Which ordered items have counted. */
+  /** Numbers of the ordered items that have counted. */
   readonly mOrderObj: Record<number, boolean>;
-  /** Why it was lost. */
+  /** Why the level was lost. */
   reason: Reason;
 }
 
-/** The level that is played. */
+/** Returns the current level. */
 export const levelNow = () => Lite.myGame.map as Level;

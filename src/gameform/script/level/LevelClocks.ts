@@ -1,4 +1,4 @@
-// The two clocks of a level: the one that is seen, and the one that the stars are rated by.
+// The two clocks of a level: the visible countdown, and the one that decides about the stars.
 
 import type { Node } from '../../../engine';
 import { bus } from '../../../host';
@@ -10,16 +10,16 @@ import { levelRow } from '../../../sheets/vo/LevelCfg';
 import type { LevelMapData } from '../records';
 import type { Ending } from './ending';
 
-/** Windows that offer to go on. */
+/** Windows that offer the player to continue. */
 export const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife'] as const;
-/** All windows of a level; while one of them is open the clocks rest. */
+/** All windows of a level. The clocks stop while one of them is open. */
 export const WINDOWS = [...OFFERS, 'tipsNode'] as const;
 
 export abstract class LevelClocks extends EntityLogic<LevelMapData> {
   abstract readonly ending: Ending;
   /** True until the level is decided or left. */
   abstract get isPlaying(): boolean;
-  /** Seconds left on the clock that is seen. */
+  /** Seconds left on the visible clock. */
   countdownNum = 0;
   openCountdown = false;
 
@@ -42,9 +42,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
     this.startClocks();
   }
 
-  /**
-   * True while a window over the level asks for something. The clocks rest, and so do things that move by themselves.
-   */
+  /** Whether a window is open over the level. The clocks stop then, and so does everything that moves by itself. */
   get isInterrupted() {
     return WINDOWS.some((name) => Lite.entity.getAllEntity(name).length > 0);
   }
@@ -84,7 +82,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
 
   onAddCountdownTime(seconds = 0) {
     if (!this.isPlaying) return;
-    // The time may have run out while the video was shown: the offer of more is closed.
+    // The time may have run out during the video. Close the offer of more time.
     if (seconds > 0) Lite.entity.hideAllEntity('addTimeWindow');
     this.countdownNum += seconds;
     Lite.myGame.starCountdownTime += seconds;

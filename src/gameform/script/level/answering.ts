@@ -1,11 +1,11 @@
-// Somebody in the scene who answers a finger, and means nothing by it.
+// Characters in the scene that react to a touch. It has no effect on the game.
 
 import { backOut, inTurn, type Node, run, TOUCH_START, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 
 const DUCK = inTurn(to(0.08, { scaleY: 0.88, scaleX: 1.05 }), to(0.25, { scaleX: 1, scaleY: 1 }, backOut));
 
-/** Whoever touches it hears what it thinks of that. */
+/** On a touch, the character ducks and the sound is played. */
 export function answersFinger(somebody: Node, sound: string) {
   somebody.on(TOUCH_START, () => {
     Lite.audio.playAudio(sound);

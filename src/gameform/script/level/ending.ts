@@ -1,5 +1,5 @@
-// How a level ends: a win is heard and reported after a while; a loss sweeps the things off the screen first.
-// A level names only what differs.
+// How a level ends. A win is celebrated and then reported; after a loss, the items are swept off the screen first.
+// A level only sets the values that differ.
 
 import { by, type Node, run, wait, world } from '../../../engine';
 import { bus } from '../../../host';
@@ -12,38 +12,40 @@ import { cheerOn, comeAndSee } from './onlookers';
 import { READING_SECONDS, showReason } from './reason';
 
 export interface Ending {
-  /** At once, or one after the other with `winGap` between them. */
+  /** Played together, or with a gap of `winGap` seconds. */
   winSounds: string[];
   winGap?: number;
-  /** Seconds until a win is reported. */
+  /** Seconds until the win is reported. */
   winWait: number;
-  /** The win is reported behind the closed curtain. */
+  /** Report the win behind the closed curtain. */
   winCurtain?: boolean;
-  /** The effect of a win: an entity, shown on the map at its middle or elsewhere. */
+  /** Name of the effect for a win. By default, it is shown in the middle of the map. */
   effect?: { name: keyof Effects; x?: number; y?: number; scale?: number };
-  /** What has been put away hops in a wave. */
+  /** The items that were put away hop in a wave. */
   hops: boolean;
-  /** Of that, what others stand on or hang from: it stays. */
+  /** Items on which others stand or hang. They do not hop. */
   isFixed?: (thing: Node) => boolean;
-  /** Confetti, and a glitter at its end. */
+  /** Show confetti, and a glitter at its end. */
   confetti: boolean;
-  /** Where our cat comes up to see the result, from the middle to the right. Only for levels without a cat. */
+  /** x, from the middle of the screen, at which our cat comes up to see the result. Only for levels without a cat. */
   visitor?: number;
-  /** When five seconds are left the cat calls. */
+  /** The cat meows when five seconds are left. */
   calls: boolean;
-  /** Seconds before a loss sweeps anything: first one sees who suffers from it. */
+  /** Seconds between a loss and the sweeping, so that the player sees the consequences. */
   mourns?: number;
-  /** How far the things slide beyond the window's width. */
+  /** How far the items slide beyond the width of the window. */
   extra: number;
-  /** They slide to the left instead of to the right. */
+  /** The items slide to the left instead of to the right. */
   toLeft: boolean;
   slides: (map: Level) => (Node | null | undefined)[];
-  /** The loss is reported behind the closed curtain; without it after `lossWait` seconds. */
+  /**
+   * Report the loss behind the closed curtain, which falls after `lossWait` seconds. By default, there is no curtain.
+   */
   curtain: boolean;
   lossWait: number;
 }
 
-/** The layers of things, and whatever was taken out of them to lie about. */
+/** The parents of the items, and items that lie directly in the view. */
 const layers = ({ view, showItemNode, dropItemNode }: Level) => [
   showItemNode,
   dropItemNode,
@@ -63,10 +65,10 @@ export const PLAIN_ENDING: Ending = {
   lossWait: 1.5,
 };
 
-/** A curtain falls over a loss: most levels end like this. */
+/** Closes a curtain after a loss. Most levels end like this. */
 export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true };
 
-/** The tray slides off to the left, and the curtain follows at once. */
+/** The tray slides off to the left, and the curtain follows soon. */
 export const CARE_ENDING: Ending = {
   ...PLAIN_ENDING,
   winSounds: ['变干净'],
@@ -78,7 +80,7 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
-/** The tray slides off to the right, and no curtain falls. A win is heard twice: it is clean, and it is done. */
+/** The tray slides off to the right, without a curtain. A win has two sounds: clean, then done. */
 export const TRAY_ENDING: Ending = {
   ...PLAIN_ENDING,
   winSounds: ['变干净', '收纳成功'],
@@ -88,7 +90,7 @@ export const TRAY_ENDING: Ending = {
   slides: CARE_ENDING.slides,
 };
 
-/** All that lies beside what is worked on slides off to the right, and the curtain takes its time. */
+/** The items slide off to the right, and the curtain follows later. */
 export const SLOW_TRAY_ENDING: Ending = { ...CARE_ENDING, hops: false, extra: 200, toLeft: false, lossWait: 1.7 };
 
 export function endWithWin(map: Level, ending: Ending) {
@@ -114,7 +116,7 @@ export function endWithLoss(map: Level, ending: Ending) {
   const isExplained = showReason(map.reason);
   const seconds = Math.max(ending.mourns ?? 0, isExplained ? READING_SECONDS : 0);
   const goOn = () => {
-    // The cat's tail has waited until one has seen why.
+    // The cat's tail has waited until the player has seen the reason.
     if (isExplained) bus.sendEventImmediately(FrameworkEvent.ONLY_SHOW_TAIL, null);
     sweep(map, ending);
   };
@@ -125,11 +127,11 @@ export function endWithLoss(map: Level, ending: Ending) {
 function sweep(map: Level, ending: Ending) {
   Lite.audio.playAudio('清扫');
   const x = (world.view.width / map.view.scaleX + ending.extra) * (ending.toLeft ? -1 : 1);
-  // Litter that was out of sight is swept off with the rest.
+  // Rubbish that was hidden is swept off as well.
   if (!ending.curtain) map.dropItemNode.active = true;
   for (const node of ending.slides(map)) if (node) run(node, wait(0.1), by(0.4, { x }));
   const report = () => {
-    // The player has left meanwhile.
+    // The player may have left in the meantime.
     if (!map.isValid) return;
     Lite.audio.playAudio('收纳失败');
     reportEnd(false);

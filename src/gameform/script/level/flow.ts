@@ -1,19 +1,19 @@
-// Something flows from above into a vessel, and the vessel fills.
+// Shows a stream that falls into a vessel.
 
 import { call, type Node, type Picture, run, Sprite, to, wait } from '../../../engine';
 
 interface Flow {
-  /** From the vessel's middle: where it falls, from which height, and how far down. */
+  /** Position of the stream, its upper end and its lower end, relative to the vessel's middle. */
   x?: number;
   top: number;
   floor: number;
-  /** From its first drop to its last one. */
+  /** Seconds from the first drop to the last. */
   seconds: number;
   width?: number;
   color?: number;
 }
 
-/** Then the first drop reaches the vessel, which fills from then on. */
+/** Time until the first drop reaches the vessel. The caller then lets the vessel fill. */
 export const FALL_SECONDS = 0.12;
 
 export function flowInto(vessel: Node, picture: Picture, { x = 0, top, floor, seconds, width = 13, color }: Flow) {

@@ -1,4 +1,4 @@
-// Shows what comes next, after a mistake or when all else is done: a bright disc under the thing.
+// Shows which item comes next by a bright disc under it: after a mistake, or when everything else is done.
 
 import {
   call,
@@ -16,10 +16,10 @@ import {
 import { pic } from '../../pictures';
 import { hop } from '../motions';
 
-/** The largest disc. Under larger things it would look like a part of them. */
+/** Maximum size of the disc. A larger one would look like a part of the item. */
 const LARGEST = 300;
 
-/** Lets a thing hop on a bright disc until it is touched, or no longer due. */
+/** Lets an item hop on a bright disc until it is touched or no longer due. */
 export function highlight(thing: Node, isDue: () => boolean) {
   if (thing.child('due')) return;
   const { left, right, top, bottom } = thing.box();
@@ -32,7 +32,7 @@ export function highlight(thing: Node, isDue: () => boolean) {
   leaveAtTouch(disc, thing);
 }
 
-/** Removes a sign as soon as its thing is touched. */
+/** Removes a sign as soon as the item is touched. */
 export function leaveAtTouch(sign: Node, thing: Node) {
   const leave = () => {
     thing.off(TOUCH_START, leave);

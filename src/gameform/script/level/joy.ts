@@ -1,10 +1,10 @@
-// What pleases the eye when all things have found their places. It changes no rule.
+// Decorations for a win: a wave of hops and confetti.
 
 import { by, call, inTurn, type Node, Particles, run, sineIn, sineOut, together, wait, world } from '../../../engine';
 import { confetti, glitter } from '../../effects';
 import type { Level } from './Level';
 
-/** When the first thing hops, and how long the wave takes across the window. */
+/** Delay of the first hop, and the time that the wave takes across the window. */
 const WAVE = { after: 0.4, seconds: 0.7 };
 
 const HOP = inTurn(
@@ -14,13 +14,13 @@ const HOP = inTurn(
   by(0.12, { scaleY: 0.08 }),
 );
 
-/** The things that have been put away, without those that lie in them. */
+/** Returns the items that have been put away, without those inside other items. */
 const putAway = (node: Node): Node[] => {
   if (!node.active) return [];
   return node.state.tss?.isPutOver ? [node] : node.children.flatMap(putAway);
 };
 
-/** Everything that has been put away hops, from left to right, once the last thing has come to rest. */
+/** Lets all items that have been put away hop from left to right, after the last one has come to rest. */
 export function hopInAWave(map: Level, isFixed = (_thing: Node) => false) {
   map.scheduleOnce(() => {
     for (const thing of putAway(map.view).filter((one) => !isFixed(one)))
@@ -28,7 +28,7 @@ export function hopInAWave(map: Level, isFixed = (_thing: Node) => false) {
   }, WAVE.after);
 }
 
-/** Paper rains from above, and in the end the whole place glitters. */
+/** Confetti falls from above, and at the end the whole scene glitters. */
 export function strewConfetti(map: Level) {
   const scale = map.view.scaleX;
   const rain = new Particles('confetti', confetti, { y: world.view.height / 2 + 20, scale });

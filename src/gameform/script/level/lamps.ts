@@ -1,13 +1,13 @@
-// Lamps that come on one after the other as more is put away: the room tells how far one has come.
+// Lamps that come on one by one, to show how much of the level is done.
 
 import { backOut, type Node, run, set, to, wait } from '../../../engine';
 
-/** They start dark. */
+/** Switches all lamps off. Call it at the start. */
 export const putOut = (lamps: readonly Node[]) => {
   for (const lamp of lamps) lamp.set({ active: false });
 };
 
-/** Of the whole work so much is done: as large a share of the lamps is on. */
+/** Switches on this share of the lamps. `share` is the finished part of the work, from 0 to 1. */
 export function lightUp(lamps: readonly Node[], share: number) {
   const lit = Math.floor(lamps.length * share + 1e-6);
   for (const lamp of lamps.slice(0, lit)) {

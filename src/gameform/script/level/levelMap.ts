@@ -1,5 +1,5 @@
-// Base of every level map: it comes in, hands its items their rules, counts them, forgives errors, and ends in a win or
-// a loss.
+// The base of every level map. It shows the level, gives the items their rules, counts them, forgives mistakes, and
+// ends in a win or a loss.
 
 import { backOut, type Component, call, DESIGN, log, type Node, run, to, world } from '../../../engine';
 import { bus } from '../../../host';
@@ -29,42 +29,42 @@ declare module '../../../script/framework/entity/EntityLogic' {
 }
 
 declare module '../../../script/framework/modules/GameState' {
-  /** Whoever knows levels finds all of one in `Lite.myGame.map`. */
+  /** Code that imports this file gets the whole level map as `Lite.myGame.map`. */
   interface LevelRun extends levelMap {}
 }
 
 const LOOK_PAUSE_SECONDS = 0.5;
 
 /**
- * How a level stands. It is `winning` from the last piece of work on: the win is stored and nothing can be lost any more,
- * though the last motions still run and things can still be moved. `left`: the player is on the way out.
+ * State of a level. 'winning' begins with the last piece of work: the win is stored and the level can no longer be
+ * lost, but the last animations still run and items can still be moved. 'left': the player is leaving.
  */
 type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
 
-/** What there is to say about a loss; otherwise the time is over. */
+/** Details of a loss. By default, the time has run out. */
 interface Loss {
   isMistake?: boolean;
-  /** The level tells it by itself: the cat's tail does not sweep. */
+  /** The level shows the loss by itself, so the cat's tail does not sweep. */
   isTold?: boolean;
 }
 
-/** What the map needs of an item, whatever its class. */
+/** What the map needs of an item of any class. */
 type AnyItem = Component & { setData(data: LevelItemData): void };
 
-/** A row of a level's item table. */
+/** A row of the item table of a level. */
 export class ItemRow {
   places?: string | ((item: Node) => Node[]);
 
   constructor(
-    /** The row is for all items whose name contains this text. */
+    /** The row applies to all items whose name contains this text. */
     readonly named: string,
-    /** Gives a node the class and rules of the row. Null: scenery that nobody moves. */
+    /** Gives a node the class and the rules of the row. Null for scenery that cannot be moved. */
     readonly equip: ((node: Node) => AnyItem) | null,
   ) {}
 
   /**
-   * Sets the places of the items: those of their own name, and then all whose name contains this text; or the ones that the
-   * function returns. By default, items only fit into places of their own name.
+   * Sets the places of the items. With a text: places with the item's own name first, then all places whose name
+   * contains the text. With a function: the places that it returns. By default, only places with the item's own name.
    */
   into(places: ItemRow['places']): this {
     this.places = places;
@@ -73,8 +73,8 @@ export class ItemRow {
 }
 
 /**
- * Makes a row: the class of all items whose name contains a text, and the rules in which they differ from that class. The rules
- * are a function if they need parts of the scene.
+ * Creates a row of the item table: the text that the names contain, the class of these items, and the rules that differ
+ * from the class. The rules are a function if they need parts of the scene.
  */
 export const row = <Item extends AnyItem>(
   named: string,
@@ -84,68 +84,68 @@ export const row = <Item extends AnyItem>(
   new ItemRow(named, type && ((node) => setRules(node.need(type), typeof rules === 'function' ? rules(node) : rules)));
 
 export class levelMap extends LevelClocks implements Level {
-  /** Holds the places, each named like its thing. They are never seen. */
+  /** Parent of the places. Each place has the name of its item. Places are never visible. */
   hideItemNode!: Node;
-  /** Holds the things that are to be put away. */
+  /** Parent of the items to put away. */
   showItemNode!: Node;
-  /** Holds what is to be thrown away. */
+  /** Parent of the items to throw away. */
   dropItemNode!: Node;
-  /** The level's scaled root; held items hang in it. */
+  /** The scaled root of the level. Held items become its children. */
   view!: Node;
-  /** The zone of the places, where there is one: over it a held thing turns as it will lie. */
+  /** The drop zone, if the level has one. Over it, a held item takes the angle of its place. */
   areaNode?: Node;
-  /** The room around it; it stays when the view moves. */
+  /** The room around the level. It stays when the view moves. */
   bg!: Node;
 
-  /** What the things of the level are; the first line that fits counts. */
+  /** The item table. For each item, the first matching row counts. */
   readonly items: ItemRow[] = [row('', levelPutItem, { missGoes: 'home' })];
-  /** Rules for the things in `dropItemNode`. */
+  /** Rules for the items in `dropItemNode`. */
   readonly litter: Rules<levelDropItem> = {};
   override readonly ending: Ending = PLAIN_ENDING;
-  /** Seconds from the last piece of work to the win: `winning` fills them. */
+  /** Seconds from the last piece of work to the ending. `winning` can show something in this time. */
   readonly rest: number = 0;
-  /** How far from the middle the cat hangs down from above when time is short. */
+  /** x of the cat that hangs down from above when time is short. */
   readonly catHangsAt: number = 330;
 
   private allThings: Node[] = [];
 
   itemNumCur = 0;
-  /** The count that wins: `total`, as it was at the start. */
+  /** The count that wins: the value of `total` at the start. */
   itemNumTotal = 0;
   errorStep = 0;
-  /** Something has been picked up. */
+  /** Whether the player has picked up anything yet. */
   isBegun = false;
-  /** The thing that would have been right instead of the last mistake, where the level knows it. */
+  /** The item that would have been right instead of the last mistake, if the level knows it. */
   protected right: Node | null = null;
-  /** Why it was lost, where the level knows it. It is shown before anything is swept away. */
+  /** Why the level was lost, if the level knows it. Shown before anything is swept away. */
   reason: Reason = {};
-  /** Shows what can be done to a player who has stopped. */
+  /** Shows idle players what they can do. */
   guide!: Guide;
   private phase: Phase = 'playing';
-  /** Which ordered items have counted; number 0 has from the start. */
+  /** Numbers of the ordered items that have counted. 0 is set from the start. */
   mOrderObj: Record<number, boolean> = {};
 
-  /** Whether the level still runs: this is what levels and tools ask. */
+  /** Whether the level is still running. Levels and tools check this. */
   get isPlaying() {
     return this.phase === 'playing';
   }
 
-  /** True as soon as the win is certain, though its last motions may still run. */
+  /** Whether the win is certain. The last animations may still be running. */
   get isWon() {
     return this.phase === 'winning' || this.phase === 'won';
   }
 
-  /** True when no finger moves anything any more: the end is shown, or the level has been left. */
+  /** Whether the player can no longer move anything: the ending is shown, or the level has been left. */
   get isOver() {
     return !this.isPlaying && this.phase !== 'winning';
   }
 
-  /** What lies over the level and takes touches: things are kept clear of it. */
+  /** Buttons above the level. Items are kept clear of them. */
   get buttons(): Node[] {
     return Lite.ui.getUIForm(UIForms.GameForm)?.buttons ?? [];
   }
 
-  /** Listens from `onEnable` on, so that it hears of a new window size before the things in the level do. */
+  /** Adds the listener here, so that it is called before those of the nodes in the level. */
   override onEnable() {
     this.forgetWindow = world.onResize(() => this.refit());
   }
@@ -194,40 +194,45 @@ export class levelMap extends LevelClocks implements Level {
     this.each((item) => item.makeWay(), this.node);
   };
 
-  /** The things with which something can be done now. */
+  /** The items with which something can be done now. */
   get dueThings(): Node[] {
     return thingsDue(this);
   }
 
-  /** What is due when nothing else is left: somebody who thinks that all is done is shown it at once. */
+  /**
+   * The last item that is due, or a lid that was left open. The guide points at it sooner, since the player may think
+   * that all is done.
+   */
   get lastThing(): Node | null {
     const { dueThings } = this;
     const isLast = dueThings.length === 1 && this.itemNumTotal - this.itemNumCur === 1;
     return dueThings.find((thing) => (isLast || thing.state.isOpen) && !this.showsItself(thing)) ?? null;
   }
 
-  /** Lets a thing that is due hop; another one for each `turn`, from 1. */
+  /** Lets an item that is due hop: a different one for each `turn`, counted from 1. */
   showDue(turn = 0) {
     const { dueThings } = this;
     if (dueThings.length) hop(dueThings[Math.max(0, turn - 1) % dueThings.length]!);
   }
 
-  /** So often something hops before a hand shows what to do with it. A puzzle keeps that to itself for longer. */
+  /** How often an item hops before the guiding hand shows what to do. Puzzles wait longer. */
   readonly hopsFirst: number = 3;
 
-  /** What counts now if it is done with this thing, and what the hand shows. Null: nobody knows. */
+  /**
+   * Returns the move that would currently count for this item; the guiding hand demonstrates it. Null if there is none.
+   */
   moveOf(thing: Node): Move | null {
     return moveOf(thing);
   }
 
-  /** Whether no hand has to show what to do with a thing: it shows that by itself, or to find it out is the game. */
+  /** Whether the guiding hand never shows what to do with this item: it is obvious, or finding it out is the game. */
   showsItself(_thing: Node) {
     return false;
   }
 
-  // ---- things
+  // ---- items
 
-  /** Hands every thing its class and its record, and sets the count that wins. */
+  /** Gives every item its class and its data, and sets the count that wins. */
   protected setUpItems() {
     this.itemNumCur = 0;
     this.mOrderObj = { 0: true };
@@ -239,18 +244,18 @@ export class levelMap extends LevelClocks implements Level {
     this.itemNumTotal = this.total;
   }
 
-  /** How many things have to count before the level is won: whatever has a place, and what must be thrown away. */
+  /** The count that wins. By default, all places must be filled and all rubbish thrown away. */
   protected get total(): number {
     const dropped = this.showItemNode.children.filter((item) => item.getComponent(levelDropItem));
     return this.hideItemNode.children.length + this.dropItemNode.children.length + dropped.length;
   }
 
-  /** All that is to be moved, in the order of the scene, wherever it hangs at the moment. */
+  /** All items in the order of the scene, wherever they are in the tree at the moment. */
   get things(): readonly Node[] {
     return this.allThings;
   }
 
-  /** A thing by its name, or else anything of that name in the level. */
+  /** Returns the item with this name, or else any node with this name in the level. */
   thing(name: string): Node | null {
     return this.things.find((thing) => thing.name === name) ?? this.view.find(name);
   }
@@ -272,14 +277,14 @@ export class levelMap extends LevelClocks implements Level {
     setRules(this.adopt(item, levelDropItem), this.litter);
   }
 
-  /** Makes a thing of any part of the scene: what is done with it counts here. */
+  /** Turns any node of the scene into an item that counts in this level. */
   adopt<Item extends AnyItem>(part: Node, type: new () => Item, places: Node[] = []): Item {
     const item = part.need(type);
     item.setData({ uuid: this.node.uuid, targetNodeArr: places });
     return item;
   }
 
-  /** The places of the same name, in their order, and then those of the same kind. */
+  /** Returns the places with the item's own name in their order, followed by those of the same kind. */
   protected placesOf(item: Node, kind?: string): Node[] {
     const places = this.hideItemNode.children;
     const isOwn = ({ name }: Node) => name === item.name;
@@ -287,7 +292,7 @@ export class levelMap extends LevelClocks implements Level {
     return [...places.filter(isOwn), ...others];
   }
 
-  /** Counts work that no thing reports by itself. */
+  /** Adds one to the count, for work that no item reports. */
   count(node?: Node) {
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node });
   }
@@ -300,16 +305,19 @@ export class levelMap extends LevelClocks implements Level {
     if (this.itemNumCur === this.itemNumTotal) this.allDone();
   }
 
-  /** Called when a thing has come to its place, or has left it, before the count may win. */
+  /** Called when an item was placed or has left its place, before the level is won by it. */
   protected counted(_thing: Node | null, _isAdd: boolean) {}
 
-  /** Called when the count is full: wins the level, after its `rest`. A level in which the count alone wins nothing overrides it. */
+  /**
+   * Called when the count is full. Wins the level after `rest` seconds. Override it if the count alone does not win the
+   * level.
+   */
   protected allDone() {
     if (this.rest) this.winIn(this.rest);
     else this.onGameOver(true);
   }
 
-  // ---- coming in
+  // ---- entrance
 
   onShowLevelAnim() {
     const { view } = this;
@@ -322,18 +330,18 @@ export class levelMap extends LevelClocks implements Level {
         to(1, { y: 0 }, backOut),
         call(() => {
           this.LogicData?.cb?.();
-          // The buttons have come: things that lie under them move aside.
+          // The buttons are visible now: move items out from under them.
           this.keepInSight();
         }),
       );
     });
   }
 
-  /** The scales of a window that is wide enough, as the scene has them. */
+  /** The scales from the scene, for windows that are wide enough. */
   private ownScale?: { view: number; bg: number };
   private forgetWindow?: () => void;
 
-  /** On a window narrower than the design the level shrinks to fit. */
+  /** Shrinks the level to fit into windows that are narrower than the design. */
   scaleView() {
     const share = Math.min(1, world.view.width / DESIGN.width);
     this.ownScale ??= { view: this.view.scale, bg: this.bg.scale };
@@ -344,7 +352,7 @@ export class levelMap extends LevelClocks implements Level {
     this.dropItemNode.x = 0;
   }
 
-  /** Called when the window has changed: things that lie about stay in sight. */
+  /** Called when the window size has changed. Keeps loose items in sight. */
   private refit() {
     const at = [this.showItemNode.x, this.dropItemNode.x];
     this.scaleView();
@@ -356,14 +364,14 @@ export class levelMap extends LevelClocks implements Level {
     if (!this.isOver) this.each((item) => item.keepInSight(), this.node);
   }
 
-  /** All that can be moved, tools too. */
+  /** Calls `run` for everything in this node that the player can move, including tools. */
   protected each(run: (item: levelItem) => void, node = this.view) {
     const item = node.getComponent(levelItem);
     if (item) run(item);
     for (const child of node.children) this.each(run, child);
   }
 
-  // ---- errors
+  // ---- mistakes
 
   /** Counts a mistake. The level is lost only when no more of them are forgiven. */
   onErrorGameOver(data: Mistake | null = null) {
@@ -386,7 +394,8 @@ export class levelMap extends LevelClocks implements Level {
   private offerToGoOn(closeCb: () => void) {
     if (!this.isPlaying) return;
     if (!Lite.myGame.isOpenRespawn) return closeCb();
-    // The window stays for another mistake of the same moment: opened anew, it would not listen again.
+    // Another mistake may follow before the player has answered. Keep the window then: its buttons would not react
+    // after reopening.
     if (Lite.entity.getAllEntity('respawnWindow').length) return;
     const right = this.dueThings.find((thing) => thing === this.right);
     Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb, right });
@@ -398,17 +407,17 @@ export class levelMap extends LevelClocks implements Level {
     this.lose();
   }
 
-  /** Shows what would have been right, until it is touched. */
+  /** Highlights what would have been right, until the player touches it. */
   correct(wrong?: Node) {
     const right = this.dueThings.find((thing) => thing !== wrong) ?? null;
     this.right = right;
     if (right) highlight(right, () => this.dueThings.includes(right));
   }
 
-  /** What a level shows besides when somebody has made a mistake. */
+  /** Called after a mistake, for what the level shows in addition. */
   protected flinch() {}
 
-  /** Loses the level, whatever has happened. The cat's tail sweeps: at once, or after the reason. */
+  /** Loses the level, whatever the cause. The cat's tail sweeps immediately, or after the reason was shown. */
   lose({ isMistake = false, isTold = false }: Loss = {}) {
     if (!this.isValid || !this.isPlaying) return;
     const { wrong, right } = this.reason;
@@ -421,14 +430,14 @@ export class levelMap extends LevelClocks implements Level {
 
   // ---- the end
 
-  /** To be called at the last piece of work: the win is certain now, and shown a little later. */
+  /** Call this at the last piece of work. The win is certain immediately, and the ending begins after `seconds`. */
   winIn(seconds: number) {
     if (this.secureWin()) this.scheduleOnce(() => this.onGameOver(true), seconds);
   }
 
   /**
-   * Stores the win, here and nowhere else. From now on nothing can be lost, however long the last motions take. Answers
-   * false when the level was decided before.
+   * The only place that stores a win. From now on, the level cannot be lost, however long the last animations take.
+   * Returns false if the level was already decided.
    */
   protected secureWin(stars = this.starsNow): boolean {
     if (!this.isPlaying) return false;
@@ -440,28 +449,25 @@ export class levelMap extends LevelClocks implements Level {
     return true;
   }
 
-  /** Called once, as soon as the win is certain: what the level shows before it is told. */
+  /** Called once, as soon as the win is certain. Override it to show something before the ending. */
   protected winning() {}
 
-  /**
-   * The stars for the time left; undefined where lives decide, for then the level's own result says how many there are.
-   */
+  /** The stars for the remaining time. Undefined in levels with lives, whose own result decides about the stars. */
   private get starsNow() {
     const { starType, countdownTime } = this.cfg;
     return starType === 1 ? starsFor(Lite.myGame.starCountdownTime, countdownTime) : undefined;
   }
 
   /**
-   * Every ending goes through here, once: from now on no tick, error, offer or second ending changes anything. What is held
-   * when the level is lost lies where it is.
-   * Answers false when the level was decided before.
+   * Every ending passes through here once. From now on, no tick, mistake, offer or second ending changes anything. An
+   * item that is held when the level is lost stays where it is. Returns false if the level was already decided.
    */
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
     if (isWin) this.secureWin(stars);
     this.phase = isWin ? 'won' : 'lost';
     this.each((item) => item.levelEnded(isWin), this.node);
-    // A level with an opening of its own may be over before there is a guide.
+    // A level with its own opening may be over before the guide exists.
     this.guide?.lower();
     this.onCloseCountdown();
     Lite.entity.hideAllIn(this.formNode);
@@ -471,8 +477,8 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   /**
-   * Called when the player leaves: all that the level has planned is dropped. Answers false when the level is decided,
-   * since its result is on the way.
+   * Called when the player leaves. Cancels everything that the level has scheduled. Returns false if the level is
+   * already decided, since its result is about to be shown.
    */
   leave(): boolean {
     if (this.isOver) return false;
@@ -481,12 +487,12 @@ export class levelMap extends LevelClocks implements Level {
     return true;
   }
 
-  /** Lets a lost level go on: the player has got another chance. */
+  /** Continues a lost level after the player got another chance. */
   goOn() {
     this.phase = 'playing';
   }
 
-  /** Wins the level as it stands, with the result that it shows. */
+  /** Wins the level in its current state. Levels with their own result override this. */
   endNow() {
     this.onGameOver(true);
   }
@@ -503,12 +509,12 @@ export class levelMap extends LevelClocks implements Level {
     this.ended(isWin);
   }
 
-  /** What levels of this kind show at the end. */
+  /** Plays the ending. Override it for levels that end differently. */
   protected playEnding(isWin: boolean) {
     if (isWin) endWithWin(this, this.ending);
     else endWithLoss(this, this.ending);
   }
 
-  /** Called once, when the level has been won or lost and its ending has begun: what this one shows besides. */
+  /** Called once, when the ending has begun, for what the level shows in addition. */
   protected ended(_isWin: boolean) {}
 }

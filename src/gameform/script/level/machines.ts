@@ -1,4 +1,4 @@
-// Endings with a machine in them: it starts at last, or it sparks.
+// Endings of levels with a machine: it starts running, or there is a short circuit.
 
 import type { Figure, Motion, Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -16,7 +16,7 @@ export function endWithMotor(sound: string) {
   });
 }
 
-/** The flash of a figure's part "电弧". */
+/** An electric arc, for a figure with the part "电弧". */
 export const ARC: Motion = {
   seconds: 0.9,
   parts: {
@@ -50,18 +50,18 @@ export const ARC: Motion = {
 };
 
 interface ShortCircuit {
-  /** Plays "dianhu", an electric arc. */
+  /** A figure with the motion "dianhu", an electric arc. */
   arc: Figure;
-  /** The thing that it flashes over. */
+  /** The node at which the arc flashes. */
   over: Node;
   sound?: string;
-  /** The entity that rises from there; the level hides it when it goes. */
+  /** The effect that rises from there. */
   smoke: keyof Effects;
-  /** Four seconds later; without it the loss is reported. */
+  /** Called after four seconds. By default, the loss is reported then. */
   next?: () => void;
 }
 
-/** Loses the level by a short circuit: power came too early. */
+/** Loses the level by a short circuit: power was switched on too early. */
 export function endWithShortCircuit(map: Level, { arc, over, sound = '短路', smoke, next }: ShortCircuit) {
   Lite.audio.playAudio(sound);
   const holder = arc.parent!;

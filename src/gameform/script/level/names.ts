@@ -1,4 +1,4 @@
-// A level's table names things and places. Whoever misspells one is told at once.
+// Checks the names in the item table of a level, so that misspelt ones are reported when the level starts.
 
 import { log, type Node } from '../../../engine';
 import type { levelPutItem } from '../item/levelPutItem';

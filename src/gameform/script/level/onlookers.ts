@@ -1,5 +1,5 @@
-// Our cats that sit about in a level: they look on, are glad of whatever finds its place, and cheer in the end.
-// What a level makes its cat do comes first: only those that have nothing else to do are meant.
+// Our cats in the scenes of levels. They are pleased about each item that finds its place, and cheer at the end.
+// This applies only to cats that are idle: what the level does with its cat takes precedence.
 
 import { backOut, Figure, type Node, run, to, wait, world } from '../../../engine';
 import { catFigure } from '../../../resources/cat/figure';
@@ -15,14 +15,14 @@ export function gladden({ node }: Level) {
   for (const cat of onlookers(node)) cat.play('glad', 1, () => cat.play('idle', 0));
 }
 
-/** Both paws go up, unless they hold on to an edge. */
+/** The cats raise both paws, unless they hold on to an edge. */
 export function cheerOn({ node }: Level) {
   for (const cat of onlookers(node)) cat.play(cat.parent?.child('paw') ? 'glad' : 'cheer', 0);
 }
 
-/** Lets our cat come up from below to see what has been done, in levels without a cat. */
+/** Our cat comes up from below to see the result. For levels without a cat. */
 export function comeAndSee({ node, view }: Level, x: number) {
-  // Its ears stay below whatever has been filled.
+  // Small enough to keep the ears below the finished work.
   const scale = 0.8 * view.scaleX;
   const edge = -world.view.height / 2;
   const cat = catFigure('visitor', 'home', { x: x * view.scaleX, y: edge - 360 * scale, scale });

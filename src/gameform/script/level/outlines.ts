@@ -1,5 +1,5 @@
-// The faint shapes that show where things belong. They are part of the room, and none is shown that would not help:
-// what lies in its place needs none any more, and what still waits for another thing none yet.
+// The faint shapes that show where items belong. They are part of the room. A shape is hidden when its place is filled,
+// and as long as its item still waits for something else.
 
 import { Component, type Node, run, stop, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -7,11 +7,11 @@ import type { levelItem } from '../item/levelItem';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** The place that a shape stands for. */
+    /** The place to which the shape belongs. */
     place?: Node;
-    /** Shown even while its thing still waits for others, behind glass for example. */
+    /** Show the shape even while its item waits for others, for example behind glass. */
     isEarly?: boolean;
-    /** The shape is hidden until these places are filled. */
+    /** Hide the shape until these places are filled. */
     after?: Node[];
   }
 }
@@ -22,7 +22,7 @@ const isAwaited = (place: Node, things: levelItem[], isEarly = false) =>
     (thing) => thing.data.targetNodeArr?.includes(place) && !thing.isPutOver && (isEarly || !thing.firstMissing()),
   );
 
-/** Looks after the shapes that are its node's children. */
+/** Shows and hides the shapes, which are the children of its node. */
 export class Outlines extends Component {
   override onEnable() {
     this.shown.clear();

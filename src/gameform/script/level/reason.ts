@@ -1,4 +1,4 @@
-// Why a level was lost: what was wrong, and what would have been right, stand in rings before anything is swept away.
+// Shows why a level was lost: rings mark what was wrong and what would have been right, before anything is swept away.
 
 import { backOut, clamp, type Node, run, Sprite, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -11,10 +11,10 @@ export interface Reason {
 }
 
 export const READING_SECONDS = 1.2;
-/** The smallest ring, and the largest. */
+/** Minimum and maximum size of a ring. */
 const RINGS = [110, 320] as const;
 
-/** Answers whether there is anything to see. */
+/** Returns whether there is anything to show. */
 export function showReason(reason: Reason): boolean {
   const marks = (['wrong', 'right'] as const).filter((mark) => reason[mark] && ring(seenOf(reason[mark]), mark));
   return marks.length > 0;
@@ -27,7 +27,7 @@ function ring(thing: Node, mark: keyof Reason): boolean {
   const scale = Math.hypot(a, b) / Lite.myGame.view_scale;
   const size = clamp(Math.max(right - left, top - bottom) * scale + 40, ...RINGS) / scale;
   const middle = { x: (left + right) / 2, y: (top + bottom) / 2 };
-  // However the thing lies, its tick or cross stands upright.
+  // Keep the tick or cross upright, whatever the angle of the item.
   const angle = (Math.atan2(c, d) * 180) / Math.PI;
   const sign = new Sprite(mark, pic(mark), { ...middle, angle, width: size, height: size, zIndex: 200, scale: 0.4 });
   thing.add(sign);

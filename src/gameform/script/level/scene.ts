@@ -1,4 +1,4 @@
-// The skeleton that every level's scene is built on.
+// Builds the node tree that all level scenes have in common.
 
 import { DESIGN, Node, type NodeProps, type Picture, type PictureData, type SheetData, Sprite } from '../../../engine';
 import type { BundleContent, Prefab } from '../../../script/framework/bundle';
@@ -7,25 +7,27 @@ import { Outlines } from './outlines';
 import { LOWEST } from './sight';
 
 interface Contents {
-  /** Scenery that stays with the room while everything else comes in. */
+  /** Scenery that stays with the room while everything else slides in. */
   scenery?: Node[];
-  /** The faint shapes that show where things belong. */
+  /** The faint shapes that show where items belong. */
   shapes?: Node[];
-  /** Scenery behind the things, moving with them. */
+  /** Scenery behind the items. It moves with them. */
   behind?: Node[];
-  /** Where things belong: a node named like the thing, as large as the hit may be. They are not seen. */
+  /**
+   * Where items belong: a node with the name of the item. Its size decides what counts as a hit. Places are invisible.
+   */
   places?: Node[];
   things?: Node[];
-  /** What is thrown away. */
+  /** Items to throw away. */
   litter?: Node[];
-  /** Scenery in front of the things. */
+  /** Scenery in front of the items. */
   front?: Node[];
 }
 
-/** The window's lower edge. What lies below is to come in later. */
+/** The lower edge of the window. Items below it are meant to come in later. */
 const BOTTOM = -DESIGN.height / 2;
 
-/** The nodes that a level map works on. */
+/** Creates the nodes on which a level map works. */
 export function levelParts(
   room: Picture,
   { scenery = [], shapes = [], behind = [], places = [], things = [], litter = [], front = [] }: Contents,
@@ -40,30 +42,30 @@ export function levelParts(
   return { bg: bg as Node, view, hideItemNode, showItemNode, dropItemNode };
 }
 
-/** The root of a level's map, to which its rules are attached. */
+/** Creates the root node of a level. The level's rules are added to it. */
 export const levelRoot = (level: number, { bg, view }: { bg: Node; view: Node }) =>
   new Node(`level${level}`, { height: 750 }).add(bg, view);
 
 type Lying = readonly [x: number, y: number, angle?: number];
 
-/** A thing to be put away: where it lies about, and where it belongs. */
+/** An item to put away: where it lies at the start, and where it belongs. */
 export interface Stray {
   from: Lying;
   to: Lying;
-  /** Hits of small things are judged in a box of at least this size. */
+  /** Minimum size of the place, so that small items can be hit. */
   room?: number;
 }
 
 const lying = ([x, y, angle = 0]: Lying) => ({ x, y, angle });
 
-/** A faint shape that is seen while its place waits for its thing. */
+/** Creates a faint shape that is visible while the place waits for its item. */
 export function shapeFor(place: Node, picture: Picture, props: NodeProps = place.position) {
   const shape = new Sprite('影', picture, props);
   shape.state.place = place;
   return shape;
 }
 
-/** The same without a picture of its own: the thing itself, pale. */
+/** Creates such a shape without a picture of its own: a pale copy of the item. */
 export function ghostFor(place: Node, picture: Picture, strength = 0.4) {
   const { x, y, angle } = place;
   const shape = new Node('影', { x, y, angle }).add(new Sprite('pale', picture, { opacity: 255 * strength }));
@@ -71,7 +73,7 @@ export function ghostFor(place: Node, picture: Picture, strength = 0.4) {
   return shape;
 }
 
-/** The things of a put-away scene with their places, and the faint shapes that show a player what belongs where. */
+/** Creates the items of a put-away scene, their places, and the faint shapes that show where each item belongs. */
 export function strays<List extends Record<string, Stray>>(
   list: List,
   pic: (name: NoInfer<(keyof List & string) | `影${keyof List & string}`>) => Picture,
@@ -88,10 +90,10 @@ export function strays<List extends Record<string, Stray>>(
   };
 }
 
-/** The size of a hint, on which the solved level is seen. */
+/** Size of a page of the hint, which shows the solved level. */
 const HINT: [number, number] = [800, 450];
 
-/** What a level brings: its map, its pictures, its hint and its sounds. */
+/** Creates the bundle of a level: its map, pictures, hint and sounds. */
 export function levelBundle(
   level: number,
   {
@@ -103,10 +105,10 @@ export function levelBundle(
   }: {
     map: Prefab;
     sheet: SheetData;
-    /** Address of the picture, or of one for each page. */
+    /** URL of the picture, or one URL for each page. */
     hint: string | string[];
     sounds?: Clip[];
-    /** Smaller pieces that the level shows by name. */
+    /** Smaller parts that the level shows by name. */
     entities?: Record<string, Prefab>;
   },
 ): BundleContent {

@@ -1,18 +1,20 @@
-// What lies about in a level must be seen and reached: inside the window, and not under a button.
+// Keeps loose items where the player can see and touch them: inside the window, and not under a button.
 
 import { type Box, boxesOverlap, type Node, type Point, world, worldBox } from '../../../engine';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** What hides the thing: the bag it is in, the door it lies behind. */
+    /** What hides the item, such as a bag or a door. */
     hiddenBy?: Node | null;
   }
 }
 
-/** Of larger things only so much of the middle has to be seen. */
+/** Of larger items, only a part of this size around the middle has to be visible. */
 const LARGEST = 240;
 
-/** Below it, a finger that moves up is meant for the phone itself: on many it leaves the game. Nothing has its middle there. */
+/**
+ * Minimum height of an item's middle above the lower edge. A swipe that begins lower leaves the game on many phones.
+ */
 export const LOWEST = 52;
 
 function core(thing: Node): Box {
@@ -29,13 +31,13 @@ export const moved = ({ left, right, bottom, top }: Box, { x, y }: Point): Box =
   top: top + y,
 });
 
-/** How far a box has to move to be inside the window. */
+/** Returns how far a box has to move to be inside the window. */
 const inside = ({ left, right, bottom, top }: Box): Point => ({
   x: Math.max(0, -left) + Math.min(0, world.view.width - right),
   y: Math.max(0, -bottom, LOWEST - (bottom + top) / 2) + Math.min(0, world.view.height - top),
 });
 
-/** The shortest way, in the world, to where the thing can be seen and touched; null: it can be already. */
+/** Returns the shortest way, in world space, to where the item can be seen and touched. Null if it can be already. */
 export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | null {
   const way = inside(core(thing));
   const box = moved(core(thing), way);
@@ -45,7 +47,7 @@ export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | nul
     const { x, y } = inside(there);
     return !x && !y && !covers.some((cover) => boxesOverlap(there, cover));
   };
-  // Ways past each button: beside it, above it or below it.
+  // Ways past each button: beside, above or below it.
   const across = [0, ...covers.flatMap(({ left, right }) => [left - box.right, right - box.left])];
   const upright = [0, ...covers.flatMap(({ bottom, top }) => [bottom - box.top, top - box.bottom])];
   const steps = across.flatMap((x) => upright.map((y) => ({ x, y }))).filter(isClear);
@@ -55,7 +57,7 @@ export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | nul
   return way.x || way.y ? way : null;
 }
 
-/** The node itself, or what hides it. */
+/** Returns the node that hides this one, or else the node itself. */
 export function seenOf(node: Node): Node {
   return node.state.hiddenBy ? seenOf(node.state.hiddenBy) : node;
 }
