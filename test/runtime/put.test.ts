@@ -338,7 +338,7 @@ test.each<[string, Rules<levelPutItem>, fault: string]>([
     'a rule that only rubbish has',
     // @ts-expect-error: the compiler finds it, too
     { band: 40 },
-    '"a" knows no rule "band"',
+    '"a" has no rule "band"',
   ],
   ['an unknown sound', { putSound: '物品吸附' }, 'no clip "物品吸附"'],
 ])('%s is a fault', async (_name, rules, fault) => {

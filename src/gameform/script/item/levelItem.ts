@@ -526,6 +526,6 @@ export class levelItem<
  * ones in objects that a function returns.
  */
 export function setRules<Item extends Component>(item: Item, rules: Rules<Item>): Item {
-  for (const rule of Object.keys(rules)) if (!(rule in item)) log.error(`"${item.node.name}" knows no rule "${rule}"`);
+  for (const rule of Object.keys(rules)) if (!(rule in item)) log.error(`"${item.node.name}" has no rule "${rule}"`);
   return Object.assign(item, rules);
 }

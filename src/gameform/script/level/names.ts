@@ -15,13 +15,13 @@ export function checkItems(map: Table) {
   for (const row of items) {
     const { named, places } = row;
     if (named && !things.some((thing) => map.rowOf(thing) === row))
-      wrong(named, 'among the things, or lines above have them all');
+      wrong(named, 'among the items, or earlier rows match all of them');
     if (typeof places === 'string' && !hideItemNode.children.some(({ name }) => name.includes(places)))
       wrong(places, 'among the places');
   }
   for (const { name, state } of things) {
     const { missing, stuck } = (state.tss ?? {}) as Partial<levelPutItem>;
     for (const needed of [missing, stuck].flatMap((rule) => rule?.names ?? []))
-      if (!map.thing(needed)) wrong(needed, `for which "${name}" could wait`);
+      if (!map.thing(needed)) wrong(needed, `although "${name}" waits for it`);
   }
 }
