@@ -1,4 +1,4 @@
-// The pictures of the game screen, its windows and the effects that levels share.
+// Pictures of the game screen, its windows and the effects that levels share.
 
 import { art, icon, iconBody, svg } from '../art/define.ts';
 import { pointer } from '../art/kit.ts';

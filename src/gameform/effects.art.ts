@@ -1,11 +1,11 @@
-// The small pictures that effects are made of. White ones take any colour.
+// Small pictures that effects consist of. White ones can be tinted.
 
 import { art, svg } from '../art/define.ts';
 import { ball, down, fivePoints, glow, heart, line, oval, path, paw, put, rect } from '../art/paint.ts';
 
 const PALE = down('#FFFFFF', '#E9DDD8');
 
-/** A soap bubble: hardly more than its rim and its gleams. */
+/** A soap bubble: mostly its rim and highlights. */
 const bubble = (radius: number) =>
   put(
     radius + 1,
@@ -15,7 +15,7 @@ const bubble = (radius: number) =>
 
 const FOAM = ball('#FFFFFF', '#F4FBFF', '#C9E8F8');
 
-/** A heap of foam, given by its bubbles from back to front. */
+/** A heap of foam. Its bubbles are listed from back to front. */
 const heap = (width: number, height: number, ...bubbles: [x: number, y: number, radius: number][]) =>
   svg(
     width,
@@ -28,7 +28,7 @@ const heap = (width: number, height: number, ...bubbles: [x: number, y: number, 
       .join(''),
   );
 
-/** A ring, and on it a badge that says what it means. */
+/** A ring with a badge that explains its meaning. */
 const mark = (colour: string, sign: string) =>
   svg(
     140,
@@ -47,24 +47,24 @@ export const effectPictures = art({
       '#fff',
     ),
   ),
-  /** Around a thing that has found its place. */
+  /** Around an item that was put in its place. */
   ring: svg(
     120,
     120,
     oval(60, 60, 50, 50, 'none', 'stroke="#FFE27A" stroke-width="9"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="4"'),
   ),
-  /** Around what is left of a layer: seen on light ground and on dark. */
+  /** Around the rest of a layer. Visible on light and on dark ground. */
   rest: svg(
     120,
     120,
     oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="12"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#FF5A4F" stroke-width="5"'),
   ),
-  /** Around what has lost the level, and around what would have been right. */
+  /** Around the item that has lost the level, and around the one that would have been right. */
   wrong: mark('#FF5A4F', 'M-9-9L9 9M9-9L-9 9'),
   right: mark('#35B37E', 'M-10 1L-3 8L10-7'),
-  /** Under a thing that shows that it is due. */
+  /** Under the item that the player should take next. */
   disc: svg(
     120,
     120,
@@ -96,7 +96,7 @@ export const effectPictures = art({
     30,
     `${path('M13 0c8 11 12 15 12 19a12 11 0 0 1-24 0c0-4 4-8 12-19z', down('#D6F2FF', '#83CBF0'))}${oval(8, 19, 3, 4.5, '#fff', 'opacity=".9"')}`,
   ),
-  /** A drop that flies, its tail behind it. */
+  /** A flying drop with its tail. */
   streak: svg(64, 14, path('M0 7C30 5 46 0 56 0c12 0 12 14 0 14C46 14 30 9 0 7z', '#fff')),
   bubble: svg(46, 46, bubble(22)),
 

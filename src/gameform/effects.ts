@@ -12,7 +12,7 @@ declare module './script/effects' {
 const CONFETTI = [0xff6b5c, 0xffc23d, 0x4cc79b, 0x5fb8ea, 0xb794ec, 0xff9fb4];
 const WATER = [0xa9e3ff, 0xd9f3ff, 0xffffff];
 
-/** A cloud from a nozzle that looks to the left. */
+/** A cloud from a nozzle that points to the left. */
 const spray = (...tints: number[]): Effect => ({
   pictures: [pic('puff'), pic('smoke'), pic('dot')],
   rate: 70,
@@ -25,7 +25,7 @@ const spray = (...tints: number[]): Effect => ({
   tints,
 });
 
-/** Soap bubbles and flecks of foam around the place that is scrubbed. */
+/** Soap bubbles and flecks of foam around the spot that is scrubbed. */
 const lather = (rate: number, ...area: [width: number, height: number]): Effect => ({
   pictures: [pic('bubble'), pic('foam/6'), pic('bubble'), pic('foam/4')],
   rate,
@@ -40,7 +40,7 @@ const lather = (rate: number, ...area: [width: number, height: number]): Effect 
 });
 
 const EFFECTS = {
-  /** Water that bursts where it hits: hoses, sprays, watering cans. */
+  /** Water that splashes where it hits: hoses, sprays, watering cans. */
   ef_001: {
     pictures: [pic('drop'), pic('dot'), pic('puff'), pic('drop')],
     rate: 60,
@@ -53,7 +53,7 @@ const EFFECTS = {
     fade: [0.95, 0.8, 0],
     tints: WATER,
   },
-  /** A small jet splashes up. */
+  /** The splash of a small jet. */
   ef_002: {
     pictures: [pic('drop')],
     rate: 40,
@@ -65,7 +65,7 @@ const EFFECTS = {
     size: [[0.5, 1], 0.6],
     fade: [1, 1, 0],
   },
-  /** Water runs off before a wiper. */
+  /** Water that runs off ahead of a window wiper. */
   ef_003: {
     pictures: [pic('drop'), pic('dot')],
     rate: 36,
@@ -91,7 +91,7 @@ const EFFECTS = {
     tints: [0xffe27a, 0xffb03b, 0xffffff],
     glow: true,
   },
-  /** Foam that a roller beats up. */
+  /** Foam from a roller. */
   ef_007: lather(34, 190, 60),
   /** Warm steam. */
   ef_008: {
@@ -107,7 +107,7 @@ const EFFECTS = {
   },
   /** Bubbles under a brush. */
   ef_010: lather(22, 100, 60),
-  /** The sparkle of something that has become clean. */
+  /** The sparkle of something that has just become clean. */
   ef_ganjing: {
     pictures: [pic('sparkle'), pic('sparkle'), pic('star')],
     burst: 22,
@@ -123,7 +123,7 @@ const EFFECTS = {
     tints: [0xffe56e, 0xffd23d, 0xfff8d0],
   },
   ef_penwu: spray(0xffffff, 0xd9f3ff),
-  /** A jet of water from a nozzle that looks to the left. */
+  /** A jet of water from a nozzle that points to the left. */
   ef_shuiqiang: {
     pictures: [pic('streak'), pic('streak'), pic('dot')],
     rate: 110,
@@ -139,7 +139,7 @@ const EFFECTS = {
   },
   penwu_bai: spray(0xffffff),
   penwu_hong: spray(0xff8f80, 0xffb3a8),
-  /** Dust before a brush. */
+  /** Dust ahead of a brush. */
   saohui: {
     pictures: [pic('puff'), pic('smoke')],
     rate: 26,
@@ -151,7 +151,7 @@ const EFFECTS = {
     fade: [0, 0.7, 0],
     tints: [0xe6d9c8, 0xc9b8a4],
   },
-  /** Dark smoke: something has burnt through. */
+  /** Dark smoke of something that has burnt out. */
   fx_dianyan: {
     pictures: [pic('puff')],
     rate: 14,
@@ -163,7 +163,7 @@ const EFFECTS = {
     fade: [0, 0.7, 0],
     tints: [0x5a6478, 0x7d879a],
   },
-  /** Water on its way into a pump. */
+  /** Water that flows into a pump. */
   choushuibeng: {
     pictures: [pic('drop'), pic('bubble')],
     rate: 34,
@@ -174,7 +174,7 @@ const EFFECTS = {
     size: [[0.6, 1], 0.15],
     fade: [0, 1, 0.6],
   },
-  /** Washing powder or a liquid, poured out. */
+  /** Washing powder or liquid that is poured out. */
   xiyifen: {
     pictures: [pic('dot')],
     rate: 90,
@@ -186,7 +186,7 @@ const EFFECTS = {
     size: [[0.15, 0.42], 1],
     tints: [0xffffff, 0xffffff, 0xa9dcf7],
   },
-  /** Dust on its way into a vacuum cleaner. */
+  /** Dust that flies into a vacuum cleaner. */
   xichengqi: {
     pictures: [pic('puff'), pic('dot')],
     rate: 40,
@@ -218,9 +218,9 @@ const EFFECTS = {
   },
 } satisfies Record<string, Effect>;
 
-/** For levels that let it rain on their own. */
+/** For levels that show confetti themselves. */
 export const confetti: Effect = EFFECTS.particle;
-/** A whole place that has become clean or tidy. */
+/** For a whole area that has become clean or tidy. */
 export const glitter: Effect = EFFECTS.ef_ganjing;
 /** From the nozzle of a spray bottle. */
 export const mist: Effect = EFFECTS.ef_penwu;

@@ -1,4 +1,4 @@
-// What all quizzes need: curtains, the board on which the cat holds up its numbers, signs of arithmetic.
+// Pictures for all quizzes: curtains, the board on which the cat holds up numbers, arithmetic signs.
 
 import { art, svg } from '../art/define.ts';
 import { across, down, gleam, glow, line, oval, path, put, rect } from '../art/paint.ts';
@@ -6,7 +6,7 @@ import { across, down, gleam, glow, line, oval, path, put, rect } from '../art/p
 const CURTAIN = { width: 920, height: 1000 };
 const FOLD = 115;
 
-/** Half of a stage's curtain, to be tinted; its inner edge is on the right. */
+/** Half of a stage curtain, to be tinted. Its inner edge is on the right. */
 const curtain = svg(
   CURTAIN.width,
   CURTAIN.height,
@@ -25,7 +25,10 @@ const curtain = svg(
   { density: 0.75 },
 );
 
-/** Half of the stage before it, its inner edge on the right: boards, and the front with its lamps, as deep as a tablet sees. */
+/**
+ * Half of the stage: floor boards, and the front with its lamps. Its inner edge is on the right, and it is tall enough
+ * for tablets.
+ */
 const stage = svg(
   CURTAIN.width,
   460,
@@ -47,10 +50,10 @@ const stage = svg(
   { density: 0.75 },
 );
 
-/** The light that finds the star. */
+/** The spotlight. */
 const spot = svg(600, 600, oval(300, 300, 300, 300, glow('#FFFFFF', '#FFFFFFC0', '#FFFFFF00')), { density: 0.3 });
 
-/** The house is dark: all but the middle. */
+/** Darkness around the middle of the stage. */
 const dark = svg(
   900,
   500,
@@ -58,7 +61,7 @@ const dark = svg(
   { density: 0.3 },
 );
 
-/** Somebody in the first row, against the light; a tablet sees the shoulders, too. */
+/** A spectator in the first row, seen from behind against the light. Tablets also show the shoulders. */
 const viewer = svg(
   230,
   400,
@@ -69,7 +72,7 @@ const viewer = svg(
   { density: 0.75 },
 );
 
-/** What the game is about hangs from above, a picture and a few words. */
+/** A card that hangs from above. It explains the quiz with a picture and a few words. */
 const card = svg(
   320,
   300,
@@ -82,7 +85,7 @@ const card = svg(
   { shadow: 'rest', density: 1 },
 );
 
-/** A round board like those that are carried through a boxing ring. */
+/** A round board, like the ones that are carried through a boxing ring. */
 const sign = svg(
   300,
   270,
@@ -104,16 +107,16 @@ export const quizPictures = art({
   'quiz/sign/1': mark(line('M-20 0H20M0-20V20', 10, '#fff')),
   'quiz/sign/2': mark(line('M-15-15L15 15M15-15L-15 15', 10, '#fff')),
   'quiz/sign/3': mark(line('M-20-9H20M-20 9H20', 10, '#fff')),
-  /** The tick of a teacher who is pleased. */
+  /** A teacher's red tick. */
   'quiz/right': svg(66, 62, line('M8 32c7 5 12 12 16 22C32 32 42 18 58 8', 10, '#FF5F4E')),
-  /** A stroke of a marker, to be stretched and tinted. */
+  /** A marker stroke, to be stretched and tinted. */
   'quiz/marker': svg(
     120,
     80,
     path('M14 8C50 2 80 6 108 4c8 10 8 22 6 34s4 24-4 38C74 80 44 76 10 78 2 64 8 50 6 38S4 18 14 8z', '#fff'),
     { slice: [30, 20, 30, 20] },
   ),
-  /** A life, and where it was. */
+  /** A life, and a lost life. */
   'quiz/life': svg(
     64,
     60,

@@ -1,4 +1,4 @@
-// The game screen, as it looks.
+// The scene of the game screen.
 
 import { Digits, FullWindow, Node, Sprite } from '../engine';
 import { catFigure, catLook, tailPicture } from '../resources/cat/figure';
@@ -16,7 +16,7 @@ export function gameFormPrefab() {
   const paid = (x: number) => videoBadge('video', { x, y: -38 });
   const btnTips = button('btnTips', { face: 'mint', icon: ui('tips'), ...SQUARE }, paid(36));
   const btnNext = button('btnNext', { face: 'coral', icon: ui('next'), ...SQUARE }, paid(-28));
-  // Beside the light bulb no level has anything that is needed, as long as the button is no larger.
+  // The area beside the hint button is free in all levels, as long as this button is no larger.
   const beside = new Node('beside', { ...SQUARE, scale: 0.78 }).add(btnNext);
   const btnNode = new Node('btnNode')
     .with(FullWindow)
@@ -42,7 +42,7 @@ export function gameFormPrefab() {
     .with(StarsLeft, { starNode });
 
   const miaoAnim = catFigure('miaoAnim', 'meow', { scaleY: -1 });
-  // Praise comes beside the button in the corner, where there is nothing to be worked on.
+  // The cat's face appears beside the button in the corner: players do not work there.
   const emoNode = new Node('emoNode').add(
     catLook('高兴', 'happy', { scale: 0.46 }),
     catLook('生气', 'angry', { scale: 0.46 }),

@@ -1,4 +1,4 @@
-// The windows over the game screen, as they look.
+// The scenes of the windows over the game screen.
 
 import { Label, Sprite } from '../engine';
 import { pic as ui } from '../resources/pictures';
@@ -31,7 +31,10 @@ export function respawnWindowPrefab() {
   return node.with(respawnWindow, { view, btnClose, btnVideo, heart, photo, words });
 }
 
-/** The same offer under two names: lives, and time of a level's own clock. */
+/**
+ * Creates the same window under two names: `addLife` offers lives, `addTime` offers time for a level with its own
+ * clock.
+ */
 const offerPrefab = (name: 'addLife' | 'addTime', heading: string, gain: string) => () => {
   const mark = new Sprite('video', ui('video'), { x: -104, y: 4 });
   const btnVideo = button('btnVideo', { face: 'honey', width: 330, height: 92, y: -160 }, mark);
@@ -41,7 +44,7 @@ const offerPrefab = (name: 'addLife' | 'addTime', heading: string, gain: string)
   const words = (child: string, says: string) =>
     new Label(child, says, { x: 26, y: -156, fontSize: 34, width: 200, height: 60 });
   view.add(words('lookvid', '看视频领取'), words('imagevid', '看视频继续'));
-  // The button lies below everything that a finger may have been busy with.
+  // Keep the button below the area in which the player was touching the level.
   view.y = -64;
   return node.with(addLife, { view, btnClose, btnVideo, labNum, thing, title });
 };

@@ -1,4 +1,4 @@
-// Effects and bubbles that levels show by name.
+// Effects and foam bubbles that levels show by name.
 
 import type { NodeProps, Picture, Sprite } from '../../engine';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
@@ -9,10 +9,10 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** The place of an effect in its parent; null leaves it where its prefab has it. */
+/** The position of an effect in its parent. Null keeps the position of its prefab. */
 export type EffectData = { x: number; y: number } | null;
 
-/** A reused piece forgets what its last user has made of it. */
+/** Resets a reused entity to the values of its prefab. */
 class Fresh<Data> extends EntityLogic<Data> {
   private prefab?: NodeProps;
 
@@ -25,24 +25,24 @@ class Fresh<Data> extends EntityLogic<Data> {
   }
 }
 
-/** The effects. Whoever makes one declares it here; `keyof Effects` are their names. */
+/** All effects by name. The file that creates an effect declares it here. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled where the effects are made
 export interface Effects {}
 
-/** An effect plays from its start at each show and goes on until it is hidden. */
+/** An effect. It starts again each time it is shown, and runs until it is hidden. */
 export class levelEf extends Fresh<EffectData> {}
 
 export interface BubbleNodeData {
   x: number;
   y: number;
-  /** Which foam picture. */
+  /** The key of a foam picture in `spriteF`. */
   type: number;
   scale?: number;
 }
 
-/** Foam in a scratch layer. */
+/** A foam bubble in a scratch layer. */
 export class bubbleNode extends Fresh<BubbleNodeData> {
-  /** By type. */
+  /** Foam pictures by type. */
   spriteF: Record<number, Picture> = {};
 
   override willShow(data: BubbleNodeData) {

@@ -1,4 +1,4 @@
-// The screen on which every level is played: the level's map, and around it the buttons, the countdown and the cat.
+// The screen for all levels: the level's map, and around it the buttons, the countdown and the cat.
 
 import {
   type Action,
@@ -41,7 +41,7 @@ declare module '../../script/framework/ui/UIForm' {
 
 const EXTRA_SECONDS = 60;
 
-/** By then a level has come in, and there is time for what comes after it. */
+/** After this time a level has appeared, and the game can load what comes next. */
 const CALM_SECONDS = 1.5;
 
 const SHAKE: Action = inTurn(
@@ -53,7 +53,7 @@ const SHAKE: Action = inTurn(
   to(0.1, { angle: 0 }),
 );
 
-/** Keeps the cross cat above the finger, where the player looks. Without room above, it moves aside. */
+/** Keeps the angry cat above the finger, where the player looks. If there is no room above, the cat moves aside. */
 const follows =
   (finger: Readonly<Point>): Action =>
   (cat) => ({
@@ -71,24 +71,24 @@ export class gameForm extends UIForm<Record<string, never>> {
   btnTips!: Node;
   btnNext!: Node;
   tailNode!: Node;
-  /** The button bar; shown only while a level is being played. */
+  /** The button bar, visible only while the level runs. */
   btnNode!: Node;
   miaoAnim!: Figure;
   labCountdown!: Digits;
   btnAddCountdownTime!: Node;
-  /** Stands in the clock's place while a happy cat hides it. */
+  /** Replaces the clock while a happy cat hides it. */
   starsLeft!: Node;
   emoNode!: Node;
-  /** True when the player has been told why there is no clock. */
+  /** True after the player has been told why there is no clock. */
   private hasToldCalm = false;
-  /** Ends the beat of the last seconds. */
+  /** Stops the pulse of the clock in the last seconds. */
   private haltPulse?: () => void;
-  /** The `resID` of the level map that is shown. */
+  /** The `resID` of the current level map. */
   private mShowLevelID = 1;
 
   override onLoad() {
     this.scheduleOnce(() => {
-      // The result screen is built ahead of time: shown with nothing, it hides itself.
+      // Build the result screen in advance. It hides itself if its data is null.
       const build = (ok: boolean) => ok && Lite.ui.pushUIForm(UIForms.EndForm, null);
       BundleMgr.loadEndBundle({ done: build, overlay: false });
     }, CALM_SECONDS + 0.5);
@@ -125,7 +125,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     return Lite.myGame.map;
   }
 
-  /** What lies over the level and takes touches. */
+  /** The buttons that lie over the level and take touches. */
   get buttons(): Node[] {
     const { btnHome, btnTips, btnNext, btnAddCountdownTime } = this;
     return [btnHome, btnTips, btnNext, btnAddCountdownTime].filter((button) => button.activeInHierarchy);
@@ -135,11 +135,11 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.btnNode.active = visible;
   }
 
-  /** Ends the shown level with all that it left running, and the windows over it. */
+  /** Removes the current level, its sounds, and the windows over it. */
   private clearLevel(release: boolean) {
     const name = `level${this.mShowLevelID}` as const;
     Lite.entity.hideAllEntity(name, true);
-    // A level may have said something beside the buttons.
+    // The level may also have shown entities next to the buttons.
     for (const parent of [this.node, this.btnNode]) Lite.entity.hideAllIn(parent);
     Lite.audio.stopAllSounds();
     for (const node of [this.miaoAnim, this.tailNode, this.emoNode, this.btnAddCountdownTime]) stop(node);
@@ -168,7 +168,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.scheduleOnce(this.prepareNext, CALM_SECONDS);
   }
 
-  /** It can wait until nobody holds anything. */
+  /** Loads the next level in the background, as soon as no finger touches the screen. */
   private readonly prepareNext = () => {
     if (world.fingers.count) return this.scheduleOnce(this.prepareNext, 0.1);
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
@@ -192,13 +192,16 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.leave(1, () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null));
   }
 
-  /** Leaves the level behind a curtain. It does nothing when the level is decided, since its result is on the way. */
+  /**
+   * Leaves the level behind a curtain. Does nothing if the level is already decided, because its result is about to
+   * appear.
+   */
   private leave(curtain: number, change: () => void, ID?: number) {
     if (!this.map?.leave()) return;
     Lite.myGame.curtain(curtain, change, ID);
   }
 
-  /** The first hint of each play costs a video. */
+  /** Shows the hint pictures. In each play, the first time costs a video. */
   onBtnTips() {
     const badge = this.btnTips.child('video')!;
     const open = () => {
@@ -211,7 +214,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     else open();
   }
 
-  /** Goes from a running level to the next one of its category. */
+  /** Goes from a running level to the next level of its category. */
   onBtnNext() {
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (!next) return Lite.ui.showToast('暂无更多关卡！');
@@ -226,7 +229,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   }
 
   private moveOn(next: number) {
-    // It may have been asked for in another level.
+    // The player may have moved on to another level since the tap.
     const isWanted = () => !Lite.myGame.isGameOver && next === Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (isWanted()) enter(next, this.btnNext, () => isWanted() && this.changeTo(next));
   }
@@ -240,29 +243,29 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.leave(2, change, next);
   }
 
-  /** A tap on the clock: more time for a video. */
+  /** A tap on the clock offers more time for a video. */
   onAddCountdownTime() {
     if (!this.map?.isPlaying) return;
     GamePlatform.offerVideo(() => bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, EXTRA_SECONDS));
   }
 
-  // ---- what the level makes the screen show
+  // ---- requests of the level
 
   onShowCountdown(seconds: number) {
     if (!levelRow(Lite.myGame.gameLevel).isShowCountdownTime) return;
     const { btnAddCountdownTime } = this;
     btnAddCountdownTime.active = true;
-    // The cat's good mood has ended meanwhile, and time has been added.
+    // The cat may have lost its good mood during the level. After time has been added, the clock appears.
     this.starsLeft.active = false;
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds > 10) return;
     Lite.audio.playAudio('钟表');
-    // Only the pulse is stopped: the button's own spring goes on.
+    // Stop only the pulse, not the press animation of the button.
     this.haltPulse?.();
     this.haltPulse = run(btnAddCountdownTime, to(0.1, { scale: 1.2 }), to(0.1, { scale: 1 }));
   }
 
-  /** The cat's tail sweeps across the screen. */
+  /** Hides the buttons and sweeps the cat's tail across the screen. */
   onShowTail(noShow = false) {
     if (noShow) return;
     this.showButtons(false);
@@ -276,7 +279,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     run(this.tailNode, set({ angle: 260 }), to(0.6, { angle: 510 }), hide);
   }
 
-  /** Time is short: the cat looks up and meows. */
+  /** The cat looks in from above and meows because time is short. */
   onShowMiaoAnim() {
     const { miaoAnim } = this;
     stop(miaoAnim);

@@ -1,4 +1,4 @@
-// How things move by themselves, in any level: they hop, quiver, snap into their places, vanish or fly away.
+// Motions that all levels share: items hop, quiver, snap into place, vanish or fly away.
 
 import {
   type Action,
@@ -28,7 +28,7 @@ import type { Level } from './level/Level';
 import { gladden } from './level/onlookers';
 import { seenOf } from './level/sight';
 
-// ---- to say something
+// ---- signs to the player
 
 const hops = (times: number, aside = 0, seconds = 0.12) => {
   const x = aside / times / 2;
@@ -38,15 +38,15 @@ const HOP = calmly(hops(2));
 /** Lasts 1.7 seconds, so that a player who looks at another item still sees it. */
 const LONG_HOP = calmly(hops(6, 0, 0.14));
 
-/** There and back: it wants to go there. */
+/** Hops aside and glides back, to show where the item should go. */
 const hopAside = (aside: number) => calmly(inTurn(hops(3, aside), wait(0.2), by(0.3, { x: -aside }, sineOut)));
 
-/** Shakes a node that cannot be moved now, as the answer to a touch. */
+/** Shakes a node that cannot be moved now, in response to a touch. */
 export function quiver(node: Node) {
   if (!isMoving(node)) run(node, repeat(4, shake(0.06, { x: 7 })));
 }
 
-/** Lets a node hop ("me first!"), or the node that hides it. */
+/** Lets a node hop ("me first!"). If another node hides it, that one hops instead. */
 export function hop(node: Node, isLong = false) {
   const seen = seenOf(node);
   if (!seen.activeInHierarchy || isMoving(seen) || seen.state.tss?.isHeld) return;
@@ -54,7 +54,7 @@ export function hop(node: Node, isLong = false) {
   run(seen, aside ? hopAside(aside) : isLong ? LONG_HOP : HOP);
 }
 
-// ---- in its place
+// ---- put in place
 
 const GLINTS: Effect = {
   pictures: [pic('sparkle'), pic('sparkle'), pic('star')],
@@ -70,7 +70,7 @@ const GLINTS: Effect = {
 
 const SPARKS: Effect = { ...GLINTS, burst: 6, life: [0.2, 0.4], size: [[0.3, 0.6], 0.1] };
 
-/** Shows sparks as a warning. */
+/** Shows sparks at a node as a warning. */
 export function showSparks(node: Node) {
   const sparks = new Particles('sparks', SPARKS, { ...node.position, zIndex: 200 });
   node.parent!.add(sparks);
@@ -81,7 +81,7 @@ export function showSparks(node: Node) {
   );
 }
 
-/** A ring and a few sparkles around a thing that has come to its place; the cat has seen it, too. */
+/** Shows a ring and sparkles around an item that was put in its place. Cats that look on are pleased. */
 export function showSnap(map: Level, thing: Node) {
   const { left, right, top, bottom } = thing.box();
   const middle = map.node.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
@@ -98,14 +98,14 @@ export function showSnap(map: Level, thing: Node) {
   gladden(map);
 }
 
-// ---- out of the scene
+// ---- removed from the scene
 
-/** What is taken away, or wiped in passing, shrinks and is gone. */
+/** Shrinks and hides something that was taken away or wiped off. */
 export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 
 const FLIGHT_UNITS_A_SECOND = 1400;
 
-/** What is pulled off goes to the nearer side. */
+/** Moves a node that was pulled off out of the screen, to the nearer side. */
 export function flight(node: Node): Action {
   const { x } = node.toWorld();
   const { width } = world.view;
@@ -114,7 +114,7 @@ export function flight(node: Node): Action {
   return by(Math.abs(way) / FLIGHT_UNITS_A_SECOND, { x: way });
 }
 
-/** What is cut off flies away in a curve: to the left with -1, to the right with 1. */
+/** Lets a part that was cut off fly away in a curve: to the left for -1, to the right for 1. */
 export const cutOff = (way: number): Action =>
   inTurn(
     together(
@@ -125,10 +125,10 @@ export const cutOff = (way: number): Action =>
     hide,
   );
 
-// ---- in the hand
+// ---- tools in the hand
 
-/** A feather duster swings. */
+/** The swing of a feather duster. */
 export const DUSTS = inTurn(to(0.3, { angle: 60 }, sineInOut), to(0.3, { angle: 30 }, sineInOut));
 
-/** Steel wool is pressed, and springs back. */
+/** Steel wool is pressed and springs back. */
 export const PRESSES = inTurn(by(0.15, { scale: 0.2 }), by(0.15, { scale: -0.2 }));

@@ -1,4 +1,4 @@
-// A photograph of the level, taken at the press of a button: a flash, and the print flies off to the corner.
+// Takes a photo of the level: a flash, then the print flies towards the corner.
 
 import {
   call,
@@ -15,10 +15,10 @@ import {
 } from '../../engine';
 import type { levelMap } from './level/levelMap';
 
-/** Prints are small: fewer pixels will do. */
+/** Prints are shown small, so fewer pixels are enough. */
 const DENSITY = 0.8;
 
-/** The room and what is in it, without buttons and windows. */
+/** Photographs the room and everything in it, without buttons and windows. */
 export function photographLevel({ bg, view }: levelMap): Picture {
   const { x, y } = view.toWorld();
   const { scaleX: scale } = view;
@@ -26,7 +26,7 @@ export function photographLevel({ bg, view }: levelMap): Picture {
   return photograph([bg, view], { left: x - w, right: x + w, bottom: y - h, top: y + h }, DENSITY / scale);
 }
 
-/** For the eye: over everything in that node, until it is touched. */
+/** Shows the flash and the print on top of everything in `over`. The print stays until it is touched. */
 export function showPrint(photo: Picture, over: Node): Node {
   const { width, height } = photo;
   const flash = new Sprite('闪光', WHITE, { width: 3 * width, height: 3 * height, zIndex: 2 });

@@ -1,25 +1,25 @@
-// Records that levels, items and the game screen hand to each other.
+// Data that levels, items and the game screen pass to each other.
 
 import type { Node } from '../../engine';
 
-/** What the game screen shows a level map with. */
+/** Data that the game screen passes to a level map. */
 export interface LevelMapData {
-  /** To be called when the map has come in. */
+  /** Called when the map has moved into the screen. */
   cb?: () => void;
   resID: number;
 }
 
-/** What a level map supplies each of its items with. All that differs from item to item is a rule. */
+/** Data that a level map passes to each of its items. Differences between items are rules instead. */
 export interface LevelItemData {
-  /** The counter that the item reports to: the map's node, or a container's. */
+  /** Identifies the counter that the item reports to: the `uuid` of the map's node, or of a container. */
   uuid: string;
-  /** Where the item may go, in the order in which the places are tried. */
+  /** The places in which the item fits. */
   targetNodeArr: Node[];
-  /** Within this box a held item turns as it will lie. */
+  /** Over this node, a held item turns to the angle of its place. */
   areaNode?: Node | null;
 }
 
-/** An item's report that it has come to its place, or left it. */
+/** Reports that an item was put in its place, or taken out of it. */
 export interface ItemNumChangeData {
   isAdd: boolean;
   uuid: string;
@@ -28,45 +28,45 @@ export interface ItemNumChangeData {
 }
 
 export interface Mistake {
-  /** What was in the hand. */
+  /** The item or tool in the player's hand. */
   by: Node;
 }
 
 declare module '../../host/bus' {
   interface Payloads {
-    /** A thing has come to its place, or left it. */
+    /** An item was put in its place, or taken out of it. */
     LEVEL_ITEM_NUM_CHANGE: ItemNumChangeData;
-    /** A mistake. The level is lost only when no more mistakes are forgiven. */
+    /** The player made a mistake. The level is lost only when no more mistakes are forgiven. */
     ERROR_GAME_OVER: Mistake | null;
-    /** True: a thing has been picked up. False: it was let go. */
+    /** True: an item was picked up. False: it was released. */
     SHOW_AREA_TIPS_NODE: boolean;
-    /** Whether it was won. */
+    /** The level has ended. True if it was won. */
     GAME_LEVEL_END: boolean;
     /**
-     * The level is lost, and the cat's tail sweeps, unless it is true: then somebody else shows the loss, or one first sees what
-     * was wrong. Null says that the time is over, and false that it was a mistake; that is a promise to games to come, and
-     * nobody here tells them apart.
+     * The level is lost. The cat's tail sweeps across the screen unless the value is true: then the level shows the
+     * loss itself, or shows the reason first. Null means that the time is over, false that the player made a mistake.
+     * Other games may rely on this difference; here both have the same effect.
      */
     COUNTDOWN_OVER: boolean | null;
-    /** Seconds left. */
+    /** Seconds left on the clock. */
     SHOW_COUNTDOWN_TIME: number;
-    /** Time is short: the cat looks up and meows. */
+    /** Time is short: the cat looks in from above and meows. */
     SHOW_MIAO_ANIM: null;
-    /** The cat pops up: happy, or (false) cross. */
+    /** Shows the cat's face: happy for true, angry for false. */
     SHOW_CAT_EMO: boolean;
     /** Shows or hides the buttons around the level. */
     SHOW_GAME_BTN: boolean;
-    /** The cat's tail sweeps, and nothing else happens. True: not even that; games to come may send it. */
+    /** Only sweeps the cat's tail across the screen. True does nothing; it is reserved for other games. */
     ONLY_SHOW_TAIL: boolean | null;
-    /** The offer of more time was declined. */
+    /** The player declined the offer of more time. */
     GAME_ADD_TIME_OVER: null;
-    /** The level's clocks stop. */
+    /** Stops the clocks of the level. */
     GAME_TO_PAUSE: null;
-    /** They go on. */
+    /** Starts the clocks again. */
     GAME_TO_START: null;
-    /** The panel with the bubble wrap opens or closes. */
+    /** The panel with the bubble wrap opens (true) or closes (false). */
     SHOW_BUBBLE_NODE: boolean;
-    /** A short circuit. */
+    /** There was a short circuit. */
     SHORT_CUT: null;
   }
 }

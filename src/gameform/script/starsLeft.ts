@@ -1,4 +1,5 @@
-// A happy cat hides the clock, yet the time still decides the stars: it shows how many are still to be had.
+// Shows how many stars the player can still get. It replaces the clock while a happy cat hides it: the time still
+// decides the number of stars.
 
 import { Component, type Node, run, set, stop, to } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
@@ -21,7 +22,7 @@ export class StarsLeft extends Component {
     return this.starNode.children.map((slot) => slot.child('star')!);
   }
 
-  /** Lets a star that is lost fall out of its slot. */
+  /** Lets a lost star fall out of its slot. */
   override update() {
     const { gameLevel, starCountdownTime, isGameOver } = Lite.myGame;
     const left = starsFor(starCountdownTime, levelRow(gameLevel).countdownTime);

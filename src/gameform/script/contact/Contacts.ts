@@ -1,18 +1,18 @@
-// Who touches whom, without any weight or force: a component of the node around things that carry a `Collider`. It looks
-// once a frame, after all have moved, and tells both nodes when a touch begins.
+// Detects which nodes touch each other, without physics. Add it to a node above those that have a `Collider`. It checks
+// once per frame, after all nodes have moved, and both nodes emit `TOUCHED` when a touch begins.
 
 import { type Box, Component, IDENTITY, multiply, type Node } from '../../../engine';
 import type { Form } from '../physics/Solid';
 import { type Outline, outlineOf, touch } from './outline';
 
-/** Told with the other node's collider. */
+/** Emitted on a node, with the collider of the other node. */
 export const TOUCHED = 'touched';
 
-/** Things that are nearer than this touch: rounded numbers may leave a gap between two edges. */
+/** Colliders touch if their distance is at most this: rounding may leave a gap between two edges. */
 const SLACK = 0.5;
 
 export class Contacts extends Component {
-  /** Which groups each group takes notice of; it is enough that one of two names the other. */
+  /** For each group, the groups that it can touch. One direction is enough: both nodes emit the event. */
   notices: Record<string, readonly string[]> = {};
   readonly colliders = new Set<Collider>();
 
@@ -30,7 +30,7 @@ export class Contacts extends Component {
         else one.touching.delete(other);
       }
     }
-    // A listener may have removed a collider that a later touch is about.
+    // A listener may have removed a collider that is part of a later touch.
     for (const [one, other] of begun) {
       if (one.touching.has(other)) one.node.emit(TOUCHED, other);
       if (one.touching.has(other)) other.node.emit(TOUCHED, one);
@@ -40,7 +40,7 @@ export class Contacts extends Component {
 
 export class Collider extends Component {
   group = '';
-  /** Around the node's anchor point, without dents; none: the node's own box. */
+  /** Convex shapes, relative to the node's anchor point. If empty, the box of the node is used. */
   forms: Form[] = [];
   /** @internal */
   readonly touching = new Set<Collider>();
@@ -61,7 +61,7 @@ export class Collider extends Component {
     this.contacts = null;
   }
 
-  /** @internal notes where it is now, in the space of who looks */
+  /** @internal Updates the outlines, in the space of the `Contacts` node. */
   look() {
     const { node, contacts } = this;
     let matrix = IDENTITY;
@@ -73,7 +73,7 @@ export class Collider extends Component {
     this.outlines = (this.forms.length ? this.forms : [own]).map((form) => outlineOf(form, matrix));
   }
 
-  /** The upright box around it, in that space. */
+  /** The bounding box, in the space of the `Contacts` node. */
   get frame(): Box {
     this.look();
     const corners = this.outlines.flatMap(({ corners }) => corners);
@@ -81,7 +81,7 @@ export class Collider extends Component {
     return { left: Math.min(...xs), right: Math.max(...xs), bottom: Math.min(...ys), top: Math.max(...ys) };
   }
 
-  /** All of a group that are there with it. */
+  /** Returns all other colliders of a group. */
   others(group: string) {
     return [...(this.contacts?.colliders ?? [])].filter((other) => other !== this && other.group === group);
   }

@@ -1,24 +1,24 @@
-// Walks, jumps and falls among things of the group "road" as somebody on feet does: it stops at them and slides along.
-// The node needs a `Collider`, and lies directly in the node that has the `Contacts`.
+// Lets a node walk, jump and fall. Colliders of the group "road" stop it, and it slides along them. The node needs a
+// `Collider`, and its parent must be the node with the `Contacts`.
 
 import { type Box, boxesOverlap, Component, type Point } from '../../../engine';
 import { Collider } from './Contacts';
 
-/** Weight is added at the same pace everywhere; so a jump is as high on every display. */
+/** Movement is calculated in steps of this length, so that a jump has the same height at every frame rate. */
 const FRAMES_A_SECOND = 60;
 const STEP_SECONDS = 1 / FRAMES_A_SECOND;
-/** Nobody falls faster than this: it could pass through a floor. */
+/** The maximum speed of a fall. At a higher speed the node could pass through a floor. */
 const FASTEST = 1800;
-/** The gap that is kept to the ground, so that standing isn't taken for being inside it. */
+/** The gap between the node and the ground, so that a standing node does not overlap the ground. */
 const SKIN = 0.01;
 
 export class MoveControl extends Component {
-  /** Units a second, upwards. */
+  /** In units per second. Positive y is upwards. */
   velocity: Point = { x: 0, y: 0 };
-  /** What a sixtieth of a second adds to it. */
+  /** Added to the vertical speed every 1/60 of a second. */
   gravity = -60;
   onGround = false;
-  /** Set it to end a jump: it falls until it stands. */
+  /** Set this to true to end a jump: the node falls until it stands. */
   down = false;
 
   override update(dt: number) {
@@ -39,7 +39,7 @@ export class MoveControl extends Component {
     const dx = velocity.x * dt;
     const side = hit({ ...mine, left: mine.left + dx, right: mine.right + dx });
     const across = !side ? dx : dx > 0 ? side.left - mine.right - SKIN : side.right - mine.left + SKIN;
-    // Things that it was inside before don't push it out.
+    // Do not push the node out of a road that it already overlapped.
     const goes = Math.abs(across) <= Math.abs(dx) + 2 * SKIN ? across : 0;
     node.x += goes;
     if (side) this.velocity.x = 0;

@@ -1,15 +1,16 @@
-// Whether shapes touch: boxes, turned boxes, circles and polygons, each as corners with so much room around them.
+// Checks whether shapes touch. An outline consists of corners and a radius around them: a circle is one corner with a
+// radius.
 
 import { apply, distance, type Matrix, type Point } from '../../../engine';
 import type { Form } from '../physics/Solid';
 
 export interface Outline {
-  /** Without a dent; a circle has one. */
+  /** The corners of a convex shape, or the centre of a circle. */
   corners: Point[];
   radius: number;
 }
 
-/** Where a form is, seen through a node's matrix. */
+/** Transforms a shape with the matrix of its node. */
 export function outlineOf(form: Form, matrix: Matrix): Outline {
   if ('corners' in form) return { corners: form.corners.map(([x, y]) => apply(matrix, { x, y })), radius: 0 };
   const { x = 0, y = 0 } = form;
@@ -31,7 +32,7 @@ const direction = (from: Point, to: Point): Point => {
   return { x: (to.x - from.x) / way, y: (to.y - from.y) / way };
 };
 
-/** Across each edge. */
+/** Returns the normal of each edge. */
 const sides = ({ corners }: Outline) =>
   corners.length < 2
     ? []
@@ -40,7 +41,7 @@ const sides = ({ corners }: Outline) =>
         return { x: -y, y: x };
       });
 
-/** Between the two corners that are nearest to each other: there round shapes come apart. */
+/** Returns the direction between the two nearest corners. Along it, round shapes can be separated. */
 function between(one: Outline, other: Outline): Point {
   let least = Number.POSITIVE_INFINITY;
   let way: Point = { x: 1, y: 0 };
@@ -60,7 +61,7 @@ const span = ({ corners, radius }: Outline, along: Point) => {
   return [Math.min(...places) - radius, Math.max(...places) + radius] as const;
 };
 
-/** Nearer than `slack` is touched. */
+/** Whether two outlines overlap, or have a distance of at most `slack`. */
 export function touch(one: Outline, other: Outline, slack = 0): boolean {
   const ways = [...sides(one), ...sides(other)];
   if (one.radius || other.radius) ways.push(between(one, other));

@@ -1,11 +1,11 @@
-// A thing with a body in the space around it. The layers that hold such things lie on one another, so that the places
-// of their nodes can be compared.
+// Gives a node a body in the `Space` above it. The parents of all solid nodes must share one origin, because the
+// positions of the nodes are compared directly.
 
 import { type Body, Box, Circle, Polygon, type Shape } from 'planck';
 import { Component, type Point, radians } from '../../../engine';
 import { Space } from './Space';
 
-/** Around the node's anchor point; corners counter-clockwise, eight at most. */
+/** A shape relative to the node's anchor point. Polygons have at most eight corners, listed counter-clockwise. */
 export type Form =
   | { radius: number; x?: number; y?: number }
   | { width: number; height: number; x?: number; y?: number }
@@ -21,34 +21,39 @@ function note(pose: Pose, x: number, y: number, angle: number) {
   pose.angle = angle;
 }
 
-/** Slower than this, nobody sees it move; in units a second. */
+/** Below this speed, in units per second, movement is invisible. */
 const CREEP = 4;
 
 const STILL: Point = { x: 0, y: 0 };
 
 export class Solid extends Component {
-  /** `free` things are moved by what happens to them; `led` ones by the game, and push what is in their way. */
+  /**
+   * `free`: moved by collisions and gravity. `led`: moved by the game, and pushes free bodies. `fixed`: never moves.
+   */
   kind: 'free' | 'led' | 'fixed' = 'free';
   forms: Form[] = [];
-  /** The share of its speed that a bump leaves. */
+  /** The share of the speed that remains after a collision. */
   bounce = 0.2;
   grip = 0.3;
   weight = 1;
-  /** What rolling takes from its speed in a second: a share, and so many units a second. */
+  /**
+   * How much a rolling body slows down per second: `drag` is a share of its speed, `brake` a fixed number of units per
+   * second.
+   */
   drag = 0;
   brake = 0;
-  /** The share that turning loses in a second, where that differs from `drag`. */
+  /** The share of the rotation speed that is lost per second. By default the same as `drag`. */
   turnDrag?: number;
-  /** Set it for things that are so quick and small that they would jump through others. */
+  /** For fast and small bodies, which would otherwise pass through others. */
   isQuick = false;
 
   private body: Body | null = null;
   private space: Space | null = null;
-  /** Where the body was a step ago, and where the node was shown last. */
+  /** The pose of the body one step ago, and the pose that the node showed last. */
   private readonly before: Pose = { x: 0, y: 0, angle: 0 };
   private readonly shown: Pose = { x: 0, y: 0, angle: 0 };
 
-  /** True while it has a body: the node is active and the component enabled. */
+  /** Whether there is a body: the node is active and the component is enabled. */
   get isSolid() {
     return this.body !== null;
   }
@@ -87,7 +92,7 @@ export class Solid extends Component {
     this.body = this.space = null;
   }
 
-  /** Makes it sticky or slippery, also on what it touches already. */
+  /** Changes the friction, also for bodies that already touch this one. */
   setGrip(grip: number) {
     this.grip = grip;
     for (let fixture = this.body?.getFixtureList(); fixture; fixture = fixture.getNext()) fixture.setFriction(grip);
@@ -99,7 +104,7 @@ export class Solid extends Component {
     return { x, y };
   }
 
-  /** Units a second. */
+  /** In units per second. */
   set speed(speed: Point) {
     this.body?.setLinearVelocity(speed);
     this.body?.setAwake(true);
@@ -109,14 +114,17 @@ export class Solid extends Component {
     return !this.body?.isAwake() || this.kind !== 'free';
   }
 
-  /** @internal who moves the node moves the body: led things get there in time and push, others are simply put there */
+  /**
+   * @internal Moves the body to its node if the game has moved the node. A led body gets the speed to arrive there, so
+   * that it pushes others. A free body is placed there directly.
+   */
   follow(seconds: number) {
     const { node, body, shown } = this;
     if (!body || this.kind === 'fixed') return;
     const { x, y } = body.getPosition();
     if (this.kind === 'led') {
       const [dx, dy, turn] = [node.x - x, node.y - y, radians(node.angle) - body.getAngle()];
-      // Ignores rounding errors: they would keep awake what lies on it.
+      // Ignore rounding errors: they would keep the bodies on top awake.
       const isThere = Math.abs(dx) + Math.abs(dy) + Math.abs(turn) < 1e-3;
       body.setLinearVelocity(isThere ? STILL : { x: dx / seconds, y: dy / seconds });
       body.setAngularVelocity(isThere ? 0 : turn / seconds);
@@ -129,7 +137,7 @@ export class Solid extends Component {
     }
   }
 
-  /** @internal before each step */
+  /** @internal Called before each step. */
   prepare(seconds: number) {
     const { body } = this;
     if (!body || this.kind !== 'free' || !body.isAwake()) return;
@@ -142,11 +150,11 @@ export class Solid extends Component {
     if (now > 0) body.setLinearVelocity(speed.clone().mul(left < CREEP ? 0 : left / now));
   }
 
-  /** @internal the node between the last two steps, so that it moves evenly on every display */
+  /** @internal Places the node between the last two steps, so that it moves smoothly at every frame rate. */
   show(share: number) {
     const { node, body, before, shown } = this;
     if (!body || this.kind !== 'free') return;
-    // The node was moved by somebody else: the body follows in the next step.
+    // The game has moved the node: the body follows in the next step.
     if (node.x !== shown.x || node.y !== shown.y || node.angle !== shown.angle) return;
     const { x, y } = body.getPosition();
     const part = body.isAwake() ? share : 1;

@@ -1,35 +1,36 @@
-// Where solid things fall, roll and bump: a component of the node around them. It is stepped by the game's clock in
-// steps of one length, so the same touches give the same game. Only the levels that use it load the physics engine.
+// The space in which solid nodes fall, roll and collide: a component of a node above them. It advances with the game's
+// clock in steps of a fixed length, so the same touches always give the same result. Only levels that use it load the
+// physics engine.
 
 import { type Contact, Settings, World } from 'planck';
 import { Component, type Node, type Point } from '../../../engine';
 import type { Solid } from './Solid';
 
-/** Lengths are design units; the engine thinks in metres and takes this many for one. */
+/** Lengths are in design units. The physics engine expects metres; this many units are one metre. */
 const METRE = 60;
 Settings.lengthUnitsPerMeter = METRE;
 
-/** Slower than this, in units a second, nothing bounces. */
+/** Below this speed, in units per second, nothing bounces. */
 const SOFT = 15;
 
-/** A phone that needs longer sees things fall more slowly: to catch up would cost it still more. */
+/** On slow phones, objects fall more slowly: extra steps to catch up would slow the phone down even more. */
 const LONGEST_FRAME_SECONDS = 1 / 30;
 
-/** Told on both nodes when two solid things begin to touch. */
+/** Emitted on both nodes when two solid nodes begin to touch. */
 export const CONTACT = 'contact';
 
 export interface Touching {
   other: Node;
-  /** How fast they came together, in units a second. */
+  /** The speed at which the two nodes collided, in units per second. */
   speed: number;
 }
 
 export class Space extends Component {
-  /** Downwards, in units a second and second. */
+  /** Downwards, in units per second squared. */
   gravity = 0;
-  /** Steps a second; the quicker the things and the thinner the walls, the more. */
+  /** Steps per second. Fast objects and thin walls need more. */
   rate = 120;
-  /** Nothing can jump through a thin wall. Where all walls are thick, a third of the work is saved without. */
+  /** Keeps objects from passing through thin walls. If all walls are thick, false saves a third of the work. */
   looksAhead = true;
 
   /** @internal */
@@ -48,7 +49,7 @@ export class Space extends Component {
     });
   }
 
-  /** After everything else of the frame has moved. */
+  /** Runs after everything else has moved in this frame. */
   override lateUpdate(dt: number) {
     const { world, rate } = this;
     this.owed += Math.min(dt, LONGEST_FRAME_SECONDS);
@@ -56,7 +57,8 @@ export class Space extends Component {
     this.owed = Math.max(0, this.owed - steps / rate);
     world.setGravity({ x: 0, y: -this.gravity });
     world.setContinuousPhysics(this.looksAhead);
-    // What lies on something falls a little in every step: if that made it bounce, no heap would ever come to rest.
+    // In every step gravity speeds up resting objects a little. If that made them bounce, a heap would never come to
+    // rest.
     Settings.velocityThreshold = Math.max(SOFT, (2 * this.gravity) / rate) / METRE;
     if (steps) for (const solid of this.solids) solid.follow(steps / rate);
     for (let i = 0; i < steps; i++) {
@@ -67,7 +69,7 @@ export class Space extends Component {
     for (const solid of this.solids) solid.show(this.owed * rate);
   }
 
-  /** Tells of new touches between the steps, for a listener may remove things. */
+  /** Emits new contacts between the steps, because a listener may remove nodes. */
   private tell() {
     for (const [one, other, speed] of this.met.splice(0)) {
       if (one.isSolid && other.isSolid) one.node.emit(CONTACT, { other: other.node, speed } satisfies Touching);
@@ -75,13 +77,13 @@ export class Space extends Component {
     }
   }
 
-  /** True when everything has come to rest. */
+  /** Whether all solid nodes are at rest. */
   get isStill() {
     return [...this.solids].every((solid) => solid.isStill);
   }
 }
 
-/** How fast the two come together along the line of their touch. */
+/** Returns the speed at which two bodies approach each other at their point of contact. */
 function closing(contact: Contact): number {
   const [one, other] = [contact.getFixtureA().getBody(), contact.getFixtureB().getBody()];
   const way: Point = contact.getWorldManifold(null)?.normal ?? { x: 0, y: 0 };

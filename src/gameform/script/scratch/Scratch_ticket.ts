@@ -1,4 +1,4 @@
-// The scratch layer: strokes wipe it away or paint it in, and it tells how much of it they have covered.
+// The scratch layer: strokes wipe it away or paint it in. It measures how much of it strokes have covered.
 
 import {
   angleBetween,
@@ -28,19 +28,22 @@ import { Common } from '../../../script/framework/utils/Common';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** What can be seen of a whole scratch layer, in samples. */
+    /** The number of visible samples of the complete layer. */
     pixelsLen?: number;
-    /** What lies over a scratch layer: nobody can reach under it, so nothing there counts. */
+    /** Nodes that cover parts of the layer. Players cannot reach these parts, so they do not count. */
     covers?: Node[];
   }
 }
 
-/** So little that is left, and all of it so thin, can't be told from the rest. */
+/**
+ * If at most this share of a layer is left, and no remaining spot is thicker than `SLIVER_UNITS`, players cannot see
+ * it.
+ */
 const LITTLE_PERCENT = 20;
 const SLIVER_UNITS = 10;
-/** A glance leaves out most columns and rows. */
+/** `glanceAt` only checks every eighth column and row. */
 const GLANCE_STEP = 8;
-/** From one puff of a spray to the next, as a share of the brush. */
+/** Distance between two puffs of a spray, as a share of the brush height. */
 const PUFFS = 0.45;
 
 interface Cell {
@@ -49,20 +52,20 @@ interface Cell {
 }
 
 export class Scratch_ticket extends Component {
-  /** The child "ticket_mask": inverted, the strokes wipe its pictures away; otherwise they paint them in. */
+  /** The child "ticket_mask". If it is inverted, strokes wipe its pictures away; otherwise they paint them in. */
   maskNode!: Mask;
   _CALC_RECT_WIDTH = 50;
   _CLEAR_LINE_WIDTH = 50;
   _rect: Size | null = null;
   private polygonPointsList: Cell[] = [];
-  /** The end of the current stroke. */
+  /** The current end of the stroke. */
   private last: Point | null = null;
   private lastPuffs: Point | null = null;
   private ownTouch = false;
-  /** The finger that draws, with `ownTouch`; others change nothing. */
+  /** With `ownTouch`, the finger that draws. Other fingers are ignored. */
   private finger: Touch | null = null;
 
-  /** Starts the layer anew. With `ownTouch` the finger itself draws. */
+  /** Resets the layer. With `ownTouch`, a finger on the layer draws without a tool. */
   onInit(cellSize: number, brushWidth: number, rect: Size | null = null, ownTouch = false) {
     this._CALC_RECT_WIDTH = cellSize;
     this._CLEAR_LINE_WIDTH = brushWidth;
@@ -86,12 +89,12 @@ export class Scratch_ticket extends Component {
     }
   }
 
-  /** Draws the brush at a point of the world, on from where the stroke was. Answers whether it came to a fresh spot. */
+  /** Continues the stroke to a point in world coordinates. Returns whether it covered new cells. */
   setClearMask(worldPoint: Point): boolean {
     return this.draw(this.node.toLocal(worldPoint));
   }
 
-  /** What is sprayed has no straight edge: puffs of any size grow along both sides of the stroke. */
+  /** Adds puffs of random size along both sides of the stroke: spray has no straight edges. */
   spatter(worldPoint: Point) {
     const point = this.node.toLocal(worldPoint);
     const { height } = brushSize(this._rect ?? this._CLEAR_LINE_WIDTH);
@@ -119,7 +122,8 @@ export class Scratch_ticket extends Component {
     let isFresh = false;
     for (const cell of this.polygonPointsList) {
       if (cell.isHit) continue;
-      // The middle of what lies within the layer; a stroke close by counts, as it looks wiped.
+      // Check the middle of the part of the cell that lies within the layer. A stroke nearby also counts, as the cell
+      // looks wiped.
       const { rect } = cell;
       const x = (rect.x + Math.min(rect.x + rect.width, width / 2)) / 2;
       const y = (rect.y + Math.min(rect.y + rect.height, height / 2)) / 2;
@@ -129,19 +133,19 @@ export class Scratch_ticket extends Component {
     return isFresh;
   }
 
-  /** Whether the brush reaches the layer; a stroke that leaves it ends. */
+  /** Whether the brush touches the layer. A stroke ends where it leaves the layer. */
   private reaches({ x, y }: Point, brush: Brush) {
     const { width, height } = brushSize(brush);
     return Math.abs(x) < (this.node.width + width) / 2 && Math.abs(y) < (this.node.height + height) / 2;
   }
 
-  /** Ends the stroke and answers the progress. */
+  /** Ends the stroke and returns the progress. */
   touchEndEvent(): number {
     this.last = null;
     return this.calcProgress();
   }
 
-  /** The share of cells that strokes have covered, in percent. */
+  /** Returns the share of cells that strokes have covered, in percent. */
   calcProgress(): number {
     const cells = this.polygonPointsList;
     return cells.length ? (cells.filter(({ isHit }) => isHit).length / cells.length) * 100 : 0;
@@ -184,14 +188,14 @@ export class Scratch_ticket extends Component {
   }
 }
 
-/** Prepares a layer to be measured: the whole picture is counted once, whatever kind of layer it is. */
+/** Resets a layer and counts its complete picture, so that its progress can be measured. */
 export function setPixelsLen(layer: Node, size: number) {
   const ticket = layer.getComponent(Scratch_ticket)!;
   ticket.onInit(size, size);
   countWhole(layer);
 }
 
-/** Counts the layer as its total, whatever strokes have done to it, unless it has one. */
+/** Counts the visible samples of the complete layer, ignoring strokes. Does nothing if they are already known. */
 export function countWhole(layer: Node) {
   if (layer.state.pixelsLen) return;
   const { maskNode } = layer.getComponent(Scratch_ticket)!;
@@ -201,7 +205,10 @@ export function countWhole(layer: Node) {
   maskNode.masking = masking;
 }
 
-/** What can be seen of a layer now, in percent of the whole. A layer without any picture is done from the start. */
+/**
+ * Returns how much of a layer is visible now, in percent of the complete layer. A layer without a picture is complete
+ * from the start.
+ */
 export function ticketPixelProgress(layer: Node): number {
   countWhole(layer);
   const { pixelsLen = 0, covers } = layer.state;
@@ -211,14 +218,19 @@ export function ticketPixelProgress(layer: Node): number {
   return progress;
 }
 
-/** Roughly what can be seen of a layer, in percent of the whole: a glance that costs hardly anything, even at work. */
+/**
+ * Returns roughly how much of a layer is visible, in percent. Cheap enough to be called while the player is rubbing.
+ */
 export function glanceAt(layer: Node): number {
   countWhole(layer);
   const { pixelsLen = 0, covers } = layer.state;
   return pixelsLen ? (countVisible(layer, covers, GLANCE_STEP) * (GLANCE_STEP / 2) ** 2 * 100) / pixelsLen : 0;
 }
 
-/** Wiping is complete at or below its threshold, painting at or above. What nobody sees any more completes itself. */
+/**
+ * Whether a layer is wiped down to the threshold, or painted up to it. It is also complete if the rest is too thin to
+ * be seen.
+ */
 export function isComplete(layer: Node, threshold: number): boolean {
   const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
   const progress = ticketPixelProgress(layer);
@@ -226,17 +238,17 @@ export function isComplete(layer: Node, threshold: number): boolean {
   return (inverted ? progress : 100 - progress) <= LITTLE_PERCENT && thickestLeft(layer).size < SLIVER_UNITS;
 }
 
-/** Where most is left to be wiped or painted: the middle and the side of the largest square, in the layer's space. */
+/** Returns the largest square that is still to be wiped or painted: its middle, in the layer's space, and its size. */
 export function thickestLeft(layer: Node): Point & { size: number } {
   const { maskNode } = layer.getComponent(Scratch_ticket)!;
   const { inverted } = maskNode;
-  // Inverted, a painted layer shows what it still lacks.
+  // Inverted, the mask of a painted layer shows the missing parts.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = inverted;
   const { left, top } = layer.box();
   const best = { x: 0, y: 0, size: 0 };
-  // For each sample the square of which it is the lower right corner.
+  // For each sample, the side of the largest full square that has its lower right corner there.
   let above = new Uint16Array(columns + 1);
   for (let row = 0; row < rows; row++) {
     const sides = new Uint16Array(columns + 1);
@@ -252,7 +264,7 @@ export function thickestLeft(layer: Node): Point & { size: number } {
   return best;
 }
 
-/** A scratch layer of a scene: its pictures, cut by strokes. */
+/** Creates a scratch layer for a scene. Strokes wipe its pictures away, or paint them in if `inverted` is false. */
 export function scratchLayer(layer: Node, inverted: boolean, ...pictures: Node[]): Node {
   for (const node of pictures)
     if (node instanceof Sprite && node.picture && node.picture !== WHITE && node.picture.data.cover === undefined)

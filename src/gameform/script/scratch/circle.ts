@@ -1,11 +1,11 @@
-// A ring around what is left of a layer.
+// Marks the rest of a layer with a ring.
 
 import { call, forever, inTurn, type Node, run, Sprite, sineInOut, sineOut, stop, to } from '../../../engine';
 import { pic } from '../../pictures';
 import { ticketOf } from '../bench/layers';
 import { thickestLeft } from './Scratch_ticket';
 
-/** A ring around the place where most of a layer is left. It stays until that is done, and goes on to what else is left. */
+/** Shows a ring where most of a layer is left. When that spot is done, the ring moves on to the next one. */
 export function circle(layer: Node) {
   if (layer.state.isOver || !layer.activeInHierarchy || layer.parent!.child('rest')) return;
   const { size, ...middle } = thickestLeft(layer);

@@ -1,25 +1,28 @@
-// Layers that are wiped in passing, by a cloth or whatever else is dragged over them.
+// Layers that a cloth or another dragged item wipes while it passes over them.
 
 import type { Node, Point } from '../../../engine';
 import { Scratch_ticket } from './Scratch_ticket';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** True when the layer has been answered as clean. */
+    /** True after `cleanedBy` has returned the layer. */
     isClean?: boolean;
   }
 }
 
 const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
 
-/** Wipes at a point of the world. Answers whether there was anything to wipe. */
+/** Wipes at a point in world coordinates. Returns whether there was anything to wipe. */
 export function wipe(layers: readonly Node[], point: Point): boolean {
   let isFresh = false;
   for (const layer of layers) isFresh = ticketOf(layer).setClearMask(point) || isFresh;
   return isFresh;
 }
 
-/** Ends the stroke. Answers the layers that have become clean with it: so many percent of them have been reached. */
+/**
+ * Ends the stroke. Returns the layers that have just become clean: strokes have covered at least `enough` percent of
+ * them.
+ */
 export function cleanedBy(layers: readonly Node[], enough: number): Node[] {
   return layers.filter((layer) => {
     const isClean = ticketOf(layer).touchEndEvent() >= enough;

@@ -1,4 +1,4 @@
-// The windows that sell time, lives and another chance for a video.
+// Windows that offer time, lives or another chance for a video.
 
 import { type Label, type Node, type Picture, photograph, type Sprite, throwAway, worldBox } from '../../../engine';
 import { bus } from '../../../host';
@@ -14,10 +14,10 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Nobody can have meant its buttons so soon. */
+/** For this time after it has appeared, an offer ignores touches. */
 const UNSEEN_SECONDS = 0.5;
 
-/** It comes by itself, in the middle of play: touches that were still meant for the level find no button. */
+/** Offers appear during play without a request. Touches that were meant for the level must not press their buttons. */
 abstract class Offer<Data> extends VideoWindow<Data> {
   override onShow(data: Data) {
     super.onShow(data);
@@ -30,7 +30,7 @@ abstract class Offer<Data> extends VideoWindow<Data> {
   }
 }
 
-/** The countdown has run out: 60 seconds more, or the level is lost. */
+/** The countdown has run out. The player gets 60 more seconds, or loses the level. */
 export class addTimeWindow extends Offer<null> {
   protected override reward() {
     this.close();
@@ -45,14 +45,14 @@ export class addTimeWindow extends Offer<null> {
 
 interface RespawnData {
   closeCb?: () => void;
-  /** What would have been right. */
+  /** The item that would have been right. */
   right?: Node;
 }
 
-/** How large that is shown. */
+/** The size at which that item is shown. */
 const PHOTO = 150;
 
-/** One error too many: play on, or the level is lost. */
+/** The player made one mistake too many, and continues or loses the level. */
 export class respawnWindow extends Offer<RespawnData> {
   heart!: Node;
   photo!: Sprite;
@@ -65,7 +65,7 @@ export class respawnWindow extends Offer<RespawnData> {
     this.photo.active = Boolean(right);
     this.words.text = `又弄错啦！${right ? '现在轮到它' : '再给你一次机会'}喵~`;
     if (!right) return;
-    // The tip and the jet of a tool reach farther than the disc on which it lies.
+    // Crop the photo to the highlighting disc under a tool: its tip and jet reach farther.
     const box = worldBox(right.child('due') ?? right);
     this.photo.wear(photograph([right], box, 2)).scale = PHOTO / Math.max(box.right - box.left, box.top - box.bottom);
   }
@@ -90,21 +90,21 @@ export interface VideoOfferData {
   /** Called when the player declines. */
   cbClose: () => void;
   cbLook: () => void;
-  /** Which picture stands on the video button. */
+  /** The label of the video button: true for "看视频继续", otherwise "看视频领取". */
   isV?: boolean;
-  /** What the level's lives look like, where they aren't hearts. */
+  /** The picture of a life, if the level does not use hearts. */
   life?: Picture;
 }
 
-/** The widest that one is shown. */
+/** The maximum width of that picture. */
 const LIFE = 170;
 
-/** Lives or time for a level that counts its own: the level passes what is to happen. */
+/** Offers lives or time for levels that count these themselves. The level passes the callbacks. */
 export class addLife extends Offer<VideoOfferData> {
   title!: Node;
   labNum!: Label;
   thing!: Sprite;
-  /** The picture that it shows by default. */
+  /** The default picture. */
   private usual!: Picture;
 
   override onLoad() {

@@ -1,4 +1,4 @@
-// Shown when a level has ended: the recorded video can be shared, then the result follows.
+// Appears after a level has ended. The player can share the recorded video, then the result follows.
 
 import { type Node, TOUCH_END } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -24,7 +24,7 @@ export class shareWindow extends Window<GameResultData> {
     this.btnShare.off(TOUCH_END, this.onShare, this);
   }
 
-  /** Where nothing can be shared the result follows by itself. */
+  /** If sharing is not possible, the result follows immediately. */
   override onShow(data: GameResultData) {
     super.onShow(data);
     const { canShare } = Lite.myGame;

@@ -1,4 +1,4 @@
-// The hint pager: pictures of the solved level. The level's clocks rest while it is open.
+// Shows the hint pictures of a level, page by page. The level's clocks pause while it is open.
 
 import { type Node, type Picture, pop, run, type Sprite, stop, TOUCH_END, TOUCH_START } from '../../../engine';
 import { bus } from '../../../host';
@@ -22,7 +22,7 @@ export class tipsNode extends Window<null> {
   private mCurPageIndex = 1;
   private mMaxPageIndex = 1;
   private mIsClose = false;
-  /** The picture that is wanted. */
+  /** The path of the requested picture. */
   private path = '';
   protected override readonly closesOn = TOUCH_END;
 
@@ -58,7 +58,10 @@ export class tipsNode extends Window<null> {
     this.onSetSprite();
   }
 
-  /** A picture that cannot be had leaves the old one in place, and is asked for again after a while. */
+  /**
+   * Loads the picture of the current page. If that fails, the old picture stays, and the game tries again after a
+   * while.
+   */
   private onSetSprite() {
     const page = this.mCurPageIndex;
     this.btnLeft.active = page > 1;

@@ -1,4 +1,5 @@
-// Base of the levels in which words are put together: tiles are counted, a cat paces, and a bell makes it meow.
+// Base class of the levels in which the player puts words together. It counts tiles, and has a cat that paces and a
+// bell that makes a cat meow.
 
 import { type Figure, forever, inTurn, type Node, run, set, stop, TOUCH_START, to } from '../../../engine';
 import { bus } from '../../../host';
@@ -6,14 +7,14 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelMap } from '../level/levelMap';
 import type { LevelMapData } from '../records';
 
-/** How far from its first place the cat goes to either side, and in how many seconds. */
+/** How far the cat walks to each side of its first position, and how long that takes. */
 const WALK = { reach: 300, seconds: 3 };
 const MEOW_PAUSE_SECONDS = 4;
 
 export class levelWordMap extends levelMap {
   catAnimNode?: Figure;
   btnMiao?: Node;
-  /** True just after the cat has meowed. */
+  /** True for a few seconds after the cat has meowed. */
   private _clickLengque = false;
 
   override onLoad() {
@@ -32,10 +33,10 @@ export class levelWordMap extends levelMap {
   /** Called when the count has changed. */
   protected onChangeItemNumEx() {}
 
-  /** The count alone wins nothing: the words have to be right. */
+  /** A full count does not win: the words must also be right. */
   protected override allDone() {}
 
-  /** The cat looks where it goes. */
+  /** Lets the cat walk back and forth, facing the way it goes. */
   private catGogo() {
     const cat = this.catAnimNode;
     if (!cat) return;
@@ -51,7 +52,7 @@ export class levelWordMap extends levelMap {
     run(cat, forever(walk));
   }
 
-  /** The pacing cat stops and cheers. */
+  /** The pacing cat stops and cheers after a win. */
   protected override playEnding(isWin: boolean) {
     super.playEnding(isWin);
     if (!isWin) return;

@@ -1,25 +1,28 @@
-// A word on a tile: a tap puts it at the end of the sentence, another one takes it back.
+// A tile with a word. A tap adds it to the end of the sentence, another tap takes it back.
 
 import { backOut, inTurn, Layout, type Node, run, set, sineOut, stop, type Touch, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 
-/** A word that is held so long becomes another. */
+/** A tile with two words changes to the second one after it was held for this long. */
 const TURNS_SECONDS = 3;
 
 export class levelWordTileItem extends levelItem {
-  /** The sentence: its layout lines up the tiles in their order. */
+  /** The sentence. Its layout lines up the tiles in their order. */
   wordLayout!: Node;
-  /** Tiles rest while a sentence is being judged. */
+  /** Returns true while tiles ignore touches, for example while the sentence is judged. */
   rests?: () => boolean;
-  /** What the tile says once it has been held for long enough; it has a child for each of its two words. */
+  /**
+   * The second word of the tile: it appears after the tile was held for long enough. Each of the two words is a child
+   * node.
+   */
   pun?: string;
-  /** The word for which the tile stands. */
+  /** The word that the tile shows now. */
   myname = '';
-  /** Ends what the hand does to a tile with two words. */
+  /** Stops the trembling of a held tile. */
   private cool?: () => void;
-  /** True when this touch has made another word of it. */
+  /** True if the current touch has changed the word. */
   private hasTurned = false;
 
   override setData(data: LevelItemData) {
@@ -40,19 +43,20 @@ export class levelWordTileItem extends levelItem {
     this.letBe();
     this.scheduleOnce(this.turn, TURNS_SECONDS);
     this.ripen(TURNS_SECONDS);
-    // It trembles, more and more: something is about to happen.
+    // The tile trembles more and more, to announce the change.
     const tremble = Array.from({ length: 24 }, (_, i) => to(TURNS_SECONDS / 24, { angle: (i % 2 ? -1 : 1) * (i / 4) }));
     this.cool = run(this.node, inTurn(...tremble));
   }
 
-  /** A tile does not follow the finger. */
+  /** Tiles do not follow the finger. */
   override onTouchMove(_touch: Touch) {}
 
   override onTouchEnd(touch: Touch) {
     this.letBe();
     if (touch.isInterrupted || !this.canMove()) return;
     if (this.isPutOver) this.takeOut();
-    // What has become another word stays where one sees that, unless nothing but this word is missing.
+    // A tile that has just changed stays, so that the player sees the new word. Only the last missing tile joins the
+    // sentence.
     else if (!this.hasTurned || this.isLast) this.addLayout();
   }
 
@@ -65,7 +69,7 @@ export class levelWordTileItem extends levelItem {
     this.letGo();
   }
 
-  /** It lies where it lay. */
+  /** Nothing to do: the tile has not moved. */
   protected override goBack() {}
 
   private readonly turn = () => {
@@ -85,14 +89,14 @@ export class levelWordTileItem extends levelItem {
     this.node.angle = this.isPutOver ? 0 : this.initAngle;
   }
 
-  /** Shows for a moment that the tile holds another word. */
+  /** Briefly shows that the tile has a second word. */
   hint(seconds = 0.5) {
     if (this.myname === this.pun) return;
     this.ripen(seconds);
     this.scheduleOnce(this.showWord, seconds + 0.5);
   }
 
-  /** The other word comes through the first one, little by little. */
+  /** Fades the second word in. */
   private ripen(seconds: number) {
     const other = this.node.child(this.pun!)!;
     stop(other);
@@ -131,7 +135,7 @@ export class levelWordTileItem extends levelItem {
     this.report(false);
   }
 
-  /** The sentence was wrong: the tile goes back. */
+  /** Moves the tile back to its first position after a wrong sentence. */
   resetPos() {
     const from = this.node.toWorld();
     stop(this.node);
