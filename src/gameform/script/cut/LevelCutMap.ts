@@ -1,4 +1,5 @@
-// A shop that sells by the cut: the customer names an amount, and leaves with what lies on the scale once that comes near it.
+// A shop that cuts its goods to order. A customer names an amount, and is served as soon as the goods on the scale come
+// close to it.
 
 import {
   call,
@@ -22,30 +23,30 @@ import { splitTexture } from './splitTexture';
 import type { TexturePlus } from './TexturePlus';
 
 const THANKS_SECONDS = 2.5;
-/** Where a customer takes what it has bought. */
+/** The customer's bag, relative to the customer. */
 const BAG = { x: 0, y: 110 };
-/** Then a new customer is content with what lies on the scale already. */
+/** Goods may already lie on the scale when a customer orders. They are checked after this time. */
 const LOOK_SECONDS = 1;
 
-/** Closer than this share to what was ordered, only a little is missing or too much. */
+/** Below this difference from the order, as a share, the customer says that only a little is missing or too much. */
 const CLOSE = 0.1;
 
 export interface CutOrder {
-  /** What the scale should show, and how far off it may be, as a share. */
+  /** The value that the scale should show, and the accepted difference, as a share. */
   target: number;
   tolerance: number;
-  /** What the customer says. */
+  /** The spoken order. */
   says: string;
-  /** What the customer says at the end; without it the customer leaves at once. */
+  /** The last words of the customer. Without them the customer leaves at once. */
   thanks?: string;
-  /** The scale then shows exactly what was asked for, though a little more or less lies on it. */
+  /** Once the order is fulfilled, the scale shows exactly the target. */
   isExact?: boolean;
 }
 
-/** Among more pieces nobody looks for the right ones. */
+/** Among more pieces, `choose` does not search: there are too many combinations. */
 const MANY = 10;
 
-/** Pieces that together are just what was ordered. */
+/** Returns pieces that together fulfil the order, if there are any. */
 function choose(pieces: readonly TexturePlus[], { target, tolerance }: CutOrder): TexturePlus[] | undefined {
   if (pieces.length > MANY) return;
   for (let choice = 1; choice < 2 ** pieces.length; choice++) {
@@ -59,10 +60,10 @@ export abstract class LevelCutMap extends levelCustomerMap {
   boardNode!: Node;
   scaleNode!: Node;
   override readonly items = [];
-  /** Covers all goods while nobody has ordered anything. */
+  /** Covers all goods while there is no order. */
   forbidPic!: Node;
 
-  /** The goods stay where they are. */
+  /** The goods do not slide away at the end. */
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
     effect: { name: 'ef_ganjing' },
@@ -70,7 +71,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
   };
 
   protected order: CutOrder | null = null;
-  /** What lay on the scale when the customer last said something about it. */
+  /** The weight on the scale when the customer last commented on it. */
   private judged = 0;
 
   get board() {
@@ -95,14 +96,14 @@ export abstract class LevelCutMap extends levelCustomerMap {
     };
   }
 
-  /** True while a customer waits for an order. */
+  /** Whether a customer is waiting for an order. */
   get isOrdering() {
     return this.order !== null;
   }
 
   /**
-   * A piece that should change places where those that have been cut are enough; one that makes the scale too heavy, or
-   * still fits onto it; the knife where something has to be cut first.
+   * If the existing pieces can fulfil the order, returns one that must move onto the scale or off it. Otherwise returns
+   * a piece to take off if the scale is too heavy, the largest piece that still fits onto it, or the knife.
    */
   override get dueThings(): Node[] {
     const { order, board, scale } = this;
@@ -117,18 +118,18 @@ export abstract class LevelCutMap extends levelCustomerMap {
     return [largest?.node ?? board.knife];
   }
 
-  /** How much to cut is the question. */
+  /** No hand shows the solution: to find out how much to cut is the game. */
   override showsItself() {
     return true;
   }
 
-  /** Lays something on the board. */
+  /** Puts new goods on the board. `gratiy` is their weight or price. */
   protected lay(thing: PolygonSprite, gratiy: number) {
     this.scale.most = gratiy;
     run(this.board.lay(thing, gratiy), pop());
   }
 
-  /** What this customer wants. */
+  /** Returns the order of the current customer. */
   protected abstract takeOrder(): CutOrder;
 
   protected override gameStart() {
@@ -139,7 +140,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
     this.scheduleOnce(() => this.updateLabel(), LOOK_SECONDS);
   }
 
-  /** Judges what lies on the scale. */
+  /** Checks whether the goods on the scale fulfil the order. */
   private updateLabel() {
     const { order, isWaiting, scale } = this;
     if (!order || !isWaiting || !this.isPlaying) return;
@@ -153,7 +154,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
     this.serve(order.thanks, THANKS_SECONDS);
   }
 
-  /** Says how far off it is, once for each thing that comes or goes. */
+  /** Says how far the scale is off the order, once after each change. */
   private comment({ target }: CutOrder) {
     const { total, reading } = this.scale;
     if (total === this.judged) return;
@@ -162,7 +163,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
     const off = reading / target - 1;
     if (off > 0) this.say(off < CLOSE ? '就多了一点点！' : '太多啦！');
     else this.say(off > -CLOSE ? '还差一点点！' : '还不够哦！');
-    // Nobody mutters something else right after it.
+    // Restart the waiting time, so that the customer does not mutter directly after this comment.
     this._currentSec = 0;
   }
 
@@ -174,7 +175,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
 
   protected onSold() {}
 
-  /** What lies on the scale goes into the customer's bag, and is gone for good. */
+  /** Moves the goods from the scale into the customer's bag. */
   protected override takeAway() {
     const bag = this.customer.node;
     const { board, scale } = this;

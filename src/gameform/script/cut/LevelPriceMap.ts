@@ -1,4 +1,4 @@
-// Goods by value: each customer wants something else, and so much money's worth of it.
+// A shop in which each customer wants other goods, for a certain amount of money.
 
 import { type Figure, type Label, type Node, type PolygonSprite, pop, run, type Sprite } from '../../../engine';
 import type { LevelMapData } from '../records';
@@ -7,26 +7,26 @@ import { LevelCutMap } from './LevelCutMap';
 const GOODS_STAY_SECONDS = 1;
 
 export interface Sale {
-  /** The name of what is wanted: that of its picture, and how the customer calls it. */
+  /** The name of the goods: the one of their picture, and the one that the customer uses. */
   taskName: string;
   called: string;
   money: number;
-  /** What all of it costs. */
+  /** The price of the uncut goods. */
   graty: number;
-  /** How far off the price may be, as a share. */
+  /** The accepted difference from the price, as a share. */
   tolerance: number;
-  /** How large the card with the order is. */
+  /** The scale of the card with the order. */
   card: number;
 }
 
-/** As one says it: "150万", "666万6666". */
+/** Formats an amount the way people say it: "150万", "666万6666". */
 export const spoken = (money: number) =>
   money < 10_000 ? `${money}` : `${Math.floor(money / 10_000)}万${money % 10_000 || ''}`;
 
 export abstract class LevelPriceMap extends LevelCutMap {
-  /** All that can be had. */
+  /** All goods of the shop. */
   goods!: PolygonSprite[];
-  /** The order on a card: how much, and a picture of what. */
+  /** A card that shows the order: the amount, and a picture of the goods. */
   card!: Node;
   wordNum!: Label;
   wordNumOrder!: Sprite;
@@ -71,8 +71,8 @@ export abstract class LevelPriceMap extends LevelCutMap {
   }
 
   /**
-   * The goods leave the scale a moment after their customer, so that the price can be read. After the last customer
-   * they stay.
+   * The goods stay on the scale for a moment after the customer was served, so that the player can read the price.
+   * After the last customer, the rest stays on the board.
    */
   protected override takeAway() {
     const next = this.sales[this._currentPerson];

@@ -1,35 +1,35 @@
-// A scale: it sinks under what is laid on it, swings, and comes to rest at the sum of what lies there.
+// A scale. Its plate gives way under new weight, and the needle swings until it rests at the total.
 
 import { Component, type Label, type Node, within } from '../../../engine';
 import type { TexturePlus } from './TexturePlus';
 
 const LOOK_PAUSE_SECONDS = 0.1;
-/** How hard it is drawn to its value, and how soon it is still. */
+/** The force that pulls the needle to its value, and the damping of its swing. */
 const SPRING = 420;
 const BRAKE = 24;
 const FULL_LOAD_DEGREES = 250;
-/** How far the plate sinks when the needle goes once around. */
+/** How far a sudden full load would push the plate down. `update` limits this movement. */
 const GIVE = 60;
 
 export class Scale extends Component {
-  /** What lies in its box is weighed. */
+  /** The weighing area: everything inside it counts. */
   rectCheng!: Node;
   plate!: Node;
   needle!: Node;
-  /** Shows the reading. */
+  /** The label with the reading. */
   num!: Label;
-  /** What brings the needle to its end. */
+  /** The weight or price at which the needle reaches its end. */
   most = 100_000;
-  /** Told when something has come or gone. */
+  /** Called when something was added or removed. */
   onWeigh?: (isMore: boolean) => void;
   pieces: () => readonly TexturePlus[] = () => [];
 
-  /** The weight of somebody who has sat down on the scale. */
+  /** The weight of a character that sits on the scale. */
   guest = 0;
 
-  /** The weight of all that lies on it. */
+  /** The weight of everything on the scale, including the guest. */
   total = 0;
-  /** What the needle shows while it swings. */
+  /** The value at which the swinging needle points now. */
   private shown = 0;
   private speed = 0;
   private sunk = 0;
@@ -47,12 +47,12 @@ export class Scale extends Component {
     this.unscheduleAll();
   }
 
-  /** The reading, where it isn't what the scale weighs. */
+  /** If set, this is shown instead of the weight. */
   rounded: number | null = null;
 
   /**
-   * The reading in whole units. A tiny amount is added, for a sum of parts may be short of the whole by a rounding
-   * error.
+   * The reading in whole units. The total is rounded to two decimals first, because the sum of all parts may be
+   * slightly less than the whole.
    */
   get reading() {
     return this.rounded ?? Math.floor(Math.round(this.total * 100) / 100);
@@ -62,7 +62,7 @@ export class Scale extends Component {
     return this.pieces().filter(({ inPlaste }) => inPlaste);
   }
 
-  /** Something that counts here is in a hand. */
+  /** Whether the player holds a piece that counts on this scale. */
   get isTouched() {
     return this.lying.some(({ isHeld }) => isHeld);
   }
@@ -71,12 +71,12 @@ export class Scale extends Component {
     const { rectCheng } = this;
     let total = this.guest;
     for (const piece of this.pieces()) {
-      // Whatever is lifted counts as it did until it is dropped.
+      // A piece in the player's hand counts as before until it is released.
       if (!piece.isHeld) piece.inPlaste = within(piece.node.inSpaceOf(rectCheng.parent!), rectCheng, rectCheng);
       if (piece.inPlaste) total += piece.biliArea;
     }
     const change = total - this.total;
-    // No change: a thing that is cut in two on the scale weighs the same.
+    // Ignore rounding errors: a piece that is cut in two on the scale still weighs the same.
     if (Math.abs(change) < this.most * 1e-9) return;
     this.total = total;
     this.onWeigh?.(change > 0);
@@ -89,7 +89,7 @@ export class Scale extends Component {
       this.shown = this.total;
       this.speed = 0;
     }
-    // In short steps, so that a slow frame does not throw it off.
+    // Calculate in short steps, so that a slow frame does not make the needle jump.
     for (let left = dt; left > 0; left -= 0.01) {
       const step = Math.min(0.01, left);
       this.speed += (SPRING * (this.total - this.shown) - BRAKE * this.speed) * step;

@@ -1,30 +1,30 @@
-// A piece of something that is cut up and sold: it knows what it is worth, and is carried to the scale.
+// A piece of goods that can be cut and carried to the scale. It knows its own weight or price.
 
 import { clamp, distance, type Node, type PolygonSprite, sigmaSum, type Touch, world } from '../../../engine';
 import { levelItem } from '../item/levelItem';
 
-/** How far it is lifted off the board in the hand. */
+/** How far a held piece is lifted off the board. */
 const LIFTED = 16;
-/** So near the window's edge a finger hardly gets hold of it. */
+/** A piece whose middle is closer to the window's edge than this is hard to grab. */
 const EDGE = 30;
-/** What a finger has let go over the plate lies well inside its edge. */
+/** The middle of a piece on the plate keeps this distance from the plate's edge. */
 const INSIDE_UNITS = 12;
 
 export class TexturePlus extends levelItem {
   declare node: PolygonSprite;
   override inHand = { scale: 1.05 };
   override keepsGrip = true;
-  /** The scale's rectangle. */
+  /** The weighing area of the scale. */
   plate!: Node;
-  /** The area of the whole thing, and what that weighs or costs. */
+  /** The area of the uncut goods, and their weight or price. */
   allArea = 1;
   _gratiy = 100_000;
-  /** True while it lies on the scale. */
+  /** True while the piece lies on the scale. */
   inPlaste = false;
-  /** True when a customer has bought it. */
+  /** True after a customer has bought the piece. */
   isSold = false;
 
-  /** Its share of what the whole thing weighs or costs. */
+  /** The weight or price of this piece. */
   get biliArea() {
     return (sigmaSum(this.node.polygon) / this.allArea) * this._gratiy;
   }
@@ -54,8 +54,8 @@ export class TexturePlus extends levelItem {
   }
 
   /**
-   * Large pieces may hang far from the finger: what that has brought to the scale lies there with its middle, and counts.
-   * None of it reaches over the plate's far edge, where the reading is.
+   * Moves the middle of the piece onto the plate, so that it counts: the middle of a large piece may be far from the
+   * finger. The piece does not cover the far edge of the plate, where the reading is.
    */
   private layOnPlate() {
     const { node, plate } = this;
@@ -66,7 +66,7 @@ export class TexturePlus extends levelItem {
     if (distance(at, spot) > 0) this.glide(plate.inSpaceOf(node.parent!, spot));
   }
 
-  /** Brings it back into the window when it was pushed out. */
+  /** Brings the piece back into the window if it was pushed out. */
   comeBack() {
     const { x, y } = this.node.toWorld();
     if (x > EDGE && y > EDGE && x < world.view.width - EDGE && y < world.view.height - EDGE) return;

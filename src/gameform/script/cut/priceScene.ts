@@ -1,5 +1,5 @@
-// The scene of a shop that sells all kinds of things by value: the scale on the left, the board on the right, the customer
-// behind it, and a cat that is not for sale.
+// The scene of a shop that sells goods by value: the scale on the left, the board on the right, the customer behind the
+// board, and a cat that is not for sale.
 
 import type { cuttery } from '../../../art/cutting';
 import type { CustomerName } from '../../../art/people/customers';
@@ -29,7 +29,7 @@ const COUNTER = 50;
 /** The middle of the tray on which everything is cut. */
 const TRAY = { x: 170, y: -146 };
 
-/** The cat starts at each cut. */
+/** Each cut startles the cat. */
 const startled: Motion = {
   seconds: 1.3,
   parts: {
@@ -51,7 +51,7 @@ const startled: Motion = {
   },
 };
 
-/** Who stands where behind the counter, from the middle of the screen. */
+/** Positions behind the counter, relative to the middle of the screen. */
 interface Standing {
   /** The tip of the speech bubble's tail, to the left of the customer. */
   bubble: number;
@@ -90,7 +90,7 @@ export function priceShop<Name extends CustomerName, Goods extends string>(
     const { people, queue } = customers(names, pic, { counter: COUNTER, feet: -66, scale: 1.25 });
     const bubble = speech({ x: standing.bubble, y: 120 });
     const place = cuttingPlace(pic, {
-      // From the scale to beyond every window, and over the customers.
+      // From the scale to beyond the edge of every window, and over the customers.
       area: { x: 441, width: 1400, height: 1200 },
       knife: { x: 588, y: -170 },
       guide: TRAY,

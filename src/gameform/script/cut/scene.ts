@@ -1,4 +1,4 @@
-// A board with a knife, and a scale beside it, as a scene has them.
+// Builds a board with a knife, and a scale beside it.
 
 import type { cuttery } from '../../../art/cutting';
 import { type Effect, Label, Node, type NodeProps, type Picture, type Point, Sprite } from '../../../engine';
@@ -12,14 +12,14 @@ const ALL = { width: 4000, height: 2000 };
 type Pic = (name: keyof ReturnType<typeof cuttery>) => Picture;
 
 interface Place {
-  /** Where a swipe may begin and end: as large as there is room. */
+  /** Where a swipe may begin and end. It should be as large as possible. */
   area: NodeProps;
-  /** Where the knife rests, and where the guide lies. */
+  /** Where the knife rests, and the position of the dotted line that suggests a cut. */
   knife: NodeProps;
   guide: Point;
   /** The middle of the scale's plate. */
   scale: Point;
-  /** What the scale counts in, and what brings its needle around. */
+  /** The unit of the scale, and the value at which its needle reaches the end. */
   unit: string;
   most: number;
   /** Colours of the crumbs. */
@@ -27,7 +27,7 @@ interface Place {
   cutsOnScale?: boolean;
 }
 
-/** `behind`, `pieces` (among the things) and `front` belong to the level's parts, the two others to its map. */
+/** Add `behind`, `pieces` (to the things) and `front` to the level's parts, and pass the other nodes to its map. */
 export function cuttingPlace(pic: Pic, { area, knife, guide, scale, unit, most, crumbs, cutsOnScale = false }: Place) {
   const pieces = new Node('textureRoot');
   const rectCheng = new Node('rectCheng', { y: 6, width: 336, height: 250 });

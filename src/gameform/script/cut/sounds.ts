@@ -1,4 +1,4 @@
-// What a shop that sells by the cut sounds like; each level brings it with its own sounds.
+// Sounds of the shops that cut their goods. Each of these levels adds them to its own sounds.
 
 import { beep, tap, thud } from '../../../sound/palette';
 import { later, mix, play, softer } from '../../../sound/recipe';

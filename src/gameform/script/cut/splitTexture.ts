@@ -1,5 +1,5 @@
-// A board with a knife: a swipe over it cuts everything that it crosses, just where it went. What has come apart slips
-// aside, the lighter part farther.
+// A board with a knife. A swipe cuts all goods that it crosses, exactly along its way. The parts slip aside, the
+// lighter one farther.
 
 import {
   angleBetween,
@@ -46,7 +46,7 @@ const SLIP_UNITS = 12;
 const NUDGE_UNITS = 10;
 /** Small pieces and thin slices can also be picked up by a touch beside them. */
 const SMALL = { size: 90, reach: 26 };
-/** A cut along a slice starts farther from its end than this `reach`. */
+/** Thin slices. Cuts along a slice start farther from its end than this `reach`, so they remain possible. */
 const SLICE = { size: 30, reach: 22 };
 
 function reachOf({ width, height }: Node) {
@@ -55,32 +55,32 @@ function reachOf({ width, height }: Node) {
 }
 
 export class splitTexture extends Component {
-  /** Holds the pieces; those in front come last. */
+  /** The parent of the pieces. */
   textureRoot!: Node;
-  /** The knife: it turns along the swipe, and lies where the scene has put it. */
+  /** The knife. It turns along the swipe, and then returns to its position in the scene. */
   knife!: Node;
-  /** Shows where the cut will go: a strip from its left end. */
+  /** Shows where the cut will go. Its anchor is at its left end. */
   line!: Node;
-  /** Where the first cut might go: from its upper to its lower end. */
+  /** A dotted line that suggests the first cut. */
   guide!: Node;
-  /** The scale's rectangle: no swipe ends there. */
+  /** The weighing area of the scale. A swipe that ends there does not cut. */
   rectCheng!: Node;
-  /** What crumbles where the knife goes. */
+  /** Crumbs that appear along a cut. */
   crumbs?: Effect;
-  /** What lies on the scale is cut too. */
+  /** Whether pieces on the scale can be cut, too. */
   cutsOnScale = false;
-  /** Told of every cut that took something apart. */
+  /** Called after each swipe that has cut something. */
   onCut?: () => void;
 
   textures: TexturePlus[] = [];
-  /** Where things are laid down. */
+  /** The position at which the current goods were laid down. */
   middle: Point = { x: 0, y: 0 };
-  /** True after the first cut: no more demonstrations. */
+  /** True after the first cut: it needs no more demonstration. */
   private isKnown = false;
   private held: Touch | null = null;
-  /** Where the finger with the knife has been. */
+  /** The path of the finger that holds the knife, in world coordinates. */
   private path: Point[] = [];
-  /** How much the first cut should take off, and where that is. */
+  /** The share that the first cut should take off, and the line of that cut. */
   private share = 0;
   private cut: [Point, Point] = [
     { x: 0, y: 0 },
@@ -93,9 +93,9 @@ export class splitTexture extends Component {
     const { x, y, angle } = knife;
     this.rest = { x, y, angle };
     line.active = this.guide.active = false;
-    // Small pieces that lie on the board come first.
+    // Prefer small pieces on the board: they can be touched from a short distance.
     node.reach = () => 0;
-    // Who touches the knife wants the knife, also where it lies on the goods.
+    // A touch on the knife always takes the knife, even where it lies on the goods.
     for (const taken of [node, knife]) {
       taken.on(TOUCH_START, this.begin, this);
       taken.on(TOUCH_MOVE, this.follow, this);
@@ -117,7 +117,7 @@ export class splitTexture extends Component {
     this.textures = [];
   }
 
-  /** Lays something on the board that weighs, or costs, so much. */
+  /** Lays goods on the board. `gratiy` is their weight or price. */
   lay(thing: PolygonSprite, gratiy: number) {
     this.clear();
     this.middle = thing.position;
@@ -133,12 +133,12 @@ export class splitTexture extends Component {
     return piece;
   }
 
-  /** Removes a piece that was sold. */
+  /** Forgets a piece that was sold. */
   remove(piece: TexturePlus) {
     this.textures = this.textures.filter((other) => other !== piece);
   }
 
-  /** What is let go lies on top of everything else. */
+  /** Moves a held piece above all others. It stays there after its release. */
   override lateUpdate() {
     this.teach();
     const held = this.textures.findIndex(({ isHeld }) => isHeld);
@@ -157,7 +157,7 @@ export class splitTexture extends Component {
   // ---- the swipe
 
   private begin(touch: Touch) {
-    // No cut begins on the scale, though the knife may have come to lie there.
+    // The knife may lie on the scale, but no cut begins there.
     if (this.held || Lite.myGame.isGameOver || !this.node.contains(touch)) return;
     this.held = touch;
     this.path = [{ x: touch.x, y: touch.y }];
@@ -175,7 +175,7 @@ export class splitTexture extends Component {
     if (!stroke) return;
     const [from, to] = stroke.map((end) => line.parent!.toLocal(end)) as [Point, Point];
     line.set({ ...from, width: distance(from, to), angle: angleBetween(from, to) });
-    // Its handle is in the hand, its tip shows the way it came.
+    // The handle is in the player's hand, and the tip points back along the cut.
     knife.angle = angleBetween(to, from) - 90;
   }
 
@@ -190,14 +190,14 @@ export class splitTexture extends Component {
     if (stroke && !this.useLineCutPolygon(...stroke)) this.explain(...stroke);
   }
 
-  /** Something that can be cut lies there. */
+  /** Whether a piece that can be cut lies at this point. */
   private isGoods(spot: Point) {
     return this.textures.some(
       (piece) => this.canBeCut(piece) && isInside(piece.node.polygon, piece.node.toLocal(spot)),
     );
   }
 
-  /** Shows why nothing has come apart though the knife went into something. */
+  /** Tells the player why the knife went into a piece, but did not cut it. */
   private explain(p: Point, q: Point) {
     const steps = Array.from({ length: 40 }, (_, i) => (i + 0.5) / 40);
     const isCrossed = ({ node }: TexturePlus, from: Point, to: Point) => {
@@ -228,14 +228,17 @@ export class splitTexture extends Component {
     run(this.knife, wait(0.25), turnTo(0.3, angle, sineInOut));
   }
 
-  // ---- how it is done
+  // ---- the demonstration
 
-  /** Until the first cut a dotted line shows where so much of the whole thing comes off, and now and then the knife how. */
+  /**
+   * Until the first cut, a dotted line shows how to take off this share of the goods. From time to time the knife
+   * demonstrates the cut.
+   */
   demonstrate(share: number) {
     this.share = share;
   }
 
-  /** The line belongs to a whole thing that lies still. */
+  /** Shows the dotted line only while the goods are whole, at rest and not on the scale. */
   private teach() {
     const { guide, textures, textureRoot, share } = this;
     const [piece] = textures;
@@ -287,12 +290,12 @@ export class splitTexture extends Component {
     return !isHeld && !isSold && (!inPlaste || this.cutsOnScale);
   }
 
-  /** Cuts along a line in the world; answers how many things have come apart. */
+  /** Cuts along a line in world coordinates. Returns the number of pieces that were cut. */
   useLineCutPolygon(p: Point, q: Point): number {
     const { textureRoot } = this;
     const [from, to] = [textureRoot.toLocal(p), textureRoot.toLocal(q)];
     const length = distance(from, to);
-    // Across the cut, to the side that is nearer to the player.
+    // The normal of the cut, on the side nearer to the player.
     const [x, y] = [(to.y - from.y) / length, (from.x - to.x) / length];
     const across = x * SLANT > y ? { x, y } : { x: -x, y: -y };
     const beyond = ({ node: { x, y } }: TexturePlus) => (x - from.x) * across.x + (y - from.y) * across.y;
@@ -301,7 +304,7 @@ export class splitTexture extends Component {
     for (const piece of [...this.textures]) {
       if (!this.canBeCut(piece)) continue;
       const { node } = piece;
-      // What has just been laid down may still be growing.
+      // New goods may still be growing.
       if (node.scale !== 1) {
         stop(node);
         node.scale = 1;
@@ -313,7 +316,7 @@ export class splitTexture extends Component {
       const parts = this.splitTexture(piece, polygons).sort((a, b) => beyond(a) - beyond(b));
       for (const part of parts)
         slips.set(part, Math.sign(beyond(part)) * SLIP_UNITS * (1 - sigmaSum(part.node.polygon) / whole));
-      // Both parts keep the piece's place in the order of drawing.
+      // The parts keep the position of the piece in the drawing order.
       this.textures.splice(this.textures.indexOf(piece), 1, ...parts);
       this.crumble(piece, from, to);
     }
@@ -328,7 +331,7 @@ export class splitTexture extends Component {
     return count;
   }
 
-  /** What has been cut moves away from the middle of it all, but for the piece on top. */
+  /** Moves all pieces except the topmost one away from the middle of the goods. */
   onClickFly() {
     const { middle } = this;
     for (const { node, inPlaste, isHeld } of this.textures.slice(0, -1)) {
@@ -351,7 +354,7 @@ export class splitTexture extends Component {
     return [piece, ...others];
   }
 
-  /** Moves the pieces that slip aside, and those that lie in their way. */
+  /** Adds the pieces that lie in the way of the slipping parts: they are pushed aside. */
   private push(slips: Map<TexturePlus, number>, across: Point, beyond: (piece: TexturePlus) => number) {
     const boxes = new Map(
       this.textures.map((piece) => {
@@ -360,7 +363,7 @@ export class splitTexture extends Component {
         return [piece, { left: left + x, right: right + x, bottom: bottom + y, top: top + y }];
       }),
     );
-    // Pushed pieces push others, too.
+    // This loop also visits the pieces that it adds, because pushed pieces push others.
     for (const [mover, way] of slips) {
       const { left, right, bottom, top } = boxes.get(mover)!;
       const [x, y] = [across.x * way, across.y * way];
@@ -378,7 +381,7 @@ export class splitTexture extends Component {
     const { left, right, bottom, top } = node.box();
     const reach = Math.max(right - left, top - bottom);
     const length = distance(from, to);
-    // Along the part of the way that is nearest to the piece.
+    // Place the crumbs at the point of the cut that is nearest to the piece.
     const share = ((node.x - from.x) * (to.x - from.x) + (node.y - from.y) * (to.y - from.y)) / length ** 2;
     const spot = pointBetween(from, to, share);
     const area: [number, number] = [Math.min(length, reach), 6];

@@ -1,17 +1,17 @@
-// The way of a finger with a knife. It may have carried the knife there first: what counts is its last straight stroke over
-// the goods, from where it entered them.
+// Finds the cut in the path of a finger with the knife. The finger may have carried the knife to the goods first. So
+// only the last straight stroke over the goods counts, from where it entered them.
 
 import { distance, type Point, pointBetween } from '../../../engine';
 
-/** Shorter than this it was no stroke. */
+/** A shorter movement is not a stroke. */
 const SHORTEST = 40;
-/** So far from a straight line even a careful hand strays; farther off it has turned. */
+/** Even a careful hand deviates this far from a straight line. A hand that deviates more has changed direction. */
 const BEND = 40;
 const STEP_UNITS = 8;
-/** The cut begins before the goods. A hand that turns a little too late is forgiven as much. */
+/** The cut begins this far before the goods. This also forgives a hand that turns a little too late. */
 const RUN_UP_UNITS = 30;
 
-/** From corner to corner: what lies between them is straight. */
+/** Returns the corners of the path. Between them it is nearly straight. */
 function cornersOf(path: Point[]): Point[] {
   const [first, last] = [path[0]!, path.at(-1)!];
   const length = distance(first, last);

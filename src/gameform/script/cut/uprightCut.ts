@@ -1,8 +1,8 @@
-// Where an upright cut has to go that leaves so much of a thing on its right.
+// Finds the vertical cut that leaves a given share of a polygon on its right.
 
 import { lineCutPolygon, type Point, type Polygon, sigmaSum } from '../../../engine';
 
-/** The knife goes from above a thing to below it. */
+/** How far the cut extends above and below the polygon. */
 const BEYOND_UNITS = 24;
 
 export function uprightCut(polygon: Polygon, share: number): [Point, Point] {
@@ -19,7 +19,7 @@ export function uprightCut(polygon: Polygon, share: number): [Point, Point] {
     const x = (low + high) / 2;
     const parts = lineCutPolygon(...at(x), polygon);
     const right = parts.filter((part) => part.some((corner) => corner.x > x + 1));
-    // So near an edge that nothing comes off, all or nothing is on its right.
+    // Too close to an edge, nothing is cut off: then all of the polygon is on the right, or nothing.
     const area = parts.length ? right.reduce((sum, part) => sum + sigmaSum(part), 0) : x < middle ? all : 0;
     if (area > share * all) low = x;
     else high = x;

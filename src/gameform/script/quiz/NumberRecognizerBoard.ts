@@ -1,5 +1,5 @@
-// The board on which a finger writes digits, one at a time. Each is read soon after the finger rests, tells its name and
-// fades away.
+// A board on which the player writes digits with a finger, one at a time. Soon after the finger stops, the board reads
+// the digit, emits it, and lets it fade away.
 
 import {
   by,
@@ -24,9 +24,9 @@ import {
 import { LoopSound } from '../../../script/framework/utils/LoopSound';
 import { learnWay, readDigit } from './digits/readDigit';
 
-/** Told by the board's node: a digit has been read. */
+/** Emitted by the board's node when a digit has been read. */
 export const RECOGNIZER = 'recognizer';
-/** Told to the board's node: wipe what is written. */
+/** Emit this on the board's node to wipe the board. */
 export const CLEAR_BOARD = 'clearNumBoard';
 
 export interface Recognized {
@@ -34,40 +34,45 @@ export interface Recognized {
   Name: string;
 }
 
-/** A resting finger may come back, to close a "4" or to put the hat on a "5". */
+/** Wait this long after a stroke: the finger may come back, to close a "4" or to add the top of a "5". */
 const DIGIT_REST_SECONDS = 0.42;
-/** After a digit that is surely whole. */
+/** The shorter wait after a digit that is certainly complete. */
 const DONE_DIGIT_REST_SECONDS = 0.24;
 /** Digits that are written in one stroke. */
 const DONE = /[23689]/;
-/** From this likeness on a drawing is surely a whole digit. */
+/** From this likeness on, a drawing is certainly a complete digit. */
 const SURE = 0.8;
-/** A stroke that begins so far to the right, as a share of the height, belongs to the next digit even if the last one looks unfinished. */
+/**
+ * A stroke that begins this far to the right belongs to the next digit, even if the last one looks unfinished. Given as
+ * a share of the last digit's height.
+ */
 const GAP = 0.25;
 /** Curves are drawn in pieces of about this length. */
 const PIECE = 14;
-/** The pen is still heard after its last move. */
+/** The pen sound continues for this long after the last movement. */
 const HEARD_SECONDS = 0.1;
 
-/** By then its level has come in, and there is time to learn how digits are written. */
+/** After this time the level has appeared, and the board can learn how digits are written. */
 const CALM_SECONDS = 1;
 
 export class NumberRecognizerBoard extends Component {
-  /** What the ink is made of, a layer for each digit: while one fades the next is written. */
+  /** Masks that show the ink, used in turn: while one digit fades, the next one is written. */
   sheets!: Mask[];
-  /** The chalk or pencil that follows the finger; its tip is its anchor point. Its child "dust" shows while it writes. */
+  /**
+   * The chalk or pencil that follows the finger. Its anchor is its tip. Its child "dust" is visible while it writes.
+   */
   pen!: Node;
-  /** The likeness from which on a drawing counts as a digit. */
+  /** The lowest likeness at which a drawing counts as a digit. */
   threshold = 0.5;
   brush = 20;
-  /** The clip that sounds while the pen moves. */
+  /** The sound that loops while the pen moves. */
   sound = '';
   private strokes: Point[][] = [];
   private finger: Touch | null = null;
   private sheet = 0;
-  /** The brush at the moment: a quick line is thinner. */
+  /** The current width of the line: fast lines are thinner. */
   private width = 0;
-  /** The end of the curve so far. */
+  /** The current end of the line. */
   private drawn: Point = { x: 0, y: 0 };
   private rest: Point & { angle: number } = { x: 0, y: 0, angle: 0 };
   private quiet = 0;
@@ -89,17 +94,17 @@ export class NumberRecognizerBoard extends Component {
   }
 
   override update(dt: number) {
-    // One way of writing is learnt in each frame, while the quiz counts down.
+    // Learn one way of writing per frame, while the quiz counts down.
     if ((this.age += dt) > CALM_SECONDS) learnWay();
     if ((this.quiet += dt) > HEARD_SECONDS) this.scratching.stop();
   }
 
-  /** True while something is written that has not been read yet. */
+  /** Whether something is written, but not read yet. */
   get isWaiting() {
     return !this.finger && this.strokes.length > 0;
   }
 
-  /** True when nothing is written, nor being written. */
+  /** Whether the board is empty. */
   get isBlank() {
     return !this.strokes.length;
   }
@@ -150,8 +155,8 @@ export class NumberRecognizerBoard extends Component {
   }
 
   /**
-   * Whether a stroke begins the next digit: in "42" the 2 begins before the 4 has been read. Right beside a whole digit
-   * there is always the next one; beside an open "4" it may be the long stroke of the 4.
+   * Whether a stroke begins the next digit: in "42", the player writes the 2 before the 4 has been read. Close to a
+   * complete digit, it always does. Close to an open "4", it may be the long stroke of the 4.
    */
   private isNextDigit({ x }: Point): boolean {
     const points = this.strokes.flat();
@@ -162,7 +167,7 @@ export class NumberRecognizerBoard extends Component {
     return gap > Math.max(height * GAP, this.brush) || (readDigit(this.strokes)?.likeness ?? 1) > SURE;
   }
 
-  /** From where the curve is, bent by one point, to another. */
+  /** Draws a curve from the current end of the line to `end`, bent towards `bend`. */
   private curve(bend: Point, end: Point) {
     const start = this.drawn;
     const pieces = Math.ceil((distance(start, bend) + 1) / PIECE) + 1;
@@ -197,7 +202,7 @@ export class NumberRecognizerBoard extends Component {
     if (isDigit) this.node.emit(RECOGNIZER, { Name: reading.digit } satisfies Recognized);
   };
 
-  /** Lets what is written fade. A finger in the middle of a stroke has to begin anew. */
+  /** Lets the written digit fade. A finger in the middle of a stroke has to start again. */
   private wipe() {
     this.unschedule(this.read);
     if (this.finger) this.putPenAway();

@@ -1,5 +1,5 @@
-// The result of levels that end themselves: stars, whatever the level has to say, and the ways on: the next level,
-// home, and sharing where the host can.
+// The result window of levels that end themselves. It shows stars, details from the level, and buttons for the next
+// level, the way home, and sharing if the host supports it.
 
 import {
   backOut,
@@ -31,7 +31,7 @@ export class OwnResult extends Component {
   btnHome!: Node;
   starNode!: Node;
   cat!: Node;
-  /** Heard with the stars, unless the level has had its own sound. */
+  /** Played with the stars. Empty if the level plays its own sound. */
   sound = '收纳成功';
   private isLeaving = false;
 
@@ -41,7 +41,7 @@ export class OwnResult extends Component {
     this.btnHome.on(TOUCH_END, this.onHome, this);
   }
 
-  /** Wins the level and shows the sheet. */
+  /** Wins the level and shows the result. */
   win(stars: number) {
     const { data, myGame, audio } = Lite;
     if (!myGame.map!.decide(true, stars)) return;
@@ -55,7 +55,7 @@ export class OwnResult extends Component {
 
   private show(count: number) {
     this.node.active = true;
-    // Both are drawn above the level, and so above the shade of this window.
+    // These two are drawn above the level, so they would cover the shade of this window.
     const { btnAddCountdownTime, starsLeft } = Lite.ui.getUIForm(UIForms.GameForm)!;
     btnAddCountdownTime.active = starsLeft.active = false;
     run(this.view, set({ scale: 0 }), to(0.2, { scale: 1.1 }), to(0.05, { scale: 1 }));
@@ -66,7 +66,7 @@ export class OwnResult extends Component {
     });
   }
 
-  /** The next level has to be bought with a video. */
+  /** Shows whether the next level must be unlocked with a video. */
   private showBadge(visible: boolean) {
     this.btnNext.child('imgVideo')!.active = visible;
   }
@@ -81,7 +81,10 @@ export class OwnResult extends Component {
     });
   }
 
-  /** The way home: for players without power for the next level, or who want no video. */
+  /**
+   * Returns to the home screen. Players need this if they have no energy for the next level, or do not want to watch a
+   * video.
+   */
   private onHome() {
     if (this.isLeaving) return;
     this.isLeaving = true;
@@ -89,7 +92,10 @@ export class OwnResult extends Component {
   }
 }
 
-/** The sheet, hidden until the level is won. What the level says stands to the right of the cat, around (150, -30). */
+/**
+ * Creates the result window, hidden until the level is won. The details of the level appear to the right of the cat,
+ * around (150, -30).
+ */
 export function resultLayer(heading: string, ...says: Node[]): Node {
   const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), width: 120, height: 92 });
   const btnNext = button(
@@ -110,7 +116,7 @@ export function resultLayer(heading: string, ...says: Node[]): Node {
     .with(OwnResult, { view, btnNext, btnShare, btnHome, starNode, cat });
 }
 
-/** A line of the sheet: what is told, and the label "name" for its value. */
+/** Creates a line of the result window: a caption, and a label with this name for the value. */
 export function resultLine(caption: string, name: string, y: number, props: LabelProps = {}): Node {
   const size = props.fontSize ?? 32;
   const place = { y, height: size * 1.4, fontSize: size };

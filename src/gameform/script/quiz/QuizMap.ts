@@ -1,17 +1,17 @@
-// Base of the levels that count down, ask, and end with a result of their own.
+// Base class of the quizzes: levels that start with a countdown and end with their own result window.
 
 import { type ItemRow, levelMap } from '../level/levelMap';
 
-/** By then the curtains are open, and the game begins. */
+/** After this time the curtains are open, and the quiz begins. */
 const INTRO_SECONDS = 3;
 
 export class QuizMap extends levelMap {
-  /** A quiz has no things to put away. */
+  /** A quiz has no items to put away. */
   override readonly items: ItemRow[] = [];
-  /** Over what is answered already: on the right one writes. */
+  /** The cat hangs above the answered questions, because the player writes on the right. */
   override readonly catHangsAt = -280;
 
-  /** No motion: the scene stands behind its curtains from the start. */
+  /** The scene does not slide in: it is behind the curtains from the start. */
   override onShowLevelAnim() {
     this.scheduleOnce(() => this.LogicData?.cb?.(), INTRO_SECONDS);
   }

@@ -1,11 +1,11 @@
-// Base of the levels that ask thirty sums.
+// Base class of the quizzes with thirty sums.
 
 import type { Node } from '../../../engine';
 import { QuizMap } from './QuizMap';
 import { view_main } from './view_main';
 
 export class SumsMap extends QuizMap {
-  /** The quiz does all the work. */
+  /** The node with the `view_main` component, which runs the quiz. */
   quiz!: Node;
 
   override endNow() {

@@ -1,4 +1,4 @@
-// Puts an arithmetic quiz together: the sheet with its sums, the board, the clock, and what comes before and after.
+// Builds an arithmetic quiz: the sheet with the sums, the board, the clock, the opening and the result.
 
 import { Label, Mask, Node, type NodeProps, Sprite } from '../../../engine';
 import { pic as ui } from '../../../resources/pictures';
@@ -11,21 +11,21 @@ import type { view_main } from './view_main';
 interface Look {
   /** Colour of the sums. */
   ink: number;
-  /** The window through which the sheet is seen. */
+  /** The area in which the sheet is visible. */
   sheet: NodeProps & { width: number; height: number };
-  /** Colour and strength of the band behind the current sum. */
+  /** Colour and opacity of the marker behind the current sum. */
   marker: NodeProps;
   numberBoard: Node;
-  /** Where the clear button lies. */
+  /** The position of the clear button. */
   clear: NodeProps;
   layer_panel: Node;
-  /** What stands above the first sum. */
+  /** The text above the first sum. */
   head: string;
-  /** What a failure costs, as it is written on the result. */
+  /** The text of the result window that explains the cost of a failure. */
   penalty: string;
 }
 
-/** A clock like the one of other levels, in its place. */
+/** Creates a clock that looks like the one of other levels. */
 function clock() {
   const number = (name: string, x: number) => new Label(name, '', { x, y: 4, fontSize: 46, width: 60, height: 60 });
   return new Sprite('schedule', ui('clock-plate')).add(
@@ -43,7 +43,7 @@ function levelChoice() {
   return new Node('levelLayer', { active: false }).add(shade(), panel('panel', 640, 300, '选择难度', ...buttons));
 }
 
-/** `more` are nodes that a quiz of its own kind works on besides; they lie above the sums. */
+/** Creates the quiz. `more` contains additional nodes for the quiz class; they are drawn above the sums. */
 export function arithmetic<Quiz extends view_main>(
   type: new () => Quiz,
   look: Look,

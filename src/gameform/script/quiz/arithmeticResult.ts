@@ -1,8 +1,8 @@
-// The sheet that sums up an arithmetic quiz.
+// The result window of an arithmetic quiz.
 
 import { resultLayer, resultLine } from './OwnResult';
 
-/** `penalty` is what a failure costs, as it is written beside their number. */
+/** `penalty` is a text that explains the cost of a failure. */
 export const arithmeticResult = (penalty: string) =>
   resultLayer(
     '全部答对',

@@ -1,23 +1,23 @@
-// Builds the board for handwriting: what it writes with makes the difference between chalk and pencil.
+// Builds a board for handwriting with chalk or pencil.
 
 import { type Effect, Ink, Mask, Node, type NodeProps, Particles, type Picture, Sprite } from '../../../engine';
 import { NumberRecognizerBoard } from './NumberRecognizerBoard';
 
 interface Writing {
-  /** What the lines show: the grain of chalk or lead, as large as the board. */
+  /** The texture of the lines: the grain of chalk or lead, as large as the board. */
   grain: Picture;
   brush: number;
-  /** The clip that sounds while a line is drawn. */
+  /** The sound that loops while a line is drawn. */
   sound: string;
-  /** Its tip is at the lower left. */
+  /** The picture of the pen, with its tip at the lower left. */
   pen: Picture;
-  /** What crumbles from the pen. */
+  /** Dust that crumbles from the pen. */
   dust?: Effect;
   /** Where the pen lies between two digits. */
   rest: NodeProps;
 }
 
-/** One digit is written while others still fade. */
+/** One digit is written while up to two others fade. */
 const SHEETS = 3;
 
 export function digitBoard(place: NodeProps & { width: number; height: number }, writing: Writing): Node {

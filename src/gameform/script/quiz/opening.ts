@@ -1,4 +1,5 @@
-// Three, two, one: the cat shows the numbers on a stage before closed curtains, then they open.
+// The opening of a quiz. On a stage in front of closed curtains, the cat shows the numbers three, two, one. Then the
+// curtains open.
 
 import {
   backOut,
@@ -31,40 +32,40 @@ import { Lite } from '../../../script/framework/Lite';
 import { StopPropagation } from '../../../script/framework/ui/StopPropagation';
 import { pic } from '../../pictures';
 
-/** What is behind the curtains is drawn only then. */
+/** After this time, the scene behind the curtains is drawn. */
 const DRAWN_SECONDS = 0.6;
-/** How far each curtain slides: out of the window. */
+/** How far each curtain slides to leave the window. */
 const aside = () => Math.max(1000, world.view.width / 2);
 
 export class Opening extends Component {
   /** "clock3", "clock2" and "clock1". */
   clocks!: Node[];
-  /** What is seen before the curtains. */
+  /** Contains the heading, the cards and the board. */
   layerbg!: Node;
-  /** The cat with its sign, and the cards that say what the game is about. */
+  /** The cat with its sign, and the cards with the rules of the quiz. */
   board!: Node;
   cards!: Node[];
-  /** The first row bobs with every number. */
+  /** Spectators in the first row. They bob with every number. */
   viewers!: Node[];
-  /** It sinks when the curtains open. */
+  /** The stage. It sinks when the curtains open. */
   stage!: Node;
-  /** The light on the stage, and what is written above it. */
+  /** The light on the stage, and the heading above it. */
   dark!: Node;
   tipword!: Node;
   leftPicture!: Node;
   rightPicture!: Node;
-  /** Where everything was at first, for the countdown may begin anew. */
+  /** Original opacities and positions, because the countdown may start again. */
   private readonly behind = new Map<Node, number>();
   private cardsAt?: number[];
 
-  /** Whatever scale its level has, the curtains reach from top to bottom, and what hangs before them fits a narrow window. */
+  /** Scales the curtains to the height of the window. Scales everything in front of them to fit a narrow window. */
   override update() {
     const curtain = this.leftPicture.height * this.node.parent!.worldMatrix().a;
     this.node.scale = Math.max(1, world.view.height / curtain);
     this.layerbg.scale = Math.min(1, world.view.width / DESIGN.width / this.node.worldMatrix().a);
   }
 
-  /** Counts, starts the music, opens the curtains and tells when they are apart. */
+  /** Counts down, starts the music and opens the curtains. Calls `opened` when they are open. */
   begin(music: string, opened: () => void) {
     this.unscheduleAll();
     Lite.audio.stopMusic();
@@ -88,8 +89,7 @@ export class Opening extends Component {
   }
 
   /**
-   * Draws what is behind the closed curtains only while the cat counts: the frames in which the level comes in have
-   * enough to do.
+   * Hides everything behind the closed curtains for a moment: the frames in which the level appears are busy enough.
    */
   private waitBehind() {
     for (const node of this.node.parent!.children) {
@@ -101,7 +101,7 @@ export class Opening extends Component {
     }
   }
 
-  /** Lets the cards down on their ropes, one after the other. */
+  /** Lowers the cards on their ropes, one after the other. */
   private letDownCards() {
     this.cardsAt ??= this.cards.map(({ y }) => y);
     this.cards.forEach((card, i) => {
@@ -132,19 +132,19 @@ export class Opening extends Component {
   }
 }
 
-/** A rule of the game: a picture and a few short lines. */
+/** A rule of the quiz: a picture and a few short lines. */
 type Rule = [picture: Picture, ...lines: string[]];
 
 interface Show {
   /** Colour of the curtains. */
   color: number;
   heading: string;
-  /** What the cat wears for it, by its place on the head. */
+  /** Something that the cat wears, positioned relative to its head. */
   wears: Sprite;
   rules: [left: Rule, right: Rule];
 }
 
-/** The first row: how far from the middle, how large. */
+/** Spectators in the first row: distance from the middle, and scale. */
 const VIEWERS = [
   [-760, 1],
   [-560, 0.86],
@@ -171,7 +171,7 @@ function ruleCard([picture, ...lines]: Rule, side: 1 | -1): Node {
 }
 
 export function opening({ color, heading, wears, rules }: Show): Node {
-  /** Each half is followed by its mirror image, for the widest windows. */
+  /** Creates a half, followed by its mirror image for the widest windows. */
   const half = (name: string, picture: Picture, x: number, props: SpriteProps = {}) => {
     const more = new Sprite('more', picture, { x: 2 - picture.width, scaleX: -1, zIndex: -1, ...props });
     return new Sprite(name, picture, { x, scaleX: -Math.sign(x), ...props }).add(more);

@@ -1,9 +1,9 @@
-// The sums of the arithmetic quizzes, and how one stands on the sheet.
+// The sums of the arithmetic quizzes, and their rows on the sheet.
 
 import { draw, Label, Node, Sprite } from '../../../engine';
 import { pic } from '../../pictures';
 
-/** Each is also the name of its sign's picture. */
+/** These numbers are also the names of the pictures: "quiz/sign/0". */
 export const MINUS = 0;
 export const PLUS = 1;
 export const TIMES = 2;
@@ -17,7 +17,7 @@ export interface Question {
   b: number;
 }
 
-/** Numbers from 0 to below `bound`; nothing is taken from less than itself. */
+/** Returns a question with numbers from 0 to `bound - 1`. Results are never negative. */
 export function drawQuestion(bound: number): Question {
   const operator = draw(3) as Operator;
   const [a, b] = [draw(bound), draw(bound)];
@@ -31,7 +31,7 @@ export const ROW = { width: 560, height: 150 };
 
 const SIZE = 78;
 
-/** A line with its five cells: number, sign, number, equals, and the answer that is still to come. */
+/** Creates a row with five cells: number, sign, number, equals sign, and the empty answer. */
 export function questionRow({ a, operator, b }: Question, color: number): Node {
   const number = (name: string, text: string, x: number, width = 110) =>
     new Label(name, text, { x, width, height: SIZE * 1.3, fontSize: SIZE, color });

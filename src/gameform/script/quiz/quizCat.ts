@@ -1,10 +1,10 @@
-// The cat that watches a quiz: each answer pleases it, or it pouts.
+// The cat that watches a quiz. Right answers please it; wrong ones make it pout.
 
 import type { Figure, Motion, NodeProps } from '../../../engine';
 import { catFigure } from '../../../resources/cat/figure';
 import { keys, wag } from '../../../resources/cat/motions';
 
-/** Its ears go down and it looks away. */
+/** The ears go down, and the cat looks away. */
 const pout: Motion = {
   seconds: 1.1,
   parts: {

@@ -1,4 +1,4 @@
-// What all quizzes sound like; each brings them with its own sounds.
+// Sounds of all quizzes. Each quiz adds them to its own sounds.
 
 import { bass, block, fingers, marimba, musicBox, pizzicato, shaker } from '../../../sound/instruments';
 import { bell, whoosh } from '../../../sound/palette';
@@ -7,7 +7,7 @@ import type { Score } from '../../../sound/score';
 
 const chords = 'Am | Am | F | G | Am | Am | F E7 | Am | C | G | Am | F | C | G | F E7 | Am';
 
-/** Thinking against the clock: light feet, and a block that ticks. */
+/** Music for thinking against the clock: light steps and a ticking wood block. */
 const music: Score = {
   tempo: 138,
   chords,

@@ -1,4 +1,4 @@
-// Thirty sums in a minute, answered in handwriting.
+// An arithmetic quiz: thirty sums in a minute, answered in handwriting.
 
 import {
   backOut,
@@ -30,43 +30,43 @@ import { Opening } from './opening';
 import { answerOf, drawQuestion, type Question, questionRow, ROW } from './questions';
 
 const QUESTIONS = 30;
-/** Rows above and below the current one that can be seen. */
+/** How many rows are visible above and below the current one. */
 const SEEN = 3;
 const TIME = 60;
-/** What a press of the clear button costs in the end. */
+/** Seconds that each press of the clear button adds to the final result. */
 const PENALTY = 5;
-/** Then the beginning of a wrong answer is gone, if nothing follows it. */
+/** The beginning of a wrong answer disappears after this time if no digit follows. */
 const SLIP_SECONDS = 0.9;
 
 const SHIVER = inTurn(to(0.05, { angle: 9 }), to(0.1, { angle: -9 }), to(0.05, { angle: 0 }));
 
 export class view_main extends Component {
   layer_panel!: Node;
-  /** The sheet that moves up, line by line. */
+  /** The sheet with the sums. It moves up, row by row. */
   examinNode!: Node;
   /** The choice of difficulty. Players are not asked; the quiz begins at once. */
   levelLayer!: Node;
-  /** Marks the current line. */
+  /** Marks the current row. */
   underLine!: Node;
   numberBoard!: Node;
   btnClear!: Node;
-  /** With the labels "min" and "sec". */
+  /** Contains the labels "min" and "sec". */
   clockNode!: Node;
   gameEndLayer!: Node;
   /** Colour of the sums. */
   ink = 0x7a4526;
-  /** Numbers are drawn below this. */
+  /** All numbers in the sums are below this. */
   protected _level = 10;
-  /** Seconds by which the stars are rated. */
+  /** The time in seconds by which the stars are rated. */
   protected _levelTime = TIME;
   protected questions: Question[] = [];
   protected _currentNum = 0;
   protected _gamedTime = TIME;
   protected _timeUsed = 0;
   protected _failureTime = 0;
-  /** True while more time is offered. */
+  /** True while the player is offered more time. */
   private isOffered = false;
-  /** The answer as far as it is written. */
+  /** The digits of the answer that have been read so far. */
   protected written = '';
 
   override onLoad() {
@@ -77,7 +77,7 @@ export class view_main extends Component {
     this.gameStart();
   }
 
-  /** Stops the countdown and asks how hard the quiz should be. */
+  /** Stops the countdown and asks for the difficulty. */
   chooseLevel() {
     this.layer_panel.getComponent(Opening)!.unscheduleAll();
     this.levelLayer.active = true;
@@ -88,7 +88,7 @@ export class view_main extends Component {
     this.gameStart();
   }
 
-  /** Not every quiz has a harder one. */
+  /** Called when the player chooses the difficult version. Only some quizzes have one. */
   protected diffcultBtn() {}
 
   protected gameStart() {
@@ -113,7 +113,7 @@ export class view_main extends Component {
 
   // ---- answers
 
-  /** True when no answer counts any more. */
+  /** Whether answers no longer count. */
   protected get _isEnd() {
     return this.isOffered || !Lite.myGame.map!.isPlaying;
   }
@@ -126,12 +126,12 @@ export class view_main extends Component {
     return this.lines.children[this._currentNum];
   }
 
-  /** The right answer of the current question. */
+  /** Returns the right answer of the current question. */
   calValue(): number | undefined {
     return this.question && answerOf(this.question);
   }
 
-  /** True when the whole answer is written, though its last digit may still have to be read. */
+  /** Whether the last digit of the answer is written, but not read yet. */
   protected get isAnswered() {
     const isLast = this.written.length + 1 === String(this.calValue()).length;
     return isLast && this.board.isWaiting;
@@ -141,7 +141,10 @@ export class view_main extends Component {
     return this.numberBoard.getComponent(NumberRecognizerBoard)!;
   }
 
-  /** Called when a digit has been read. An answer is judged when it is as long as the right one; the next digit begins anew. */
+  /**
+   * Called when a digit has been read. Judges the answer when it is as long as the right one. After that, the next
+   * digit starts a new answer.
+   */
   protected rebackResult(digit: string) {
     const value = this.calValue();
     if (value === undefined || this._isEnd) return;
@@ -158,7 +161,7 @@ export class view_main extends Component {
     if (!this.written) return this.refuse(answer);
     run(answer, set({ scale: 0.6 }), to(0.15, { scale: 1 }, backOut));
     if (right.startsWith(written)) return;
-    // Whoever has seen the slip, and rests, begins anew.
+    // If the player notices the mistake and stops writing, clear the answer.
     run(
       answer,
       wait(SLIP_SECONDS),
@@ -176,7 +179,7 @@ export class view_main extends Component {
     );
   }
 
-  /** Called when an answer was right or wrong. */
+  /** Called when an answer is complete, whether it is right or wrong. */
   protected judged() {}
 
   private forgetAnswer() {
@@ -206,14 +209,14 @@ export class view_main extends Component {
   /** Called when the sheet has moved to the next question. */
   protected sheetMoved() {}
 
-  /** Hides the lines that cannot be seen: they need not be drawn. */
+  /** Hides rows that are out of sight, so that they are not drawn. */
   private showRows() {
     this.lines.children.forEach((row, i) => {
       row.active = Math.abs(i - this._currentNum) <= SEEN;
     });
   }
 
-  /** Wipes the board, and what has been read of the answer. */
+  /** Wipes the board and the digits that have been read. */
   protected clear() {
     this.numberBoard.emit(CLEAR_BOARD);
     this.forgetAnswer();
@@ -301,7 +304,7 @@ export class view_main extends Component {
     tell('zuizhong', this.finalValue());
   }
 
-  /** Seconds: the time taken and what failures cost. */
+  /** Returns the final result in seconds: the time taken plus the penalties. */
   protected finalValue() {
     return PENALTY * this._failureTime + TIME - this._gamedTime;
   }

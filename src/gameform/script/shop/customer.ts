@@ -1,4 +1,4 @@
-// Somebody who comes into a shop: hops in and out, blinks, and shows what it thinks of the service.
+// A customer in a shop: hops in and out, blinks, and reacts to the service.
 
 import {
   by,
@@ -25,7 +25,7 @@ const HOP = inTurn(
   together(by(0.2, { y: -26 }, sineIn), by(0.2, { angle: -4 }, sineIn)),
 );
 
-/** Farther out than the window reaches, with room for the widest hat. */
+/** How far outside the window customers wait, with room for the widest hat. */
 const AROUND = 200;
 const BLINK_SECONDS = { every: 2.7, lasts: 0.13 };
 
@@ -54,7 +54,7 @@ export class Customer extends Component {
     for (const one of this.node.children) one.active = one.name === face;
   }
 
-  /** From now on it looks like this; null: calm. */
+  /** Shows this face from now on. Null is the calm face. */
   look(face: Face | null) {
     this.face = face;
     this.wear(face);
@@ -65,7 +65,7 @@ export class Customer extends Component {
     run(this.node, HOP);
   }
 
-  /** From outside to its place before the counter. */
+  /** Hops from outside the window to the counter. */
   come(x: number, arrived: () => void) {
     this.node.set({ x: this.outside, active: true });
     this.hopTo(x, arrived);

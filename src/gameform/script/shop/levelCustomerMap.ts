@@ -1,5 +1,5 @@
-// Base of the shops: customers hop in one after another, want something, are served and leave. The last one's leaving wins.
-// A shop says what is wanted in `gameStart`, and calls `serve` when it has been given.
+// Base class of the shops. Customers come in one after another, order something, are served and leave. When the last
+// one has left, the level is won. Subclasses show the order in `gameStart`, and call `serve` when it is fulfilled.
 
 import { draw, type Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -13,28 +13,28 @@ const MUTTERS_SECONDS = { after: 20, every: 6 };
 const ANGRY_SECONDS = 2;
 
 export abstract class levelCustomerMap extends levelMap {
-  /** In the order in which they come. */
+  /** The customers, in the order in which they come. */
   people!: Node[];
   speech!: Node;
 
   override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
-  /** Where they stand. */
+  /** The x position of the customer at the counter. */
   protected readonly counterX: number = 400;
-  /** Seconds until the first one comes. */
+  /** Seconds until the first customer comes. */
   protected readonly opensIn: number = 1;
-  /** What they mutter while they wait, by chance. */
+  /** Lines for waiting customers, chosen at random. */
   protected readonly chatter: readonly string[] = [];
 
-  /** Where they stand together when all have been served; without places they are gone for good. */
+  /** The x positions at which all customers stand together after a win. If empty, they do not come back. */
   protected readonly party: readonly number[] = [];
 
-  /** Who is being served, from 1. */
+  /** The number of the current customer, from 1. */
   _currentPerson = 1;
-  /** Seconds that this customer has waited; a shop may begin anew. */
+  /** Seconds that the current customer has waited. Subclasses may reset this. */
   _currentSec = 0;
-  /** True while somebody stands at the counter and has not been served. */
+  /** True while a customer stands at the counter and has not been served. */
   protected isWaiting = false;
-  /** True when the extra time was declined between two customers: the next one is angry at once. */
+  /** True if the player declined extra time while there was no customer. The next customer is angry at once. */
   private isTimeUp = false;
 
   protected get customer(): Customer {
@@ -52,15 +52,15 @@ export abstract class levelCustomerMap extends levelMap {
     this.schedule(() => this.schduleCalu(), 1);
   }
 
-  // ---- what a shop says
+  // ---- for subclasses
 
-  /** The customer stands at the counter and tells what it wants. */
+  /** Called when the customer has reached the counter. Shows the order. */
   protected abstract gameStart(): void;
 
-  /** The customer goes, and what it has bought goes too. */
+  /** Called when the customer leaves. Removes the goods that the customer takes along. */
   protected takeAway() {}
 
-  /** Once a second while somebody waits. */
+  /** Called once per second while a customer waits. */
   protected onWait(seconds: number) {
     const late = seconds - MUTTERS_SECONDS.after;
     if (this.chatter.length && late >= 0 && late % MUTTERS_SECONDS.every === 0) this.say(this.oneOf(this.chatter));
@@ -76,7 +76,7 @@ export abstract class levelCustomerMap extends levelMap {
     return list[this.randomNumber(list.length)]!;
   }
 
-  /** A whole number from 0 to one below `n`. */
+  /** Returns a whole number from 0 to `n - 1`. */
   protected randomNumber(n = 10) {
     return draw(n);
   }
@@ -93,7 +93,7 @@ export abstract class levelCustomerMap extends levelMap {
     });
   }
 
-  /** The order has been met. With a word of thanks, or at once, the customer leaves. */
+  /** The order is fulfilled. The customer says thanks, if there is a text, and leaves. */
   protected serve(thanks?: string, seconds = 1) {
     if (!this.isWaiting || !this.isPlaying) return;
     this.isWaiting = false;
@@ -119,7 +119,7 @@ export abstract class levelCustomerMap extends levelMap {
     });
   }
 
-  /** All customers come back and stand together. */
+  /** After a win, all customers come back and stand together. */
   protected override playEnding(isWin: boolean) {
     super.playEnding(isWin);
     if (!isWin) return;
@@ -138,7 +138,7 @@ export abstract class levelCustomerMap extends levelMap {
     if (this.isWaiting && !this.isInterrupted && this.isPlaying) this.onWait(++this._currentSec);
   }
 
-  /** Loses the level: the customer is angry and leaves. */
+  /** The customer gets angry, and the level is lost. */
   protected disappoint(line?: string) {
     if (!this.isWaiting) return;
     this.isWaiting = false;
@@ -148,7 +148,7 @@ export abstract class levelCustomerMap extends levelMap {
     this.scheduleOnce(() => this.lose(), ANGRY_SECONDS);
   }
 
-  /** Whoever is being served is angry at once; between two customers it is the next one. */
+  /** Makes the current customer angry at once, or the next one if there is none now. */
   override onAddTimeGameOver() {
     if (!this.isPlaying) return;
     if (this.isWaiting) this.disappoint();

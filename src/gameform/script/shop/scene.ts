@@ -1,4 +1,4 @@
-// Those who come into a shop, as a scene has them.
+// Builds the customers of a shop.
 
 import { CUSTOMER_FACE } from '../../../art/people/places';
 import { Mask, type Picture, Sprite } from '../../../engine';
@@ -9,16 +9,16 @@ const FACES: Face[] = ['glad', 'ang', 'blink'];
 const ALL = { width: 4000, height: 1200 };
 
 interface Place {
-  /** The far edge of the counter: what is below it is hidden. */
+  /** The far edge of the counter. Customers are hidden below it. */
   counter: number;
-  /** Where their feet stand behind it. */
+  /** The height of the customers' feet behind the counter. */
   feet: number;
   scale?: number;
 }
 
 /**
- * The customers of these names, of whom `shoppers` in `src/art` has drawn the pictures. `queue` belongs behind everything
- * else of the view, `people` to the shop's map.
+ * Creates customers with these names. `shoppers` in `src/art` draws their pictures. Add `queue` behind everything else
+ * in the view, and pass `people` to the shop's map.
  */
 export function customers<Name extends string>(
   names: Name[],

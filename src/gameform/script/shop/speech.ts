@@ -1,4 +1,4 @@
-// What a customer says, in a bubble whose tail points to its mouth.
+// A speech bubble whose tail points to the customer's mouth.
 
 import { backOut, Component, call, Label, Node, type NodeProps, run, Sprite, stop, to, wait } from '../../../engine';
 import { pic } from '../../../resources/pictures';
@@ -7,18 +7,18 @@ import { Lite } from '../../../script/framework/Lite';
 import { Spoken } from '../../../script/framework/ui/Spoken';
 
 const FONT = 36;
-/** Chinese characters in a line. */
+/** Maximum number of Chinese characters in a line. */
 const LINE = 9;
-/** Around the words, and how high the tail lifts them. */
+/** Space around the words, and the height of the tail. */
 const ROOM = { across: 44, up: 40, tail: 23 };
-/** From the bubble's right edge to the tip of its tail. */
+/** Distance from the bubble's right edge to the tip of its tail. */
 const TIP = 32;
 
 export class Speech extends Component {
   bubble!: Node;
   words!: Label;
 
-  /** It pops up, stays for a while and goes. Whatever was being said ends there, and so does what was to follow it. */
+  /** Shows a text for a while, then calls `then`. A previous text disappears, and its `then` is not called. */
   say(text: string, seconds = 2.5, then: () => void = () => {}) {
     const { node, words } = this;
     words.text = text;
@@ -43,7 +43,7 @@ export class Speech extends Component {
     this.node.active = false;
   }
 
-  /** The bubble grows up and to the left of its tail. */
+  /** Fits the bubble to its text. It grows up and to the left of its tail. */
   private fit() {
     const { bubble, words } = this;
     const length = Math.max(...words.text.split('\n').map(lengthOf));
@@ -57,7 +57,7 @@ export class Speech extends Component {
   }
 }
 
-/** The place is the tip of its tail; the speaker stands to the right. */
+/** Creates a speech bubble. Its position is the tip of the tail; the speaker stands to the right. */
 export function speech(props: NodeProps): Node {
   const words = new Label('words', '', { fontSize: FONT, wrap: true });
   const bubble = new Sprite('bubble', pic('bubble'), { mode: 'sliced', scaleX: -1 }).with(Spoken);

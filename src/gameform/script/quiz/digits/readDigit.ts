@@ -1,5 +1,5 @@
-// Reads a written digit: how its lines lie, wherever it stands, however large and slanted it is and in whichever order it
-// was drawn, is compared with the ways in which people write the ten digits.
+// Reads a handwritten digit. It compares the positions and directions of the lines with the ways in which people write
+// the ten digits. The position, size and slant of the digit and the order of its strokes make no difference.
 
 import { clamp, type Point } from '../../../../engine';
 import template from './number_template.json';
@@ -7,7 +7,7 @@ import { WAYS } from './ways';
 
 type Stroke = readonly Point[];
 
-/** A piece of ink: where it lies and which way it runs. */
+/** A short piece of a line, with its position and direction. */
 interface Bit extends Point {
   dx: number;
   dy: number;
@@ -15,23 +15,23 @@ interface Bit extends Point {
 
 export interface Reading {
   digit: string;
-  /** From 0 to 1: how much the drawing looks like the nearest way to write it. */
+  /** From 0 to 1: how similar the drawing is to the closest way of writing this digit. */
   likeness: number;
 }
 
-/** Pieces into which a drawing is cut. */
+/** The number of pieces into which a drawing is divided. */
 const BITS = 32;
-/** The drawing is laid over a grid, in whose fields the ink is counted by its direction. */
+/** The drawing is laid over a grid. In each cell, the ink is counted by its direction. */
 const GRID = 5;
 const DIRECTIONS = 6;
 const CELLS = GRID * GRID * DIRECTIONS;
-/** Narrow drawings are widened a little, so that a "1" keeps its slimness and a slim "0" its hole. */
+/** Narrow drawings are widened a little: a "1" remains narrow, but the hole of a narrow "0" remains visible. */
 const SLIMNESS = 0.6;
-/** Each way also counts with a higher or lower waist, and bent to both sides. */
+/** Each way of writing is also learnt with a higher and a lower waist, and bent to both sides. */
 const WAISTS = [-0.25, 0, 0.25];
 const BENDS = [-0.12, 0, 0.12];
 
-/** Pieces of equal length along all strokes. */
+/** Divides all strokes into pieces of equal length. */
 function cut(strokes: readonly Stroke[]): Bit[] {
   const pieces = strokes.flatMap((stroke) =>
     stroke.slice(1).flatMap(({ x, y }, i) => {
@@ -50,7 +50,7 @@ function cut(strokes: readonly Stroke[]): Bit[] {
   return bits;
 }
 
-/** Turns the drawing upright, moves it to the middle and scales it to one size. */
+/** Removes the slant, centres the drawing and scales it to a standard size. */
 function straighten(bits: Bit[]): Bit[] {
   const mean = (value: (bit: Bit) => number) => bits.reduce((sum, bit) => sum + value(bit), 0) / bits.length;
   const middle = { x: mean(({ x }) => x), y: mean(({ y }) => y) };
@@ -75,14 +75,14 @@ function straighten(bits: Bit[]): Bit[] {
   }));
 }
 
-/** How much ink runs which way in which part of the drawing; to and fro are the same way. */
+/** Returns how much ink runs in which direction in each part of the drawing. Opposite directions count as the same. */
 function portrait(strokes: readonly Stroke[], change: (bit: Bit) => Bit = (bit) => bit): Float32Array {
   const cells = new Float32Array(CELLS);
   for (const { x, y, dx, dy } of straighten(cut(strokes).map(change))) {
     const column = clamp((x + 0.5) * (GRID - 1), 0, GRID - 1.001);
     const row = clamp((y + 0.5) * (GRID - 1), 0, GRID - 1.001);
     const way = ((Math.atan2(dy, dx) / Math.PI + 1) % 1) * DIRECTIONS;
-    // Shared among the nearest cells, so that a small shift makes a small difference.
+    // Distribute the ink among the nearest cells, so that a small shift makes only a small difference.
     for (const [c, inColumn] of shares(column)) {
       for (const [r, inRow] of shares(row)) {
         for (const [w, inWay] of shares(way))
@@ -102,7 +102,7 @@ const shares = (value: number): [cell: number, share: number][] => {
   ];
 };
 
-/** The strokes of a digit as it is taught, in a box of 240 by 475 around the origin. */
+/** Returns the strokes of a digit as taught at school, in a box of 240 by 475 units around the origin. */
 export function strokesOf(digit: string): Point[][] {
   const strokes: Point[][] = [];
   for (const { x, y, ID = 0 } of template[digit as '4'] as (Point & { ID?: number })[])
@@ -123,7 +123,7 @@ const written = (way: string): Point[][] =>
       }),
   );
 
-/** All ways to write each digit, first the one that is taught. */
+/** All ways to write each digit. The first one is taught at school. */
 const ways = Object.keys(template).flatMap((digit) => {
   const taught = strokesOf(digit).map((stroke) => stroke.map(({ x, y }) => ({ x: x / HALF.x / 2, y: y / HALF.y })));
   return [taught, ...WAYS[digit]!.map(written)].map((way) => ({ digit, way }));
@@ -131,7 +131,10 @@ const ways = Object.keys(template).flatMap((digit) => {
 
 const known: { digit: string; look: Float32Array }[] = [];
 
-/** Learns the next way, which takes a moment; false when all are known. To be called in each frame before the player writes. */
+/**
+ * Learns the next way of writing, which takes a moment. Returns false when all are known. Call this once per frame
+ * before the player writes.
+ */
 export function learnWay(): boolean {
   const next = ways.shift();
   if (!next) return false;
@@ -149,7 +152,7 @@ export function learnWay(): boolean {
   return true;
 }
 
-/** Null when there is no line at all. */
+/** Returns the most similar digit, or null if nothing is written. */
 export function readDigit(strokes: readonly Stroke[]): Reading | null {
   if (!cut(strokes).length) return null;
   const look = portrait(strokes);

@@ -1,5 +1,6 @@
-// Other ways to write the digits than the ten of the school book: with and without flags, loops and bars, open and closed,
-// in one stroke or two. Whoever is misread gets a line here: points from the middle, 24 up and down, "/" lifts the pen.
+// More ways to write the digits than those taught at school: with and without flags, loops and bars, open and closed,
+// in one stroke or two. If the game misreads a digit, add it here. Points are relative to the middle, y runs from -24
+// to 24, and "/" lifts the pen.
 
 export const WAYS: Record<string, string[]> = {
   0: [
