@@ -49,7 +49,7 @@ export class Collider extends Component {
 
   override onEnable() {
     for (let up = this.node.parent; up && !this.contacts; up = up.parent) this.contacts = up.getComponent(Contacts);
-    if (!this.contacts) throw new Error(`${this.node.path} cannot touch anything: nobody around it looks`);
+    if (!this.contacts) throw new Error(`${this.node.path} has a Collider, but no node above it has Contacts`);
     this.contacts.colliders.add(this);
   }
 

@@ -61,7 +61,7 @@ export class Solid extends Component {
   override onEnable() {
     const { node } = this;
     for (let up = node.parent; up && !this.space; up = up.parent) this.space = up.getComponent(Space);
-    if (!this.space) throw new Error(`${node.path} is solid, but there is no space around it`);
+    if (!this.space) throw new Error(`${node.path} is Solid, but no node above it has a Space`);
     const { x, y } = node;
     note(this.before, x, y, node.angle);
     note(this.shown, x, y, node.angle);

@@ -268,7 +268,7 @@ export function thickestLeft(layer: Node): Point & { size: number } {
 export function scratchLayer(layer: Node, inverted: boolean, ...pictures: Node[]): Node {
   for (const node of pictures)
     if (node instanceof Sprite && node.picture && node.picture !== WHITE && node.picture.data.cover === undefined)
-      log.error(`${layer.name}: "${node.picture.name}" needs \`cover: true\`, or its empty corners count`);
+      log.error(`${layer.name}: "${node.picture.name}" needs \`cover: true\`, otherwise its transparent corners count`);
   const maskNode = new Mask('ticket_mask', { ...layer.size, inverted });
   maskNode.ink = new Ink(layer.size);
   return layer.add(maskNode.add(...pictures)).with(Scratch_ticket, { maskNode });
