@@ -40,10 +40,10 @@ test('ten keys hold the next two characters; only their order is right, and ever
 test('whoever has forgotten a line touches the screen and has it said again', async () => {
   const hand = await begin();
   hand.tap('red');
-  hand.wait(7.6);
+  hand.wait(5.6);
   const said = () => hand.findAll('echo').length;
   expect(said()).toBe(12);
-  hand.wait(5);
+  hand.wait(3.5);
   expect(said()).toBe(0);
   hand.tap('screen');
   expect(said()).toBe(12);

@@ -28,12 +28,13 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LINES, SYLLABLE_SECONDS } from './texts';
 
-const TITLE_SECONDS = 4.5;
+/** Its theme goes on while the count runs. */
+const TITLE_SECONDS = 2.8;
 const COUNT = 3;
 /** The level's clock runs already. */
-const COUNT_SECONDS = 0.7;
+const COUNT_SECONDS = 0.6;
 /** From one character to the next when a line is cheered. */
-const CHEER = 0.06;
+const CHEER = 0.02;
 /** What a wrong key costs, of 100. */
 const PENALTY = 10;
 const RANKS = 10;
@@ -248,7 +249,7 @@ export class levelMap81 extends levelMap {
     Lite.audio.playAudio('成功');
     for (const key of this.showItemNode.children) key.active = false;
     words.forEach((word, i) => {
-      run(word, wait(CHEER * i), to(0.2, { y: word.y + 100 }, sineOut), to(0.5, { y: word.y }, sineIn));
+      run(word, wait(CHEER * i), to(0.2, { y: word.y + 100 }, sineOut), to(0.3, { y: word.y }, sineIn));
     });
     const isLast = this._level === LINES.length;
     if (isLast) this.secureWin();
@@ -260,7 +261,7 @@ export class levelMap81 extends levelMap {
         this.showScene();
         this.open();
       },
-      0.7 + CHEER * words.length,
+      0.5 + CHEER * words.length,
     );
   }
 
