@@ -1,4 +1,4 @@
-// The nail salon: what may go where and when, and a picture after which nothing can be lost.
+// Tests the nail salon: where items may go and when, and that the photo secures the win.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
@@ -14,7 +14,7 @@ test('oil hops when a tissue is dropped on the rim of the bin; the last tissue c
   const { hand, map, thing } = await salon();
   const rim = hand.at(BIN.x - 70, BIN.y);
   const throwAway = (paper: string) => {
-    // Past the oil.
+    // Around the oil.
     hand.drag(paper, hand.at(-80, -330), hand.at(560, -330), rim);
     hand.wait(0.1);
   };

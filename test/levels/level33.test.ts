@@ -1,4 +1,4 @@
-// The fridge: what has to wait.
+// Tests the fridge: what has to wait, and where items may lie.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

@@ -1,4 +1,4 @@
-// The old telephone: a row of parts, a cover and a card.
+// Tests the old phone: the row of parts, the cover, the card, the film and the call.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
@@ -9,7 +9,7 @@ import type { Hand } from '../../src/play/hand';
 import { press } from '../runtime/level';
 import { enterWithHand } from '../support/levels';
 
-/** The part comes to the middle and is dropped on its place. */
+/** Moves the part to the middle of the row and drops it on its place. */
 function mount(hand: Hand, map: levelMap39, name: string) {
   const part = map.thing(name)!;
   map.row.show(part);
@@ -27,14 +27,14 @@ test('a part that comes too early finds its place in the row again, and the row 
   expect([names(), map.row.current?.name, battery.y]).toEqual([before, '前壳', 0]);
   mount(hand, map, '前壳');
   expect([names().length, map.itemNumCur]).toEqual([before.length - 1, 1]);
-  // To the side it moves the row; upwards the finger takes what it touched, and not what is in the middle.
+  // A drag to the side moves the row. A drag upwards takes the part that was touched, even if it is not in the middle.
   const board = map.thing('主板')!;
   hand.drag(board, { x: board.toWorld().x - 120, y: board.toWorld().y });
   hand.wait(1);
   expect([board.parent, map.row.current === board]).toEqual([map.showItemNode, false]);
   hand.drag(board, hand.find('前壳'));
   expect(board.state.tss!.isPutOver).toBe(true);
-  // So it does on a flat way: what it came for leaves the row with it.
+  // The same applies to a shallow drag that leaves the row at the top.
   const fish = map.thing('小鱼干')!;
   const { x, y } = fish.toWorld();
   const held = new Grip(fish, { x, y });
@@ -60,7 +60,7 @@ test('its cover holds wherever it plainly lies on it, and the card wherever it t
     expect(cover.state.tss!.isPutOver).toBe(isOn);
   }
   hand.wait(1.5);
-  // Whoever pulls at its film too early is shown what it lacks.
+  // Touching the film too early shows what has to be done first.
   hand.tap('贴膜');
   expect(map.things.some(isMoving)).toBe(true);
   const { width, height } = thing('电话卡');

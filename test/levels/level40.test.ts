@@ -1,4 +1,4 @@
-// The suitcase: a washbag that is packed itself, and what nobody may take along.
+// Tests the suitcase: packing the washbag, and throwing away forbidden items.
 
 import { expect, test } from 'vitest';
 import { Finger } from '../../src/play/grip';
@@ -8,7 +8,7 @@ test('a bag is packed once it is full and zipped up, and what hangs over the edg
   const { hand, thing, isPut } = await enterWithHand(40);
   hand.put('洗漱包');
   expect(isPut('洗漱包')).toBe(false);
-  // Something lies on it: a tap there means the bag.
+  // An item lies on the bag: a tap on that item opens the bag.
   hand.drag('护照', '洗漱包');
   hand.tap('护照');
   hand.wait(0.5);
@@ -16,7 +16,7 @@ test('a bag is packed once it is full and zipped up, and what hangs over the edg
   hand.wait(1);
   hand.put('洗漱包');
   expect(isPut('洗漱包')).toBe(false);
-  // Until then everything can be taken out again.
+  // While the zip is open, items can be taken out again.
   hand.drag('口红', hand.at(-262, -302));
   expect(isPut('口红')).toBe(false);
   hand.drag('口红', '洗漱包');
@@ -25,7 +25,7 @@ test('a bag is packed once it is full and zipped up, and what hangs over the edg
   const { x, y } = pull.toWorld();
   hand.drag(pull, { x, y: y - 90 });
   hand.wait(1);
-  // It lies in its place already.
+  // The bag already lies in its place, so it counts now.
   expect(isPut('洗漱包')).toBe(true);
 
   const half = thing('炸弹').height / 2;
@@ -44,7 +44,7 @@ test('one thumb holds the washbag over its place, the other one pulls the zip', 
   hand.tap(bag);
   hand.wait(0.5);
   for (const name of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(name, bag);
-  // Where nothing lies in it. The bag's middle comes to the thumb.
+  // Touch the bag where no item lies in it. Its middle moves to the thumb.
   const thumb = new Finger(bag.toWorld({ x: -60, y: -50 }));
   thumb.glide(place.toWorld());
   const pull = hand.find('拉链头');

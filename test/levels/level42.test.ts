@@ -1,4 +1,4 @@
-// The toolbox: a box within it, and screws for the door.
+// Tests the toolbox: the socket box in it, and the screws for the door.
 
 import { expect, test } from 'vitest';
 import { distance, isMoving } from '../../src/engine';
@@ -8,7 +8,7 @@ import { Grip } from '../../src/play/grip';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-/** Everything in the toolbox, and two screws in the door. */
+/** Puts everything into the toolbox, and two screws into the door. */
 async function screwing() {
   const level = await enterWithHand(42);
   const { hand, map } = level;
@@ -39,7 +39,7 @@ test('a screw is in after a second in all, and the next one is turned without li
   expect(isIn(first)).toBe(false);
   work([first, 0.6], [second, 1.1]);
   expect([isIn(first), isIn(second)]).toEqual([true, true]);
-  // Beside the holes it goes back to where it was kept.
+  // A screw that is dropped beside the holes goes back into the toolbox.
   hand.drag(third, hand.at(0, -300));
   expect([isPut('螺丝刀1'), third.getComponent(Screw)!.isPutOver, Lite.myGame.isGameOver]).toEqual([true, true, false]);
 });

@@ -1,4 +1,4 @@
-// The sneaker shop: panes that slide before each other, and shoes that are no bait for taps.
+// Tests the sneaker shop: panes that slide in front of each other, and taps on items in front of them.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
@@ -25,12 +25,12 @@ test('no shoe gets past a pane, be it shut or slid before its neighbour', async 
   const fingers = () => map.view.children.filter(({ name }) => name === 'pointer').length;
   expect([isPut(shoe), map.itemNumCur, fingers()]).toEqual([false, -1, 1]);
   expect(thing(shoe).y, 'it comes down to the floor').toBeLessThan(-150);
-  // A tap on a field opens that field, whichever pane stands before it; the shoe has waited for it.
+  // A tap on a field opens it, whichever pane covers it. The refused shoe hops in.
   tap('玻璃门1');
   hand.wait(0.5);
   expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
   hand.put('鞋子366');
-  // With its shoes in it, the field of a pane opens no more when another one goes back from it.
+  // The pane of a field that has both shoes stays closed when another pane moves away from it.
   tap('玻璃门2');
   tap('玻璃门3');
   tap('玻璃门1');

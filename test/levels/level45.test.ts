@@ -1,4 +1,4 @@
-// The grill: when its knob can be turned.
+// Tests when the knob of the grill can be turned.
 
 import { expect, test } from 'vitest';
 import { PLATES } from '../../src/levels/level45/places';

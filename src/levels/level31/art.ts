@@ -1,4 +1,4 @@
-// The manicurist's table from above, after a long day: oil, used tissues, and everything out of its place.
+// The untidy table of a nail salon, seen from above: oil, used tissues, and everything out of its place.
 
 import { pawCloseUp } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';
@@ -62,7 +62,7 @@ const file = svg(
   lift,
 );
 
-/** An outline that nobody drew. */
+/** Returns an irregular closed outline with this many bays. */
 function blob(width: number, height: number, bays: number, deep: number, turn = 0): string {
   const count = bays * 6;
   const points = Array.from({ length: count }, (_, i) => {
@@ -104,7 +104,7 @@ const tissue = (turn: number) => svg(96, 88, crumpled(turn), lift);
 
 type Drop = [x: number, y: number, rx: number, ry: number];
 
-/** Massage oil that has run together: flat, golden and slippery. */
+/** Spilled massage oil: flat and golden. Its drops have run together. */
 function oil(width: number, height: number, drops: Drop[]): Art {
   const pool = (less: number, fill: string) =>
     moulded(
@@ -135,7 +135,7 @@ function oil(width: number, height: number, drops: Drop[]): Art {
   );
 }
 
-/** Two jars, seen from above. */
+/** A closed jar, seen from above, with a sign on its lid. */
 const jar = (colour: string, sign: string) =>
   svg(
     104,
@@ -192,7 +192,7 @@ const basket = [
   oval(0, 0, 78, 74, soft('#8FD8C0')),
   oval(0, 0, 66, 62, down('#3F7D6C', '#6DB8A2')),
   oval(0, 12, 50, 42, '#2F6657', 'opacity=".5"'),
-  // Tissues go here.
+  // A faint tissue shows what belongs here.
   put(-27, -20, path(blob(96, 88, 7, 0.09, 2.6), '#1F4A41', 'opacity=".4"'), 0, 0.56),
   line('M-64-30c10-18 26-30 46-34', 7, '#fff', 'opacity=".7"'),
 ].join('');
@@ -243,7 +243,7 @@ export default art({
     [234, 26, 14, 12],
   ]),
   手: layer(hand('fair', '#8FC7F0'), 470, 720, { x: -20, y: -60 }),
-  /** Needs a file. */
+  /** A rough nail that needs a file. */
   糙: svg(
     NAIL.width,
     NAIL.height,
@@ -259,9 +259,9 @@ export default art({
     NAIL.height,
     path(nailPath(NAIL), soft('#FFC9BC')) + line('M13 19v18', 6, '#fff', 'opacity=".75"'),
   ),
-  /** White, to be tinted. */
+  /** Nail polish, white so that it can be tinted. */
   色: svg(NAIL.width, NAIL.height, path(nailPath(NAIL), down('#FFFFFF', '#F6F1F1'))),
-  /** What makes it look wet. */
+  /** Highlights that make the polish look wet. */
   光: svg(
     NAIL.width,
     NAIL.height,

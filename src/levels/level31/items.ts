@@ -1,4 +1,4 @@
-// What lies on the manicurist's table. First it is put away; then it is what nails are done with.
+// The items on the table of the nail salon. First they are put away, then the player does the nails with them.
 
 import {
   backOut,
@@ -29,7 +29,7 @@ import type { levelMap31 } from './rules';
 
 const WHOLE_STAIN_PERCENT = 98.1;
 
-/** A used tissue wipes what oil it is drawn over, and goes into the bin. */
+/** A used tissue. It wipes the oil over which it is dragged, and belongs into the bin. */
 export class Tissue extends levelDropItem<levelMap31> {
   override inHand = { scale: 1.1 };
   override band = Number.NEGATIVE_INFINITY;
@@ -48,7 +48,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     super.onTouchEnd(touch);
   }
 
-  /** Over the oil as long as there is any. */
+  /** Over the oil, as long as there is any; then over the bin. */
   override get destination() {
     const [stain] = this.map.oil;
     return stain?.inSpaceOf(this.node.parent!, thickestLeft(stain)) ?? super.destination;
@@ -63,7 +63,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     return others.every(({ state }) => state.tss!.isPutOver);
   }
 
-  /** The last one is needed as long as there is oil, which says so. */
+  /** The last tissue is needed as long as there is oil, so the oil hops. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     if (this.isLast) this.warn();
@@ -71,7 +71,10 @@ export class Tissue extends levelDropItem<levelMap31> {
 
   private isGivenBack = false;
 
-  /** The bin gives the last one back once, and a hand shows what it is still good for. */
+  /**
+   * Returns the last tissue from the bin, once, because there is still oil. The guiding hand shows where to use the
+   * tissue.
+   */
   private giveBack([stain]: readonly Node[]) {
     const { node } = this;
     this.isGivenBack = true;
@@ -84,7 +87,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     pointAt(node, inTurn(by(0.7, way, sineInOut), RUBS, by(0.01, { x: -way.x, y: -way.y })));
   }
 
-  /** One sees it in the bin from then on. */
+  /** The tissue remains visible in the bin. */
   protected override leave(way: Point) {
     const { trashKou, oil } = this.map;
     if (this.isLast && oil.length && !this.isGivenBack) return this.giveBack(oil);
@@ -102,16 +105,19 @@ export class Tissue extends levelDropItem<levelMap31> {
   }
 }
 
-/** Once it is in its place it stays there until there is a hand. From then on it works while it is held, and goes back. */
+/**
+ * Once put away, a tool stays in its place until the customer's hand is there. From then on it works while it is held,
+ * and goes back when it is released.
+ */
 class Tool extends levelPutItem<levelMap31> {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
   private readonly loop = new LoopSound();
 
-  /** How it is held at a nail. */
+  /** Angle of the tool while it works on a nail. */
   protected readonly leans: number = 0;
 
-  /** The nail that needs it. */
+  /** The next nail that needs this tool. */
   protected get nail(): Node | undefined {
     return undefined;
   }
@@ -172,7 +178,7 @@ class Tool extends levelPutItem<levelMap31> {
     if (this.isPutOver) this.taken(false);
   }
 
-  /** Nothing but rubbish belongs into the bin. */
+  /** Only rubbish belongs into the bin: any other item loses the level. */
   private isThrownAway() {
     const { trashKou } = this.map;
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
@@ -181,7 +187,7 @@ class Tool extends levelPutItem<levelMap31> {
     return true;
   }
 
-  /** The nails that its tip touches. */
+  /** The nails that the tip of the tool touches. */
   protected get touched(): Node[] {
     const tip = this.node.child('trigger')!;
     return this.map.nails.filter((nail) => overlap(tip.inSpaceOf(nail.parent!), tip, nail, nail));
@@ -191,19 +197,19 @@ class Tool extends levelPutItem<levelMap31> {
     this.loop.start(name);
   }
 
-  /** In the hand, or back in its place. */
+  /** Called when the tool is taken from its place, and when it is released. */
   protected taken(isTaken: boolean) {
     if (isTaken) this.node.angle = this.leans;
   }
   protected works() {}
-  /** Whether it stays where it was let go. */
+  /** Whether the tool stays where it was released. */
   protected stays() {
     return false;
   }
 }
 
 export class NailFile extends Tool {
-  /** The cat would like to be first, but the table is. */
+  /** The cat holds out its paw for the file. The table has to be tidied first, so the next item is highlighted. */
   override onHoming() {
     const isPut = super.onHoming();
     if (!isPut && !this.map.hasHand && meet(this.node, this.map.paw)) this.map.correct(this.node);
@@ -216,7 +222,7 @@ export class NailFile extends Tool {
     return this.map.nails[0];
   }
 
-  /** Once all nails are smooth there is nothing left to file. */
+  /** Does nothing once all nails are smooth. */
   protected override works() {
     if (this.map.canDiyNail) return;
     for (const nail of this.touched) {
@@ -241,7 +247,7 @@ export class DustBrush extends Tool {
   }
 }
 
-/** The brush is taken out of its bottle, which stays. */
+/** A nail polish. The player holds only the brush; the bottle stays in its place. */
 export class Polish extends Tool {
   override missGoes = 'back' as const;
 
@@ -255,7 +261,7 @@ export class Polish extends Tool {
 
   protected override taken(isTaken: boolean) {
     this.node.child('瓶')!.active = !isTaken;
-    // Whoever leaves with it in the hand leaves no level behind.
+    // If the player has left the level with the brush in the hand, there is no map any more.
     if (Lite.myGame.map) this.map.bottles[this.number - 1]!.active = isTaken;
   }
 
@@ -270,7 +276,7 @@ export class Polish extends Tool {
   }
 }
 
-/** A touch takes its lid off, once that is of any use. */
+/** Once the customer's hand is there, a touch opens the jar. */
 export class CappedJar extends Tool {
   override onTouchStart(touch: Touch) {
     if (!this.isPutOver) return super.onTouchStart(touch);
@@ -279,9 +285,9 @@ export class CappedJar extends Tool {
   }
 }
 
-/** What goes onto a nail: it lies there as the nail does. */
+/** A sticker or a gem. On a nail it takes the angle and size of the nail. */
 class Ornament extends Tool {
-  /** Where it lies. */
+  /** The nail or place where it lies. */
   protected spot: Node | null = null;
   protected size = 1;
 
@@ -294,7 +300,7 @@ class Ornament extends Tool {
     return true;
   }
 
-  /** Back on a nail it is as large as it was there. */
+  /** Back on a nail, it gets the size of that nail again. */
   protected override goBack() {
     super.goBack();
     if (this.isPutOver && this.spot) this.lieAt(this.spot);
@@ -311,7 +317,7 @@ class Ornament extends Tool {
 }
 
 export class Sticker extends Ornament {
-  /** The row in its sheet is long: anywhere along it will do. */
+  /** A sticker may be dropped anywhere along its row of the sheet. */
   override hits = (item: Node, place: Node) => {
     const { x, y } = place.inSpaceOf(item.parent!);
     return Math.abs(item.x - x) < item.width * 4.5 && Math.abs(item.y - y) < item.height * 1.5;
@@ -321,7 +327,7 @@ export class Sticker extends Ornament {
     return !this.map.isWon;
   }
 
-  /** It has always lain in its row: nobody counts it. */
+  /** Lays the sticker into its place at the start, without counting it. */
   lieReady() {
     const [place] = this.data.targetNodeArr;
     this.lieOn(place!);
@@ -342,14 +348,13 @@ export class Sticker extends Ornament {
     return true;
   }
 
-  /** The colour below is gone with it. */
+  /** Hides the polish below the sticker. */
   protected override lieAt(spot: Node) {
     super.lieAt(spot);
     this.map.cover(spot);
   }
 }
 
-/** It sparkles. */
 export class Gem extends Ornament {
   override inHand = { scale: 1.4 };
   override putDepth = 1;

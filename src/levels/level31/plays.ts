@@ -20,15 +20,15 @@ const THINGS = [
   'nail24',
 ];
 
-/** Everything is put away, and the hand lies on the table. */
+/** Puts everything away and waits for the customer's hand. */
 export async function tidyUp(hand: Hand) {
   await hand.mark('1 指甲油2 (→-144,190) "全部放回原位"');
   for (const thing of THINGS) hand.put(thing);
   hand.wait(0.3);
-  // One of them will do.
+  // One tissue is enough. The other one may be in the bin already.
   const papers = ['纸1', '纸2'].filter((name) => hand.findAll(name).length);
   await hand.mark('2 纸1 (→trash2) "用纸擦掉污渍"');
-  // The last one lies nearest to the bin.
+  // End with the stain nearest to the bin.
   for (const stain of ['trash2', 'trash4', 'trash3']) await hand.rub(papers[0]!, stain, { mark: '' });
   await hand.mark('3 纸1 (→trashKou) "纸团扔进桶里"');
   for (const paper of papers) hand.drag(paper, 'trashKou');

@@ -1,5 +1,5 @@
-// The nail salon: first its table is put in order, then a hand comes in, and nails are done as one likes. Whoever is
-// content takes a picture of it. Somebody with claws watches closely.
+// The player tidies the table of a nail salon, then does a customer's nails and takes a photo of them. The cat wants
+// its claws painted, too.
 
 import {
   backOut,
@@ -33,23 +33,23 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { CappedJar, DustBrush, Gem, NailFile, Polish, Sticker, Tissue } from './items';
 import { HAND, LOOSE, PAW } from './places';
 
-/** The five polishes. */
+/** Colours of the five polishes. */
 const COLOURS = [0x9ebbbb, 0xe2aba6, 0xf3a599, 0xea5a4d, 0xeeceb0];
 const BRUSH = 100;
 const DEVELOPING_SECONDS = 1;
 
 export class levelMap31 extends levelMap {
   hand!: Node;
-  /** Thumb first: each with "糙", "净", "色" and "灰". */
+  /** The nails, from the thumb on. Each has the children "糙" (rough), "净" (smooth), "色" (polish) and "灰" (dust). */
   nails!: Node[];
   stains!: Node[];
   /** The opening of the bin, and the whole bin: tissues may also be dropped on its rim. */
   trashKou!: Node;
   trashRim!: Node;
-  /** What stays of a polish while its brush is used. */
+  /** Bottles that remain in the rack while their brushes are used. */
   bottles!: Node[];
   openJars!: Node[];
-  /** Gems that come with the hand, and those in the jars. */
+  /** Parents of the gems: those that appear with the hand, and those in the jars. */
   showStarNode!: Node;
   jarNode!: Node;
   btnComplete!: Node;
@@ -82,7 +82,7 @@ export class levelMap31 extends levelMap {
     row('毛刷', DustBrush),
   ];
 
-  /** What sticks already. */
+  /** The stickers that are in their rows from the start. */
   private get ready() {
     return this.things.flatMap(({ name, state: { tss } }) =>
       tss instanceof Sticker && !LOOSE.includes(Number(name.slice(4))) ? tss : [],
@@ -107,7 +107,7 @@ export class levelMap31 extends levelMap {
 
   // ---- the table
 
-  /** The stains that are still to be wiped. */
+  /** The stains that still have to be wiped. */
   get oil() {
     return this.stains.filter(({ state }) => !state.isClean);
   }
@@ -117,7 +117,7 @@ export class levelMap31 extends levelMap {
     run(stain, to(0.3, { opacity: 0 }), hide);
   }
 
-  /** Without a tissue nobody gets rid of what is left of the oil. */
+  /** Loses the level if the last tissue is in the bin while there is still oil. */
   protected override counted() {
     const tissues = this.things.filter(({ state: { tss } }) => tss instanceof Tissue);
     const [stain] = this.oil;
@@ -165,13 +165,16 @@ export class levelMap31 extends levelMap {
     return this.isFiled && !this.dustyNails.length;
   }
 
-  /** Asked by whatever wants to go onto a nail. If it is too early, what comes first hops. */
+  /** Whether nails can be painted and decorated now. If not, the tool that is needed first hops. */
   isReady(): boolean {
     if (!this.canDiyNail) hop(this.thing(this.isFiled ? '毛刷' : '锉刀')!);
     return this.canDiyNail;
   }
 
-  /** Nobody has to know the order: file, brush, then every nail that is still bare, and at last the picture. */
+  /**
+   * With the customer's hand there: first the file, then the brush, then all bare nails, and finally the button for the
+   * photo.
+   */
   override get dueThings() {
     if (!this.hasHand) return super.dueThings;
     if (!this.canDiyNail) return [this.thing(this.isFiled ? '毛刷' : '锉刀')!];
@@ -179,7 +182,7 @@ export class levelMap31 extends levelMap {
     return bareNails.length ? bareNails : [this.btnComplete];
   }
 
-  /** A bare nail can be painted. */
+  /** The guiding hand paints bare nails with the first polish. */
   override moveOf(thing: Node) {
     return super.moveOf(this.nails.includes(thing) ? this.thing('指甲油1')! : thing);
   }
@@ -213,7 +216,7 @@ export class levelMap31 extends levelMap {
     if (this.canDiyNail) this.smoothen();
   }
 
-  /** All of them gleam, also those that were not that bad. */
+  /** Makes all nails smooth and shiny, even those that the player has not filed. */
   private smoothen() {
     Lite.audio.playAudio('变干净');
     for (const nail of this.nails) {
@@ -229,7 +232,7 @@ export class levelMap31 extends levelMap {
     if (coat.active && coat.color === colour) return;
     run(coat, set({ active: true, opacity: 60 }), to(0.25, { opacity: 255 }));
     coat.color = colour;
-    // The same for me, please.
+    // The cat wants the same colour on a claw.
     const claw = this.claws[this.nails.indexOf(nail) - 1];
     if (claw) this.scheduleOnce(() => this.paintClaw(claw, number), 0.6);
   }
@@ -241,7 +244,7 @@ export class levelMap31 extends levelMap {
     run(claw, to(0.1, { scale: 1.3 }), to(0.2, { scale: 1 }, backOut));
   }
 
-  /** A sticker lies there now. */
+  /** Hides the polish of a nail on which a sticker lies. */
   cover(nail: Node) {
     const coat = nail.child('色');
     if (coat) coat.active = false;
@@ -267,7 +270,7 @@ export class levelMap31 extends levelMap {
 
   // ---- the end
 
-  /** Taken at this moment; from here on nothing can be lost, and the clock stands. */
+  /** Takes the photo. From now on the level cannot be lost, and the clock is stopped. */
   override endNow() {
     if (!this.secureWin()) return;
     this.each((item) => item.leaveHand());
@@ -284,7 +287,7 @@ export class levelMap31 extends levelMap {
 
   protected override playEnding(isWin: boolean) {
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-    // Where one sees why it was lost, that takes its own time.
+    // If the reason of a loss is shown, the ending waits for that by itself.
     this.scheduleOnce(() => super.playEnding(isWin), this.reason.wrong ? 0 : 1);
   }
 }

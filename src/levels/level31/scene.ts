@@ -1,4 +1,4 @@
-// The table, the hand that comes to it, and the sheet with its photograph.
+// The table, the customer's hand, and the result screen with its photo.
 
 import { PAW_TOES } from '../../art/animals/places';
 import { Component, findPicture, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, to } from '../../engine';
@@ -14,7 +14,7 @@ import sounds from './sounds';
 
 type Lying = [x: number, y: number, angle: number];
 
-/** Impatient. */
+/** The cat's paw waves impatiently. */
 class Beckon extends Component {
   override onLoad() {
     run(this.node, forever(inTurn(to(0.7, { angle: 5 }, sineInOut), to(0.7, { angle: -5 }, sineInOut))));
@@ -23,7 +23,7 @@ class Beckon extends Component {
 
 const lying = ([x, y, angle]: Lying) => ({ x, y, angle });
 
-/** A thing, its place, and the faint shape that shows it where one has to be found. */
+/** Creates the place of an item, and the outline of that place if a picture is given. */
 function belonging(thing: Node, shape: Picture | null, to: Lying) {
   const place = new Node(thing.name, { ...lying(to), ...thing.size });
   return { thing, place, shapes: shape ? [shapeFor(place, shape, lying(to))] : [] };
@@ -73,7 +73,10 @@ function catsPaw() {
   return { paw, claws };
 }
 
-/** The photograph takes the cat's usual place; the clock above tells what the stars are for. */
+/**
+ * The photo takes the usual place of the cat on the result screen. The cat and the stars are smaller, and stand beside
+ * it.
+ */
 function endLayer() {
   const photoSprite = new Sprite('photoSprite', null, { y: 17, width: 516, height: 290 });
   const frame = new Sprite('相框', pic('相框'), { x: -130, y: 34, angle: 3, scale: 0.92 }).add(photoSprite);
@@ -85,7 +88,7 @@ function endLayer() {
 }
 
 function level31() {
-  /** Those that are not in their rows. */
+  /** Stickers that are not in their rows, by number. */
   const loose: Record<number, Lying> = {
     1: [56, 88, 24],
     4: [-440, -300, -30],
@@ -132,7 +135,7 @@ function level31() {
   const openJars = ([1, 2] as const).map(
     (i) => new Sprite(`nogai${i}`, pic(`开${i}`), { ...JARS[i - 1]!, active: false }),
   );
-  // Three of each come with the hand, as many are in each jar.
+  // Three gems of each kind appear with the hand, and three more are in each jar.
   const gems = (name: string, spots: [number, number][]) =>
     new Node(name).add(
       ...JARS.flatMap(({ x, y }, jar) =>

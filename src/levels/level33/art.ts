@@ -1,4 +1,4 @@
-// The hottest day of the year: a fridge that nobody has plugged in, a basket full of shopping, and somebody in it.
+// The hottest day of the year: a fridge that is not plugged in, and a basket full of groceries with a cat in it.
 
 import { cable } from '../../art/cable.ts';
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
@@ -92,7 +92,7 @@ const board = (y: number) =>
       rect(-INSIDE.width / 2, -2, INSIDE.width, 13, 4, down('#FFFFFF', '#A9D3E6')),
   );
 
-/** Hollows in which eggs stand. */
+/** The egg tray. */
 const eggBox = centre(
   -196,
   BOARDS[2],
@@ -155,7 +155,7 @@ const fridge = svg(
   { density: 0.9 },
 );
 
-/** Frosted; what is behind it shimmers through. */
+/** The front of a drawer: frosted glass, through which the contents shimmer. */
 const front = ({ width: w, height: h }: { width: number; height: number }, inside: string) =>
   svg(
     w,
@@ -202,7 +202,7 @@ export default art({
   右抽屉: front(DRAWERS.右抽屉, pale('carrot', 'tomato', 'broccoli')),
   左抽屉里: depth(DRAWERS.左抽屉.width),
   右抽屉里: depth(DRAWERS.右抽屉.width),
-  /** The lamp is on, and it gets cold. */
+  /** Light inside the fridge, once it is plugged in. */
   灯光: svg(
     INSIDE.width,
     INSIDE.height,

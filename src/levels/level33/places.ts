@@ -1,33 +1,33 @@
-// Where the fridge, its boards and drawers are, and what stands where.
+// Positions of the fridge, its boards and drawers, and of the items in it.
 
-/** By its middle; its foot is on the floor. */
+/** Measured from the middle. The fridge stands on the floor. */
 export const FRIDGE = { x: 0, y: -28, width: 744, height: 580 };
-/** What can be seen into. */
+/** The inside of the fridge, above the drawers. */
 export const INSIDE = { x: 0, y: 73, width: 672, height: 346 };
 
-/** The boards on which things stand, from above. */
+/** Heights of the boards, from top to bottom. */
 export const BOARDS = [132, 26, -84] as const;
 
-/** Drawers: their fronts, shut. Open they stand so much lower, and what is in them can be seen. */
+/** How far a drawer moves down when it is opened, and the fronts of the closed drawers. */
 export const PULL = 96;
 export const DRAWERS = {
   左抽屉: { x: -216, y: -165, width: 236, height: 122 },
   右抽屉: { x: 122, y: -165, width: 420, height: 122 },
 } as const;
-/** The part of a drawer that is seen above its front. */
+/** The inside of an open drawer that is visible above its front. */
 export const DEPTH = { y: -152, height: 104 };
 
 export const BASKET = { x: 536, y: -232, width: 216, height: 150 };
 export const MOUTH = { x: BASKET.x, y: BASKET.y + 62 };
 
-/** Where the cable comes out, where the plug peeps out from behind, and where it belongs. */
+/** Where the cable leaves the fridge, where the plug is at first (half hidden behind the fridge), and the socket. */
 export const START = { x: -356, y: 6 };
 export const REST = { x: -384, y: 64 };
 export const SOCKET = { x: -576, y: 76 };
 
 type Row = readonly [name: string, x: number, raised?: number];
 
-/** What stands on each board, from its foot. */
+/** The items on each board. `raised` is the height of their feet above the board. */
 export const ON_BOARDS: readonly (readonly Row[])[] = [
   [
     ['西瓜', -262],
@@ -60,7 +60,7 @@ export const ON_BOARDS: readonly (readonly Row[])[] = [
 
 type Spot = readonly [name: string, x: number, y: number];
 
-/** What lies in the drawers: the row behind first. */
+/** The items in the drawers, the back row first. */
 export const IN_DRAWERS: Record<keyof typeof DRAWERS, readonly Spot[]> = {
   左抽屉: [
     ['虾', -164, -142],
@@ -81,16 +81,16 @@ export const IN_DRAWERS: Record<keyof typeof DRAWERS, readonly Spot[]> = {
   ],
 };
 
-/** Where things fall: on the floor beside the fridge and before it, one after the other far from the last. */
+/** Where items land: on the floor beside the fridge, and in front of it. */
 export const SPOTS = [
   ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -158 - Math.floor(i / 4) * 60 })),
   ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -338 })),
 ];
-/** Where things may lie about: beside the fridge, and before it. */
+/** Where items may lie about: on the floor beside the fridge, and in front of it. */
 export const FLOORS = [
   { x: -786, y: -310, width: 828, height: 400 },
   { x: 814, y: -310, width: 772, height: 400 },
   { x: 0, y: -420, width: 2400, height: 180 },
 ] as const;
-/** Eggs roll together. */
+/** Where the eggs land, side by side. */
 export const EGGS = Array.from({ length: 7 }, (_, i) => ({ x: 306 + i * 38, y: -340 }));

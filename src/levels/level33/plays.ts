@@ -3,10 +3,10 @@
 import type { Hand, Plays } from '../../play/hand';
 import { IN_DRAWERS, ON_BOARDS } from './places';
 
-/** Eggs and butter come out together. */
+/** One tap for each item, but all eggs come out together, and so does the butter. */
 const TAPS = 27;
 
-/** Out from behind the fridge, and into the socket. */
+/** Pulls the plug out from behind the fridge and puts it into the socket. */
 function plugIn(hand: Hand) {
   hand.tap('插头');
   hand.wait(0.5);

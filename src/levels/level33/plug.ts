@@ -1,5 +1,5 @@
-// The plug of the fridge. It peeps out from behind; a tap pulls it out once everything else is done, and then it can be
-// taken to its socket.
+// The plug of the fridge. At first it is half hidden behind the fridge. When everything else is done, a tap pulls it
+// out, and the player can drag it to its socket.
 
 import { call, run, sineOut, stop, TOUCH_START, to } from '../../engine';
 import { firstOf } from '../../gameform/script/item/missing';
@@ -10,7 +10,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap33 } from './rules';
 
 const SLIDE = 75;
-/** Half hidden, it is hard to hit. */
+/** Extra touch radius of the plug while it is half hidden. */
 const REACH = 30;
 
 export class FridgePlug extends plugItemNode<levelMap33> {
@@ -34,7 +34,7 @@ export class FridgePlug extends plugItemNode<levelMap33> {
     return this.isFree && super.canMove();
   }
 
-  /** Comes out; too early, what has to be done first lies on a bright disc. */
+  /** Slides the plug out from behind the fridge. If it is too early, highlights what has to be done first. */
   private pull() {
     const { node, initPos } = this;
     if (this.isFree || this.isPulled || !this.map.isPlaying) return;
@@ -42,7 +42,7 @@ export class FridgePlug extends plugItemNode<levelMap33> {
     if (first) return highlight(seenOf(first), () => firstOf(this) === first);
     this.isPulled = true;
     Lite.audio.playAudio('拖动音效');
-    // It may have been hopping: me first!
+    // The plug may be hopping to show that it is next.
     stop(node);
     run(
       node,

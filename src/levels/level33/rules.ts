@@ -1,5 +1,5 @@
-// The fridge: everything comes out of a basket, by itself or in groups, and belongs onto a board or into a drawer. When
-// the drawers are shut the plug can be pulled out from behind the fridge. Somebody is waiting for the cold.
+// The player unpacks groceries from a basket, puts them into a fridge and its drawers, and plugs the fridge in. The cat
+// is waiting for the cold.
 
 import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
@@ -14,23 +14,23 @@ import { FridgePlug } from './plug';
 
 type Drawer = keyof typeof DRAWERS;
 
-/** Lying about, things are somewhat smaller: there are many. */
+/** Scale of items that lie about. There are many, so they are smaller. */
 const LOOSE = 0.72;
 
 const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
 
 export class levelMap33 extends levelMap {
   basketNode!: Node;
-  /** What is let go elsewhere, in the air or at a wrong place in the fridge, goes back. */
+  /** Where items may lie about. Items that are dropped anywhere else, like in front of the fridge, go back. */
   floors!: Node;
-  /** Their fronts. */
+  /** The fronts of the drawers. */
   drawers!: Record<Drawer, Node>;
-  /** What is in them: seen while they are open. */
+  /** The nodes that hold the items in the drawers. They are visible while the drawer is open. */
   contents!: Record<Drawer, Node>;
   plug!: Node;
   lamp!: Node;
   mist!: Node;
-  /** In the basket, under all the shopping. */
+  /** Sits in the basket, under the groceries. */
   cat!: Figure;
   private fallen = 0;
   private rolled = 0;
@@ -65,7 +65,7 @@ export class levelMap33 extends levelMap {
     row('', levelPutItem, () => this.handling),
   ];
 
-  /** All things, and the plug. */
+  /** All items and the plug. */
   protected override get total() {
     return this.things.length + 1;
   }
@@ -78,7 +78,7 @@ export class levelMap33 extends levelMap {
     for (const drawer of Object.keys(DRAWERS) as Drawer[]) {
       const names = IN_DRAWERS[drawer].map(([name]) => name);
       const door = this.drawers[drawer].getComponent(LevelDoor)!;
-      // Half full it stays open.
+      // A drawer can be closed only when all its items are in it.
       door.missing = (opens) =>
         opens ? null : this.things.find((thing) => names.includes(thing.name) && !isPut(thing));
     }
@@ -93,13 +93,13 @@ export class levelMap33 extends levelMap {
     thing.set({ ...MOUTH, scale: 0.4 });
     const end =
       thing.name === '鸡蛋' ? EGGS[this.rolled++ % EGGS.length]! : SPOTS[(this.fallen++ * 13) % SPOTS.length]!;
-    // What lies nearer to the player stands in front.
+    // Items nearer to the player are drawn in front.
     thing.state.tss!.onChangeInitZindex(Math.round(400 - end.y));
     const high = { x: (MOUTH.x + end.x) / 2, y: MOUTH.y + 190 };
     return together(curveTo(0.4, { x: MOUTH.x, y: high.y }, high, end), to(0.3, { scale: LOOSE }, backOut));
   }
 
-  /** What has to be seen to before there is power: something that lies about, or a drawer that stands open. */
+  /** Returns what has to be done before the plug: an item that lies about, or an open drawer. */
   get undone(): Node | undefined {
     return this.things.find((thing) => !isPut(thing)) ?? Object.values(this.drawers).find(({ state }) => state.isOpen);
   }

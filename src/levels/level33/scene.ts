@@ -76,7 +76,7 @@ function level33() {
   for (const [i, place] of standing.entries()) place.zIndex += i;
   const [left, right] = [drawer('左抽屉'), drawer('右抽屉')];
   const places = [...standing, ...left.places, ...right.places];
-  // Behind the fridge at first.
+  // At first, the plug is half hidden behind the fridge.
   const plug = loosePlug(REST).with(FridgePlug);
   const holder = plugHolder(plug, { start: START, socket: SOCKET, plugged: pic('线1') }, wallSocket(SOCKET));
 

@@ -1,4 +1,4 @@
-// A stall at night where old telephones are mended, and all the parts of one of them. It has ears.
+// A stall at night where old phones are repaired, and all parts of one phone. The phone has the ears of a cat.
 
 import { fish } from '../../art/animals.ts';
 import { type Art, art, svg, targets } from '../../art/define.ts';
@@ -54,7 +54,7 @@ const skin = (colour: string) =>
 const innerEars = (colour: string) =>
   path('M26 44C24 28 26 18 30 17C36 17 46 27 52 36zM210 44C212 28 210 18 206 17C200 17 190 27 184 36z', colour);
 
-/** The front half from within. */
+/** The front cover, seen from inside. */
 const shell = svg(
   W,
   H,
@@ -192,7 +192,7 @@ const parts: Record<PartName, Art> = {
   ),
 };
 
-/** As it lies in the row: smaller, but drawn as finely as it will be seen. */
+/** Returns a part at its size in the row. It keeps the resolution that its full size needs. */
 const compact = (part: Art, by = 1): Art => {
   if (part.kind !== 'svg' || by === 1) return part;
   return svg(part.width / by, part.height / by, put(0, 0, part.body, 0, 1 / by), { ...lift, density: 1.3 * by });
@@ -257,7 +257,7 @@ const key = (name: Key) => {
       put(0, -2, sign),
   );
 };
-/** The same key as a small sign on the screen. */
+/** Draws a key as a small sign on the screen. */
 const sign = (name: Key, x: number, y: number) =>
   put(x, y, rect(-24, -19, 48, 38, 11, soft(FACES[name][0])) + FACES[name][1], 0, 0.86);
 
@@ -303,7 +303,7 @@ const film = svg(
       .join(''),
 );
 
-/** The film's end, to take hold of. */
+/** The tab by which the player takes hold of the film. */
 const flap = svg(
   96,
   44,
@@ -316,7 +316,7 @@ const flap = svg(
   lift,
 );
 
-/** What it shall be: drawn in white on blue, fast asleep. */
+/** The blueprint of the finished phone, in white on blue. The phone sleeps. */
 const plan = ((): Art => {
   const white = (d: string, width = 5, more = '') => line(d, width, '#F2FAFF', more);
   const [x, y] = [W / 2 + SCREEN.x, H / 2 - SCREEN.y];
@@ -470,7 +470,7 @@ export default art({
     shelfAt(-440, 214, 250, COLOURS.wood),
     ...[COLOURS.coral, COLOURS.mint, COLOURS.sky].map((colour, i) => standsAt(old(colour), -510 + i * 70, 214)),
     at(-440, 8, poster),
-    // What the telephone stands in.
+    // The stand of the phone.
     at(0, -220, shadowed(rect(-150, -34, 300, 46, 20, soft(COLOURS.wood))) + gleam(-130, -29, 260, 6, 0.6)),
     at(
       0,

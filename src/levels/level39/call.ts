@@ -1,4 +1,5 @@
-// The finished telephone rings: two keys unlock it, a third opens the message. Any wrong one cuts it off.
+// The finished phone rings. Two keys unlock it, and a third one opens the message. A wrong key ends the call and loses
+// the level.
 
 import {
   backOut,
@@ -20,7 +21,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import { pic } from './pictures';
 
-/** What leads on at each step, and what does nothing; all other keys are wrong. */
+/** For each step, the key that leads on, and a key that does nothing. All other keys are wrong. */
 const STEPS = [
   { next: 'btn1', idle: ['btn5'] },
   { next: 'btn5', idle: ['btn1'] },
@@ -31,7 +32,7 @@ const PULSE = forever(inTurn(to(0.5, { scale: 0.8 }), to(0.5, { scale: 1 })));
 
 export class PhoneCall extends Component {
   lockNode!: Node;
-  /** A message has come. */
+  /** Shown when a message has arrived. */
   receiveNode!: Node;
   infoNode!: Sprite;
   btnNode!: Node;
@@ -57,7 +58,7 @@ export class PhoneCall extends Component {
     this.ringing.stop();
   }
 
-  /** The key that leads on. Null while the film covers it, and after the last step. */
+  /** The key to press next. Null while the film covers it, and after the last step. */
   get next(): Node | null {
     const step = STEPS[this.mStep];
     const key = step ? this.btnNode.child(step.next)! : null;

@@ -1,4 +1,4 @@
-// What the repairer has to say about each part.
+// What the repairer says about each part.
 
 import type { ORDER } from './places';
 

@@ -1,5 +1,5 @@
-// The parts of the telephone as they lie in their row: only the one in the middle can be taken. Whatever is refused goes
-// back into the row, and the row brings what is needed first.
+// The parts of the phone, in their row. Only the part in the middle can be taken. A refused part goes back into the
+// row, and the row moves to the part that is needed first.
 
 import { by, call, type Node, type Point, run, type Touch, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
@@ -7,16 +7,19 @@ import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/ite
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap39 } from './rules';
 
-/** Between the card's end and the slot. */
+/** Distance between the end of the card and the slot. */
 const GAP = 30;
 
-/** A finger that comes for one that is not in the middle moves the row, and does not get its neighbour. */
+/**
+ * Lets an item outside the middle receive its own touches, so that the finger moves the row instead of taking a
+ * neighbour.
+ */
 function stayInRow(node: Node, isOffered: () => boolean) {
   const reach = node.reach!;
   node.reach = () => reach() || (isOffered() ? 0 : 1);
 }
 
-/** What is not offered yet is drawn to the middle of the row, sideways. */
+/** Returns where the guiding hand drags an item that is not in the middle: sideways, to the middle of the row. */
 const toTheMiddle = ({ y }: Node): Point => ({ x: 0, y });
 
 export class Part extends levelPutItem<levelMap39> {
@@ -45,7 +48,7 @@ export class Part extends levelPutItem<levelMap39> {
   }
 }
 
-/** It comes last, and slides into the telephone's side. */
+/** The SIM card comes last. It slides into the side of the phone. */
 export class Card extends Part {
   override hits = boxesMeet;
   override missing = () => this.map.neededBeforeCard();
@@ -67,9 +70,8 @@ export class Card extends Part {
   }
 }
 
-/** Somebody's supper. It is no part at all and goes over the edge. */
+/** The cat's dried fish. It is not a part of the phone: the player throws it away, or gives it to the cat. */
 export class Supper extends levelDropItem<levelMap39> {
-  /** Who else should have it? */
   override eater = () => this.map.cat;
 
   override onLoad() {
@@ -88,7 +90,7 @@ export class Supper extends levelDropItem<levelMap39> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     const { node } = this;
-    // The row would hold it back.
+    // Otherwise the row would move the fish back.
     if (this.isPutOver) node.moveInto(this.map.view);
     else {
       this.goHome();
@@ -97,7 +99,7 @@ export class Supper extends levelDropItem<levelMap39> {
   }
 }
 
-/** The film on the phone's new front. Dropped beside the phone it slides away. */
+/** The film on the front of the phone. Dropped beside the phone, it slides away. */
 export class Film extends levelDropItem<levelMap39> {
   override band = 146;
 
@@ -106,7 +108,7 @@ export class Film extends levelDropItem<levelMap39> {
     Lite.audio.playAudio('揭膜');
   }
 
-  /** Dropped on the phone again, it soon hops if it covers the key that comes next. */
+  /** Back on the phone, the film soon hops if it covers the next key. */
   protected override dropped() {
     super.dropped();
     if (!this.isPutOver && this.map.dueThings.includes(this.node)) this.map.guide.pointAt(this.node);

@@ -1,4 +1,4 @@
-// Where the telephone stands, and where each part sits in it.
+// Positions of the phone and of the parts in it.
 
 export const PHONE = { x: 0, y: 28, width: 236, height: 486 };
 /** The row of parts on the table. */
@@ -6,15 +6,15 @@ export const ROW = { x: 0, y: -302, width: 1270, height: 138 };
 export const TABLE = -216;
 
 export interface PartPlace {
-  /** From the middle of the open telephone. */
+  /** Measured from the middle of the open phone. */
   at: [x: number, y: number];
-  /** So much larger than it lies in the row. */
+  /** How much larger the part is in the phone than in the row. */
   grows?: number;
-  /** What must be in before. */
+  /** The parts that have to be in the phone first. */
   after?: string[];
 }
 
-/** The ordinary parts, the lowest first. */
+/** The ordinary parts, from the lowest to the topmost. */
 export const PARTS = {
   前壳: { at: [0, 0], grows: 4 },
   主板: { at: [0, 52], grows: 2 },
@@ -30,7 +30,7 @@ export const PARTS = {
 
 export type PartName = keyof typeof PARTS;
 
-/** How the parts lie on the table at first. */
+/** The order of the parts in the row at the start. */
 export const ORDER = [
   '听筒',
   '电池',
@@ -46,11 +46,11 @@ export const ORDER = [
   '喇叭',
 ] as const;
 
-/** Beside the slot in the telephone's side. */
+/** Where the card is dropped: beside the slot in the side of the phone. */
 export const CARD = { x: PHONE.width / 2 + 50, y: PHONE.y + 62 };
 
 export const SCREEN = { x: 0, y: 84, width: 190, height: 168 };
-/** The keys, from the telephone's middle. */
+/** The keys, measured from the middle of the phone. */
 export const KEYS = {
   btn1: [-70, -52, 64, 62],
   btn2: [0, -52, 64, 62],
@@ -59,5 +59,5 @@ export const KEYS = {
   btn5: [52, -126, 96, 60],
 } as const;
 
-/** How large the finished telephone is held. */
+/** Scale of the finished phone. */
 export const NEAR = 1.2;

@@ -4,7 +4,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import type { levelMap39 } from './rules';
 
-/** Taps its way through the row until the part is in the middle. */
+/** Taps the part until it is in the middle of the row. */
 function bring(hand: Hand<levelMap39>, name: string) {
   const part = hand.map.thing(name)!;
   for (let taps = 0; taps < 6 && hand.map.row.current !== part; taps++) {
@@ -14,7 +14,7 @@ function bring(hand: Hand<levelMap39>, name: string) {
   return part;
 }
 
-/** The one that is seen of its place. */
+/** Returns the outline that shows the place of this part. */
 const outlineOf = (hand: Hand, name: string) =>
   hand
     .findAll('shapes')
@@ -26,7 +26,7 @@ function mount(hand: Hand<levelMap39>, name: string) {
   hand.wait(0.3);
 }
 
-/** It goes back into the row, and what is needed comes to the middle. */
+/** Tries a part too early: it goes back into the row, and the row moves to the part that is needed first. */
 const tooEarly = (hand: Hand<levelMap39>, name: string) => hand.inVain(() => mount(hand, name));
 
 async function build(hand: Hand<levelMap39>) {
@@ -84,7 +84,7 @@ export default {
     hand.wait(2);
   },
 
-  /** A wrong key cuts it off. */
+  /** A wrong key ends the call. */
   async lose(hand) {
     await build(hand);
     press(hand, 'btn5', 'btn1', 'btn2');

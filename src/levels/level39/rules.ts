@@ -1,5 +1,5 @@
-// An old telephone is put together from a row of parts. With its cover on it is turned round, gets its card and starts;
-// under the film on its front it is ringing already.
+// The player assembles an old phone from a row of parts, closes its cover, inserts the card, and answers the call. The
+// film on the front has to be peeled off first.
 
 import {
   backOut,
@@ -36,7 +36,7 @@ import { Card, Film, Part, Supper } from './parts';
 import { pic } from './pictures';
 import { NEAR, PARTS, type PartPlace } from './places';
 
-/** So near to the telephone's middle the cover plainly lies on it. */
+/** The cover counts if it is dropped at most this far from the middle of the phone. */
 const COVERS = 110;
 
 const SHAKE = inTurn(
@@ -47,14 +47,14 @@ const SHAKE = inTurn(
 const SIGH = forever(inTurn(by(1.1, { scaleY: 0.016 }, sineInOut), by(1.1, { scaleY: -0.016 }, sineInOut)));
 
 export class levelMap39 extends levelMap {
-  /** The row, and what it lies on. */
+  /** The tray with the row of parts. */
   scollNode!: Node;
-  /** What is said about the part in the middle. */
+  /** The speech bubble about the part in the middle. */
   desNode!: Node;
   imgTitle!: Label;
   imgDes!: Label;
   cover!: Node;
-  /** The finished telephone from the front. */
+  /** The front of the finished phone. */
   phone!: Node;
   film!: Node;
   /** Two paws that meet on the screen. */
@@ -95,7 +95,7 @@ export class levelMap39 extends levelMap {
     return this.phone.getComponent(PhoneCall)!;
   }
 
-  /** Ten parts, somebody's supper, the cover, the card, the film and the message. */
+  /** Ten parts, the dried fish, the cover, the card, the film and the message. */
   protected override get total() {
     return 15;
   }
@@ -119,7 +119,7 @@ export class levelMap39 extends levelMap {
     this.describe();
   }
 
-  /** A part in the row can be taken once it is in the middle. */
+  /** Whether an item can be taken. In the row, only the item in the middle can. */
   offers(thing: Node) {
     return thing.parent !== this.showItemNode || this.row.current === thing;
   }
@@ -130,7 +130,7 @@ export class levelMap39 extends levelMap {
     return left ?? this.cover;
   }
 
-  /** Once it rings: the key that leads on, or the film that still covers it. */
+  /** When the phone rings: the key to press next, or the film if it covers that key. */
   override get dueThings() {
     const { next } = this.call;
     if (next) return [next];
@@ -169,7 +169,7 @@ export class levelMap39 extends levelMap {
     return this.thing('小鱼干')!.getComponent(Supper)!.isEaten;
   }
 
-  /** It was looking forward to that supper. */
+  /** The cat is sad or angry: the player has thrown away its dried fish. */
   private sulk(mood: 'sad' | 'angry') {
     const { cat } = this;
     cat.halt();
@@ -199,7 +199,7 @@ export class levelMap39 extends levelMap {
     this.row.show(this.thing('电话卡')!);
   }
 
-  /** Two paws meet, and it lives. */
+  /** The phone starts: two paws meet on its screen. */
   private lightUp() {
     const { phone, animNode, scollNode } = this;
     this.beQuiet();
@@ -221,7 +221,7 @@ export class levelMap39 extends levelMap {
     this.scheduleOnce(() => this.ring(), 3.5);
   }
 
-  /** Whoever pulls at the film before it rings is shown what it lacks. */
+  /** Called when the film is touched. Before the phone rings, shows what has to be done first. */
   private holdFilm() {
     if (this.film.getComponent(Film)) return;
     quiver(this.phone);
@@ -239,7 +239,7 @@ export class levelMap39 extends levelMap {
     this.call.onAnswered = () => this.answer();
     this.call.ring();
     run(phone, forever(SHAKE));
-    // From now on it can be peeled off.
+    // From now on, the film can be peeled off.
     cover.moveInto(view);
     cover.set({ scale: NEAR, zIndex: 1 });
     const item = this.adopt(cover, Film);

@@ -1,4 +1,4 @@
-// The stall, the telephone, the row of parts, and the repairer.
+// The stall, the phone, the row of parts, and the cat that repairs phones.
 
 import { Label, Mask, Node, type Picture, Sprite } from '../../engine';
 import { Outlines } from '../../gameform/script/level/outlines';
@@ -27,7 +27,7 @@ function placesAndShapes() {
     ]) => sized(name, pic(name as PartName), PHONE.x + x, PHONE.y + y, grows),
   );
   const shapes = places.map((place) => shapeFor(place, pic(`影${place.name as PartName}`)));
-  // The board belongs into the shell.
+  // The outline of the board appears when the shell is in its place.
   shapes[1]!.state.after = [places[0]!];
   const cover = new Node('手机背', { ...PHONE, height: PHONE.height / 2 });
   const card = sized('电话卡', pic('电话卡'), CARD.x, CARD.y);
@@ -38,7 +38,7 @@ function placesAndShapes() {
   return { places, shapes: [...shapes, shapeFor(card, pic('影电话卡'))] };
 }
 
-/** What the finished telephone shows, one after the other. */
+/** Creates the front of the phone, with all pictures that its screen shows one after the other. */
 function front() {
   const screen = (name: string, look: Parameters<typeof pic>[0]) =>
     new Sprite(name, pic(look), { ...SCREEN, active: false });
@@ -56,7 +56,7 @@ function front() {
       ([name, [x, y, width, height]]) => new Node(name, { x, y, width: width + 4, height: height + 6 }),
     ),
   );
-  // It sticks out as soon as the film can be peeled off.
+  // Sticks out as soon as the film can be peeled off.
   const flap = new Sprite('揭我', pic('揭我'), { x: 80, y: 163, angle: 8, active: false });
   const film = new Sprite('贴膜', pic('贴膜')).add(flap);
   const phone = new Sprite('手机', pic('手机正'), { ...PHONE, active: false })
@@ -80,7 +80,7 @@ function level39() {
   const { desNode, imgTitle, imgDes } = saying();
   const cover = new Sprite('手机背', pic('手机背'), { x: -330, y: PHONE.y });
   const cat = catFigure('猫', 'home', { x: 470, y: TABLE - 12, scale: 0.66 }).with(Idle);
-  // The board may come before the shell: it is seen on the shell's drawing.
+  // The outline of the shell lies below the parts: the player may place the board first, and it has to remain visible.
   const drawing = new Node('shapes').add(shapes[0]!).with(Outlines);
   const outlines = new Node('shapes').add(...shapes.slice(1)).with(Outlines);
   const scollNode = new Sprite('scollNode', pic('零件盘'), ROW);
@@ -91,7 +91,7 @@ function level39() {
     things,
     front: [outlines, scollNode, phone, cover, desNode],
   });
-  // The things lie in their row.
+  // The items lie in the row.
   scollNode
     .add(parts.showItemNode)
     .with(UIScrollSelectNew, { content: parts.showItemNode, deltaX: 97, minScale: 0.66 });

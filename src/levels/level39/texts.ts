@@ -1,4 +1,4 @@
-// Only pictures show these.
+// Texts that only appear in pictures.
 
 export const PLAN = { title: '组装图', first: '先装', next: '再装', last: '最后' };
 export const LOCK = '键盘已锁';

@@ -1,4 +1,4 @@
-// The morning of a journey: an open suitcase on the bed, a cat in its lid, and all that wants to come along.
+// The morning of a journey: an open suitcase on the bed, a cat in its lid, and the items to pack.
 
 import { catHead, curledBody, curledHead } from '../../art/animals.ts';
 import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';
@@ -77,7 +77,7 @@ const pillow = (x: number, y: number, turn: number, colour: string) =>
     turn,
   );
 
-/** What they don't let through: it tells where that goes, too. */
+/** A leaflet with the forbidden items. Its arrow shows where to throw them. */
 const leaflet = put(
   0,
   0,
@@ -157,7 +157,7 @@ const lid = svg(
     ),
     strap(250),
     strap(400),
-    // A net for what is flat, with a postcard in it.
+    // A net for flat items, with a postcard in it.
     put(
       540,
       66,
@@ -176,7 +176,7 @@ const lid = svg(
   { density: 1 },
 );
 
-/** The lid from outside, with souvenirs of other journeys. */
+/** The lid from outside, with stickers from other journeys. */
 const cover = (() => {
   const { width: w, height: h } = SHELL;
   const sticker = (x: number, y: number, turn: number, body: string) => put(x, y, body, turn);
@@ -355,7 +355,7 @@ const washbagOpen = (() => {
   );
 })();
 
-/** Clear plastic over what lies in the pouch. */
+/** Clear plastic over the items in the pouch. */
 const film = svg(
   POUCH.width,
   POUCH.height,
@@ -422,7 +422,7 @@ const cards = {
   ),
 };
 
-/** A tool of the kit as it is packed: small. */
+/** Returns a tool of the kit at the small size in which it is packed. */
 const small = (tool: Art, size: number): Art => {
   if (tool.kind !== 'svg') throw new Error('only drawings are made smaller');
   const [w, h] = [Math.round(tool.width * size), Math.round(tool.height * size)];

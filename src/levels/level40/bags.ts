@@ -1,5 +1,5 @@
-// A bag opens at a tap and takes what belongs into it. Once all of it is in, and its zip is shut where it has one, it
-// shuts for good; only then can it be packed.
+// A tap opens a bag, so that items can be put into it. When it is full, and its zip is closed if it has one, the bag
+// closes for good. Only then can it be packed.
 
 import {
   backOut,
@@ -28,9 +28,9 @@ import { WET, ZIP } from './places';
 export class Bag extends levelCombItem {
   shutLook!: Node;
   openLook!: Node;
-  /** What lies over its contents: plastic, and the zip. */
+  /** Drawn above the contents: plastic film and the zip. */
   front!: Node;
-  /** How it was thrown onto the bed. */
+  /** Angle of the closed bag on the bed. */
   thrown = 0;
   private isShut = false;
 
@@ -49,12 +49,12 @@ export class Bag extends levelCombItem {
     return this.node.state.isOpen === true;
   }
 
-  /** Whether a thing that lies in it can be taken out again. */
+  /** Whether an item can be taken out of the bag again. */
   givesBack(content: Node) {
     return this.isOpen && !this.isShut && !this.isZipped(content);
   }
 
-  /** Whether the zip keeps a thing out of it, or in it. */
+  /** Whether the closed zip keeps an item in or out of the bag. */
   isZipped({ name }: Node) {
     return WET.includes(name) && this.zip?.isShut === true;
   }
@@ -63,7 +63,7 @@ export class Bag extends levelCombItem {
     return { isPutOverCanMove: true };
   }
 
-  /** What keeps it from being shut, and so from being packed. */
+  /** What has to be done before the bag can be packed. */
   override missing = () => {
     if (this.isShut) return null;
     const left = this.inner.find((item) => !item.state.tss?.isPutOver);
@@ -72,7 +72,7 @@ export class Bag extends levelCombItem {
 
   override setData(data: LevelItemData) {
     super.setData(data);
-    // Its contents have been strewn about: now it may lie as it likes.
+    // Turn the bag only now: its items have been moved into the level, so they are not turned with it.
     this.node.angle = this.initAngle = this.thrown;
     if (this.zip) this.zip.onMoved = () => this.shut();
   }
@@ -84,7 +84,7 @@ export class Bag extends levelCombItem {
     Lite.audio.playAudio('开包');
     node.state.isOpen = true;
     node.size = openLook.size;
-    // What lies about stays above it.
+    // Items that lie about stay above the open bag.
     this.onChangeInitZindex(-1);
     this.initAngle = 0;
     stop(node);
@@ -106,7 +106,7 @@ export class Bag extends levelCombItem {
     if (this.zip?.isShut === false) return hop(this.zip.node);
     const { node, shutLook, openLook, front } = this;
     this.isShut = true;
-    // One thumb may hold it while the other one pulls the zip.
+    // The player may hold the bag with one thumb while the other one closes the zip.
     this.lift();
     const looks = [openLook, front, node.child('showItemNode')!];
     for (const look of looks) run(look, wait(0.35), to(0.15, { scaleX: 0.4 }));
@@ -123,7 +123,7 @@ export class Bag extends levelCombItem {
   }
 }
 
-/** Dropped anywhere onto its bag it goes to its place there. */
+/** An item that belongs into a bag. Dropped anywhere on the bag, it goes to its place there. */
 class Content extends levelPutItem {
   private get bag() {
     return this.initParent!.parent!.getComponent(Bag)!;
@@ -142,12 +142,12 @@ class Content extends levelPutItem {
   }
 }
 
-/** A finger that has gone no farther has only tapped the zip. */
+/** A finger that moves less than this taps the zip. */
 const TAP = 12;
 
-/** Drawn down it is shut, drawn up it is open; a tap does both. */
+/** The slider of the zip. Dragged down it closes the zip, dragged up it opens it. A tap does either. */
 export class Zip extends Component {
-  /** Grows behind it. */
+  /** The closed part of the zip. It grows behind the slider. */
   teeth!: Node;
   isShut = false;
   onMoved?: () => void;

@@ -2,7 +2,7 @@
 
 import type { Hand, Plays } from '../../play/hand';
 
-/** Over the nearer edge with it. */
+/** Throws an item over the nearer edge of the screen. */
 const fling = (hand: Hand, thing: string) =>
   hand.drag(thing, hand.edge(hand.find(thing).x < 0 ? 'left' : 'right', -300));
 
@@ -11,7 +11,7 @@ const WASHING = ['口红', '洗面奶', '粉扑', '梳子', '牙刷'];
 export default {
   async win(hand) {
     hand.inVain('洗漱包', '钱包');
-    // Both are still shut.
+    // Both bags are still closed.
     for (const thing of WASHING) hand.inVain(() => hand.drag(thing, '洗漱包'));
     for (const card of ['车票', '银行卡']) hand.inVain(() => hand.drag(card, '钱包'));
     for (const thing of ['花衬衫', '牛仔裤', '相机', '凉鞋', '小熊', '护照']) hand.put(thing);

@@ -1,5 +1,5 @@
-// Packing: everything into the suitcase, but the washbag and the wallet have to be filled first, and what nobody may take
-// along is flung over the edge of the screen. Then the lid comes down on the one who sleeps in it.
+// The player packs a suitcase. The washbag and the wallet have to be filled first, and forbidden items are thrown over
+// the edge of the screen. In the end, the lid closes over the cat that sleeps in it.
 
 import { backOut, call, forever, inTurn, type Node, repeat, run, shake, sineInOut, to, wait } from '../../engine';
 import type { levelDropItem } from '../../gameform/script/item/levelDropItem';
@@ -14,7 +14,7 @@ const SWAY = forever(inTurn(to(0.5, { angle: 14 }, sineInOut), to(0.5, { angle: 
 const WRIGGLE = repeat(3, shake(0.06, { angle: 1.2 }));
 
 export class levelMap40 extends levelMap {
-  /** With the cat in it. */
+  /** The open lid, with the cat in it. */
   lid!: Node;
   /** The lid from outside. */
   cover!: Node;
@@ -28,10 +28,10 @@ export class levelMap40 extends levelMap {
     row('', levelPutItem, { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true }),
   ];
 
-  /** Nobody holds a burning fuse at a slant. */
+  /** Hold the bomb upright: its fuse is burning. */
   override readonly litter: Rules<levelDropItem> = { inHand: { scale: 1.2, angle: 0 } };
 
-  /** With what belongs into the bags. */
+  /** All items, including those that belong into the bags. */
   override get things() {
     return super.things.flatMap((thing) => [thing, ...(thing.getComponent(Bag)?.contents ?? [])]);
   }
@@ -41,7 +41,7 @@ export class levelMap40 extends levelMap {
     this.cover.active = this.tail.active = false;
   }
 
-  /** Nothing is missing and nothing is left: the lid comes down before the win is told. */
+  /** Closes the lid before the win is shown. */
   protected override winning() {
     const { lid, cover } = this;
     Lite.audio.playAudio('关箱');
@@ -59,7 +59,7 @@ export class levelMap40 extends levelMap {
     );
   }
 
-  /** Somebody is in it. */
+  /** Called when the lid is closed. The suitcase wriggles, and the tail of the cat sticks out. */
   private shut() {
     const { cover, tail } = this;
     this.showItemNode.active = false;

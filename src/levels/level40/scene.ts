@@ -1,4 +1,4 @@
-// The bed, the suitcase with a cat in its lid, two bags, and what is strewn around them.
+// The bed, the suitcase with a cat in its lid, two bags, and the items around them.
 
 import { Component, forever, inTurn, Node, run, Sprite, sineInOut, to } from '../../engine';
 import { Outlines } from '../../gameform/script/level/outlines';
@@ -10,7 +10,7 @@ import { HINGE, LINING, POUCH, SHELL, ZIP } from './places';
 import { levelMap40 } from './rules';
 import sounds from './sounds';
 
-/** Fast asleep. */
+/** Breathing of the sleeping cat. */
 class Breath extends Component {
   override onLoad() {
     const { scale } = this.node;
@@ -21,13 +21,13 @@ class Breath extends Component {
 type Name = Parameters<typeof pic>[0];
 
 interface Packed {
-  /** From the middle of the open bag. */
+  /** Position in the open bag, from its middle. */
   to: [x: number, y: number];
-  /** On the bed. */
+  /** Position on the bed. */
   from: [x: number, y: number, angle?: number];
 }
 
-/** A bag with its places; what belongs into it lies on the bed. */
+/** Creates a bag with its places. The items that belong into it lie on the bed. */
 function bagNode(
   name: '洗漱包' | '钱包',
   at: [number, number],
@@ -101,7 +101,7 @@ function level40() {
   ];
   const bagPlaces = bags.map(({ name, size }, i) => new Node(name, { ...spots[i], ...size }));
   const allPlaces = [...places, ...bagPlaces];
-  // Packed things lie below all that is still to be packed.
+  // Packed items lie below the items that are still to be packed.
   allPlaces.forEach((place, i) => {
     place.zIndex = i - 100;
   });

@@ -107,7 +107,7 @@ const sockets = Object.fromEntries(SOCKETS.map((size, i) => [`套筒${i + 1}`, s
   Art
 >;
 
-/** What the sockets lie in: a hole for each. */
+/** The box for the sockets, with a hole for each. */
 const socketBox = svg(
   SOCKET_BOX.width,
   SOCKET_BOX.height,
@@ -216,7 +216,7 @@ const door = svg(
   { shadow: 'rest' },
 );
 
-/** It rains into somebody's fur. */
+/** The rain outside, seen through the cat's door. */
 const outside = svg(
   2 * opening + 16,
   2 * opening + 16,

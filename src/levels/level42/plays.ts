@@ -6,7 +6,7 @@ import { wayTo } from '../../play/steps';
 const BIG = ['钳子', '扳手', '螺丝刀1', '螺丝刀2', '套筒盒'];
 const numbered = (name: string, count: number) => Array.from({ length: count }, (_, i) => `${name}${i + 1}`);
 
-/** From one screw straight to the next, without lifting the screwdriver. */
+/** Drives in one screw after the other, without putting down the screwdriver. */
 async function driveIn(hand: Hand) {
   const driver = hand.find('螺丝刀1');
   const screws = hand.find('猫门').children.filter(({ name }) => name === '螺丝');

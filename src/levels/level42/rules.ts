@@ -1,5 +1,4 @@
-// Everything into the toolbox, and then it is needed at once: four screws into the door that somebody waits behind, each
-// turned in by a second of the flat screwdriver.
+// The player puts everything into a toolbox, then drives four screws into a cat's door. The cat is waiting behind it.
 
 import {
   backOut,
@@ -28,13 +27,13 @@ import { Lite } from '../../script/framework/Lite';
 import { BENCH, DOOR } from './places';
 import { Driver, Rack, Screw, Tool } from './tools';
 
-/** Small things slide to their places from a little farther off. */
+/** Small items count from a little farther away. */
 const near: Hit = (item, place) => {
   const { width, height } = place;
   return overlap(item, item, place.inSpaceOf(item.parent!), { width: 2 * width, height: Math.min(10 * height, 300) });
 };
 
-/** It wants to come in. */
+/** The cat pushes against the door. */
 const PUSH = inTurn(
   by(0.09, { angle: 5 }),
   repeat(2, inTurn(by(0.1, { angle: -8 }), by(0.1, { angle: 8 }))),
@@ -45,14 +44,16 @@ const GLOW = forever(
 );
 
 export class levelMap42 extends levelMap {
-  /** The plate; its children are the holes, and later the screws. */
+  /** The cat's door. Its children are the holes, and later the screws. */
   door!: Node;
   holes!: Node[];
   cat!: Figure;
   tape!: Node;
-  /** On which things may lie; nothing hangs on the wall or in a wrong slot. */
+  /**
+   * Its children are the areas on which items may lie. Items that are dropped on the wall or into a wrong slot go back.
+   */
   benches!: Node;
-  /** Everything was put away: now the screws go into the door. */
+  /** Everything has been put away. Now the screws go into the door. */
   isScrewing = false;
 
   override readonly ending: Ending = {
@@ -98,7 +99,7 @@ export class levelMap42 extends levelMap {
     run(this.cat, by(0.12, { y: 8 }), by(0.2, { y: -8 }));
   };
 
-  /** The count alone wins nothing: now the screws are needed. */
+  /** Does not win yet: now the screws have to go into the door. */
   protected override allDone() {
     if (this.isScrewing) return;
     this.isScrewing = true;
@@ -111,14 +112,14 @@ export class levelMap42 extends levelMap {
     }
   }
 
-  /** Loose screws, or what drives them in. */
+  /** When everything has been put away: the loose screws, and then the screwdrivers. */
   override get dueThings() {
     if (!this.isScrewing) return super.dueThings;
     const loose = this.screws.filter(({ hole }) => !hole);
     return loose.length ? loose.map(({ node }) => node) : [this.thing('螺丝刀1')!, this.thing('螺丝刀2')!];
   }
 
-  /** The hole that a screw was dropped on, if no other one is in it. */
+  /** Returns the free hole on which a screw was dropped. */
   holeUnder(node: Node) {
     const isFree = (hole: Node) => hole.active || !this.isScrewing;
     return this.holes.find(
@@ -126,7 +127,7 @@ export class levelMap42 extends levelMap {
     );
   }
 
-  /** Nothing can be lost once the last screw is in; the win is told when the screwdriver is laid down. */
+  /** With the last screw, the win is certain. It is shown when the player puts down the screwdriver. */
   screwIsIn() {
     if (this.screws.every(({ isIn }) => isIn)) this.secureWin();
   }

@@ -10,10 +10,10 @@ import { BENCH, DOOR, HOLES, SOCKETS, socketAt } from './places';
 import { levelMap42 } from './rules';
 import sounds from './sounds';
 
-/** The socket box in the toolbox, and on the bench. */
+/** Position of the socket box in the toolbox, and on the workbench. */
 const RACK = { x: -312, y: -37 };
 const LOOSE = { x: -430, y: -262 };
-/** In which hole each socket lies on the bench: somebody was in a hurry. */
+/** The hole in which each socket lies on the workbench. All are wrong. */
 const MUDDLE = [3, 6, 0, 8, 2, 7, 1, 5, 4];
 
 type Socket = `套筒${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`;
@@ -61,7 +61,7 @@ function level42() {
   );
   const rack = places[0]!;
   things[0]!.zIndex = -100;
-  // In the box lie the sockets: their shapes come when it is there.
+  // The outlines of the sockets appear when their box is in the toolbox.
   places.forEach((place, i) => {
     if (/^套筒\d/.test(place.name)) shapes[i]!.state.after = [rack];
   });

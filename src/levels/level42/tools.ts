@@ -1,4 +1,5 @@
-// What lies in the toolbox. Once all of it does, everything goes back there by itself, but for screws that find a hole.
+// The items of the toolbox. Once all of them have been put away, each goes back to its place when it is released. Only
+// screws can be put into the holes of the door.
 
 import { distance, isMoving, type Node, type Point, run, stop, type Touch, to, wait, within } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -7,15 +8,15 @@ import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 import type { levelMap42 } from './rules';
 
-/** So near must the tip be to a screw's middle. */
+/** Maximum distance between the tip of the screwdriver and the middle of a screw. */
 const GRIPS = 44;
 /**
- * At most this far from the middle of its hole, a socket is in it. That is farther than a tap may go, so that a drag can
- * correct all other sockets.
+ * A socket counts if it is at most this far from the middle of its hole. This is farther than a finger may move during
+ * a tap, so that a drag can correct all other sockets.
  */
 const SLOTS = 30;
 const SCREW_SECONDS = 1;
-/** How the screwdriver is held over a screw. */
+/** Angle of the screwdriver over a screw. */
 const LEANS = 35;
 
 export class Tool extends levelPutItem<levelMap42> {
@@ -32,14 +33,14 @@ export class Tool extends levelPutItem<levelMap42> {
     this.map.laidDown();
   }
 
-  /** With what it lies in. */
+  /** Moves the item into the box that is being lifted. */
   comeAlong(box: Node) {
     this.unlock();
     stop(this.node);
     this.node.moveInto(box);
   }
 
-  /** Out of what it lies in; brought to its own hole it is in its place. */
+  /** Moves the item out of the box. If it lies in its own hole, it counts. */
   comeOff() {
     const [place] = this.data.targetNodeArr;
     this.node.moveInto(this.parentNode!);
@@ -47,7 +48,7 @@ export class Tool extends levelPutItem<levelMap42> {
   }
 }
 
-/** The box of the sockets takes along what lies in it, and brings it back to its place. */
+/** The box for the sockets. It carries the sockets that lie in it. */
 export class Rack extends Tool {
   private get load(): Tool[] {
     const { node } = this;
@@ -62,12 +63,12 @@ export class Rack extends Tool {
   }
 
   protected override settle(from: Point) {
-    // On the way back they are still in it.
+    // If the box goes back, the sockets stay in it until it has arrived.
     if (this.isPutOver) this.unload();
     super.settle(from);
   }
 
-  /** It had to slide back into the picture first. */
+  /** Unloads the box after it has moved by itself, for example back into sight. */
   override update() {
     super.update();
     this.unload();
@@ -84,7 +85,7 @@ export class Rack extends Tool {
   }
 }
 
-/** Seen from the side in the toolbox, and from above on its way into the door. */
+/** Shown from the side in the toolbox, and from above on its way to the door. */
 export class Screw extends Tool {
   hole: Node | null = null;
   private turned = 0;
@@ -135,7 +136,7 @@ export class Screw extends Tool {
     return true;
   }
 
-  /** It goes back; what has to be put away first tells so. */
+  /** The screw goes back, and an item that has to be put away first hops. */
   private comesTooEarly() {
     const others = this.map.things.filter(({ state: { tss } }) => tss && tss !== this && !tss.isPutOver);
     const first = others.find((thing) => !thing.getComponent(Screw) && !thing.getComponent(Rack)) ?? others[0];
@@ -144,7 +145,7 @@ export class Screw extends Tool {
     return this.isPutOver;
   }
 
-  /** A little farther in. */
+  /** Drives the screw in for this many seconds. */
   turn(seconds: number) {
     const { top } = this;
     this.turned = Math.min(SCREW_SECONDS, this.turned + seconds);
@@ -157,7 +158,7 @@ export class Screw extends Tool {
   }
 }
 
-/** Held over a screw in the door it turns it; whatever is under its tip at the moment is meant. */
+/** A screwdriver. Held over a screw in the door, it drives that screw in. */
 export class Driver extends Tool {
   private readonly motor = new LoopSound();
 
@@ -174,7 +175,7 @@ export class Driver extends Tool {
     return this.map.isScrewing ? LEANS : super.heldAngle;
   }
 
-  /** It stays there and turns. */
+  /** The guiding hand holds the screwdriver still over the screw. */
   override get gesture() {
     return this.map.isScrewing ? wait(SCREW_SECONDS + 0.3) : undefined;
   }

@@ -1,4 +1,4 @@
-// A sneaker shop at night: a cabinet with sliding panes and light in it, a box that has not been unpacked, and neon.
+// A sneaker shop at night: a lit cabinet with sliding panes, a box of shoes, and a neon sign.
 
 import { art, icon, svg } from '../../art/define.ts';
 import {
@@ -43,7 +43,7 @@ const cabinet = [
   gleam(-W / 2 + 22, -H / 2 + 5, W - 44, 5, 0.6),
 ].join('');
 
-/** Light from above falls on whatever stands there. */
+/** A field of the cabinet, lit from above. */
 const field = ({ x, y }: { x: number; y: number }) =>
   at(
     x,
@@ -68,7 +68,7 @@ const priceTag = (price: string, i: number) => {
   );
 };
 
-/** Letters bent out of glass tubes. */
+/** Letters made of neon tubes. */
 const tubes = (text: string, size: number, colour: string) =>
   [
     [size * 0.3, 0.16],
@@ -82,7 +82,7 @@ const tubes = (text: string, size: number, colour: string) =>
 const SNEAKER =
   'M-88 26C-92 0-82-18-80-40c8 10 30 12 44-4l14-16c16 36 40 48 74 56 28 6 36 14 36 34zM-88 26v18H88V30M-14-34l16-10M-2-20l16-10M14-8l16-10';
 
-/** Crossed out. */
+/** A poster with a crossed-out high heel. */
 const poster = [
   shadowed(rect(-92, -84, 184, 168, 20, soft('#FFF3E6')), 'lift'),
   oval(0, -14, 52, 52, '#FFFFFF'),
@@ -161,7 +161,7 @@ export default art({
       gleam(14, 6, 232, 6, 0.6) +
       rect(0, 36, 260, 8, 0, '#FFF3DC', 'opacity=".85"'),
   ),
-  /** Who sits in there, in the dark? */
+  /** The dark inside of the box, with the eyes of the cat. */
   里: svg(
     230,
     60,

@@ -2,7 +2,7 @@
 
 import type { Hand, Plays } from '../../play/hand';
 
-/** What stands behind each pane. */
+/** The shoes behind each pane. */
 const SHOES = [
   ['鞋子599', '鞋子1299'],
   ['鞋子899', '鞋子366'],

@@ -1,5 +1,5 @@
-// The sneaker shop: somebody throws shoes out of a box, and each has its place in the cabinet. Its panes slide before one
-// another, so that there is always one in the way. In the end all are shut, and what does not belong here is out of sight.
+// The player unpacks a box of shoes, puts them into a cabinet with sliding panes, and throws away the high heels. An
+// open pane covers the field next to it. In the end, all panes have to be closed.
 
 import {
   backOut,
@@ -36,7 +36,7 @@ import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { CABINET, DOOR, FIELDS, FLOOR } from './places';
 
-/** Where shoes land, one after the other far from the last. */
+/** Where the shoes land. Consecutive shoes land far apart. */
 const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
   x: (i < 7 ? -560 : -430) + (i % 7) * 142,
   y: i < 7 ? -206 : -318,
@@ -48,9 +48,9 @@ const fieldAt = (spot: Point) => FIELDS.find((field) => within(spot, field, DOOR
 
 const RATTLE = repeat(3, shake(0.04, { x: 8 }));
 
-/** An open pane stands in front of its neighbour until a tap slides it back. */
+/** A pane of the cabinet. While it is open, it covers the field next to it. */
 export class SlidingDoor extends LevelDoor {
-  /** Shows that a tap moves it. */
+  /** The guiding hand that asks for a tap on the pane. */
   private finger: Node | null = null;
 
   override turn() {
@@ -59,7 +59,7 @@ export class SlidingDoor extends LevelDoor {
     this.node.zIndex = this.isOpen ? 1 : 0;
   }
 
-  /** It rattles, and a finger shows what to do. */
+  /** The pane rattles, and the guiding hand taps it. */
   askForTap() {
     const { node } = this;
     if (!isMoving(node)) run(node, RATTLE);
@@ -67,10 +67,13 @@ export class SlidingDoor extends LevelDoor {
   }
 }
 
-/** Dropped on its outline before a pane it comes down to the floor, and the pane says why. As soon as that is open, it hops in. */
+/**
+ * A shoe that is dropped on a pane in front of its place falls to the floor, and the pane asks for a tap. As soon as no
+ * pane covers the place, the shoe hops in.
+ */
 class Shoe extends levelPutItem<levelMap43> {
   override hits = nearby;
-  /** The place before which it was turned away. */
+  /** The covered place on which the shoe was dropped. */
   private wanted: Node | null = null;
 
   override onTouchStart(touch: Touch) {
@@ -88,7 +91,7 @@ class Shoe extends levelPutItem<levelMap43> {
     return super.onHoming();
   }
 
-  /** Nothing hangs on the glass. */
+  /** Shoes cannot stay on the glass: they fall to the floor. */
   protected override wayToRest() {
     const { x, y } = this.node.inSpaceOf(this.map.view);
     if (!within({ x, y }, CABINET, CABINET)) return super.wayToRest();
@@ -110,15 +113,15 @@ class Shoe extends levelPutItem<levelMap43> {
 
 export class levelMap43 extends levelMap {
   boxNode!: Node;
-  /** Shoes in their places, behind the panes. */
+  /** Holds the shoes in their places, behind the panes. */
   shelves!: Node;
   doorNode!: Node;
-  /** Where shoes may lie. The cat kicks out high heels that are brought to its corner. */
+  /** Where items may lie. High heels that are dropped beside it leave the screen. */
   floorNode!: Node;
-  /** The sign, dark and lit. */
+  /** The sign of the shop: closed, and open (lit). */
   closedNode!: Node;
   endItemNode!: Node;
-  /** Sat in the box all the time. */
+  /** Hidden in the box until it is empty. */
   cat!: Figure;
   private thrown = 0;
 
@@ -129,23 +132,26 @@ export class levelMap43 extends levelMap {
     slides: (map) => [...PLAIN_ENDING.slides(map), this.shelves],
   };
 
-  /** The topmost pane in front of the field over which an item is held. The edge of an open pane blocks no field. */
+  /**
+   * Returns the topmost pane in front of the field over which an item is held. The edge of an open pane blocks no
+   * field.
+   */
   private readonly paneBehind: Missing = ({ node }) => {
     const field = fieldAt(node.inSpaceOf(this.doorNode));
     return field && this.paneAt(field);
   };
 
-  /** The topmost pane at this spot, open or shut. */
+  /** Returns the topmost pane at this spot, open or closed. */
   paneAt(spot: Point) {
     return inDrawOrder(this.doorNode.children).findLast((door) => within(spot, door, door));
   }
 
-  /** What lies before a pane doesn't keep a finger from it. */
+  /** A tap on an item in front of a pane moves the pane. */
   private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
 
   /**
-   * Moves the topmost pane at this spot, or the one that has left this field open. In a field that still lacks shoes, all
-   * other panes in front of it slide away too, so that one tap opens it.
+   * Moves the topmost pane at this spot. If there is none, the pane of this field is open, and closes. If the field
+   * still lacks shoes, all other panes in front of it move away too, so that one tap opens it.
    */
   private tapCabinet(spot: Point) {
     const field = fieldAt(spot);
@@ -215,7 +221,7 @@ export class levelMap43 extends levelMap {
     this.lidY = this.lid.y;
   }
 
-  /** Anybody there? */
+  /** The cat peeps out of the box. */
   private readonly peep = () => {
     if (!this.isPlaying) return;
     run(this.lid, to(0.2, { y: this.lidY + 30 }), wait(0.7), to(0.1, { y: this.lidY }));
@@ -229,7 +235,7 @@ export class levelMap43 extends levelMap {
     cat.play('wave', 1, () => cat.play('idle', 0));
   }
 
-  /** Left over, they want to leave; and then the shop wants to be shut. */
+  /** If only high heels are left, they hop. If nothing is left, the open panes hop. */
   private readonly sneak = () => {
     const left = this.things.filter(({ state }) => !state.tss!.isPutOver);
     if (!this.isPlaying || left.some(({ name }) => !name.includes('女鞋子'))) return;
@@ -244,7 +250,7 @@ export class levelMap43 extends levelMap {
     run(this.endItemNode, show, set({ opacity: 0 }), ...opacities.map((opacity) => to(0.08, { opacity })));
   }
 
-  /** Not yet: first of all ... */
+  /** The sign flickers, and an item hops that is due first. */
   private tapSign() {
     if (!this.isPlaying) return;
     this.flicker(200, 40, 160, 0);

@@ -1,4 +1,4 @@
-// The cabinet with its panes, the box, and who is in it.
+// The cabinet with its panes, and the box with the cat in it.
 
 import { Mask, Node, Sprite } from '../../engine';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
@@ -25,7 +25,7 @@ const SHOES = [
   '鞋子1988',
 ] as const;
 
-/** Two to a field, on its floor. */
+/** Returns the place of a shoe. Two shoes stand on the floor of each field. */
 const standing = (name: (typeof SHOES)[number], i: number): Stray => {
   const { x, y } = FIELDS[i >> 1]!;
   return { from: [0, 0], to: [x + (i % 2 ? ASIDE : -ASIDE), y - DOOR.height / 2 + 9 + pic(name).height / 2] };
@@ -48,8 +48,8 @@ function level43() {
   const { things, places, shapes } = strays(list, pic);
   const misfits = (['女鞋子31', '女鞋子32'] as const).map((name) => new Sprite(name, pic(name)));
 
-  // The panes slide in front of their neighbours: to the right, and those at the right end to the left. The mirrored ones
-  // have their handle on the right.
+  // The panes slide in front of their neighbours: to the right, but to the left at the right end. Those are mirrored,
+  // so that their handle is on the right.
   const doorNode = new Node('doorNode').add(
     ...FIELDS.map((place, i) => {
       const way = i % 3 === 2 ? -1 : 1;

@@ -1,4 +1,4 @@
-// Shoes that people queue for. Toes to the right; each is drawn from its upper left corner.
+// The shoes, with their toes to the right. Coordinates start at the upper left corner.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -21,12 +21,12 @@ import {
 interface Cut {
   size: [width: number, height: number];
   upper: string;
-  /** From the foot of the picture; waves where the sole is thick. */
+  /** Thickness of the sole. */
   sole: number;
-  /** From the collar down to the toes. */
+  /** Positions of the laces, from the collar down to the toes. */
   laces: [x: number, y: number][];
   mark: [x: number, y: number, size: number];
-  /** Where toes are. */
+  /** The toe cap. */
   cap: string;
   collar: string;
 }
@@ -81,7 +81,7 @@ const flame = (fill: string) =>
 
 const MARKS = { paw, star: fivePoints, heart, bolt, moon, flame } as const;
 
-/** In these colours, with a sign of its own. */
+/** Draws a sneaker in these colours, with this mark on it. */
 function kick(
   name: keyof typeof CUTS,
   colour: string,
@@ -120,7 +120,7 @@ function kick(
   );
 }
 
-/** For the beach, or for the way to the letter box. */
+/** A beach slipper. */
 const slide = (colour: string, second: string): Art =>
   svg(
     98,
@@ -136,7 +136,7 @@ const slide = (colour: string, second: string): Art =>
     { shadow: 'lift' },
   );
 
-/** With a bow, for dancing; not for running. */
+/** A high heel with a bow. */
 export const pump = (colour: string, second: string): Art =>
   svg(
     96,

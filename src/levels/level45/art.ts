@@ -1,4 +1,4 @@
-// An evening in the garden: a grill with ears on the table, the shopping emptied on it, and fourteen empty plates.
+// An evening in the garden: a grill with ears on the table, food all over it, and fourteen empty plates.
 
 import { type Art, art, icon, svg } from '../../art/define.ts';
 import {
@@ -32,7 +32,7 @@ const STEEL = down('#F4F8FB', '#A9B6C4');
 
 // ---- what is grilled
 
-/** A stick with pieces on it. */
+/** A skewer with these pieces on it. */
 const skewer = (width: number, height: number, pieces: string) =>
   svg(
     width,
@@ -66,7 +66,7 @@ const prawn = (x: number) =>
     ].join(''),
   );
 
-/** Thin meat, rolled up: three rolls side by side. */
+/** Three rolls of thin meat. */
 const rolls = (meat: string, fat: string) =>
   svg(
     100,
@@ -100,7 +100,7 @@ const rolls = (meat: string, fat: string) =>
     lift,
   );
 
-/** Thin meat, laid like a rose on a leaf. */
+/** Thin meat, arranged like a rose on a leaf. */
 const rose = (meat: string, fat: string) => {
   const petal = (r: number, size: number, turn: number) =>
     put(
@@ -151,7 +151,7 @@ const disc = (x: number, y: number, r: number, rim: string, flesh: string, seeds
       [0, 60, 120, 180, 240, 300].map((turn) => put(0, 0, oval(0, -r * 0.42, 2, r * 0.16, seeds), turn)).join(''),
   );
 
-/** A halved round fruit. */
+/** Half of a round fruit or vegetable. */
 const half = (rim: string, flesh: string, inside: string) =>
   svg(
     70,

@@ -1,6 +1,6 @@
-// The table with the grill, the plates around it, and what belongs on each of them.
+// Positions of the grill and the plates, and the food that belongs on each plate.
 
-/** Its grate, on which the shopping was emptied. */
+/** The grate of the grill, on which the food lies at first. */
 export const GRATE = { x: 0, y: 36, width: 526, height: 388 };
 /** The front of the grill has a face; its nose is the knob. */
 export const FACE = { x: 0, y: -236 };
@@ -9,7 +9,10 @@ export const EDGE = 264;
 
 type Spot = readonly [x: number, y: number, angle?: number];
 
-/** A food: where it lies on its plate, from the plate's middle, and on the grate, if that is no matter of chance. */
+/**
+ * A food, with its position on the plate (from the middle of the plate), and on the grate. By default, `fallen` returns
+ * the latter.
+ */
 type Food = readonly [name: string, on: Spot, from?: Spot];
 
 interface Plate {
@@ -26,7 +29,7 @@ const ROWS = [166, 18, -130, -278] as const;
 
 const small = (x: number, y: number, ...foods: Food[]): Plate => ({ x, y, width: 168, height: 136, foods });
 
-/** In the order of the numbers at the ends of their foods' names. */
+/** The name of each food in the level ends in the number of its plate, from 1. */
 export const PLATES: readonly Plate[] = [
   small(LEFT[0], ROWS[0], ['皮皮虾', [0, 0, 14]]),
   small(LEFT[1], ROWS[0], ['雪花牛排', [0, 0]]),
@@ -68,7 +71,7 @@ export const PLATES: readonly Plate[] = [
 
 const COLUMNS = 5;
 
-/** Where the smaller foods lie on the grate, as they fell out of the bag: what belongs together lies far apart. */
+/** Returns where the i-th of the smaller foods lies on the grate. Foods of the same plate lie far apart. */
 export function fallen(i: number): Spot {
   const at = (i * 11) % 23;
   const [column, row] = [at % COLUMNS, Math.floor(at / COLUMNS)];

@@ -1,4 +1,5 @@
-// The grill: every food onto its plate, and then the knob, which is its nose. A plate that has everything gets a flag.
+// The player sorts food from a grill onto plates, then turns the knob to light the grill. Each complete plate gets a
+// flag.
 
 import {
   backIn,
@@ -30,19 +31,19 @@ import { pic } from './pictures';
 import { GRATE } from './places';
 
 const KNOB_SECONDS = 0.5;
-/** What jumps onto the fire. */
+/** Foods that jump onto the grate at the end. */
 const GRILLED = ['肉串', '蔬菜串', '虾串'];
 const BROWN = 0xe0a880;
 
 export class levelMap45 extends levelMap {
-  /** The plates; each holds its flag. */
+  /** Its children are the plates. Each plate has a flag as its child. */
   detectNode!: Node;
   bakewareBtn!: Node;
   eyes!: Sprite;
   heatNode!: Node;
-  /** On the other side of the table. */
+  /** The cat on the other side of the table. */
   guest!: Figure;
-  /** Everything has been on its plate: the knob can be turned. */
+  /** All plates have been complete once, so the knob can be turned. */
   private isReady = false;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, hops: false };
@@ -77,7 +78,7 @@ export class levelMap45 extends levelMap {
     if (thing) this.flag(this.plateOf(thing));
   }
 
-  /** It stands on a plate that lacks nothing. */
+  /** Shows the flag of a plate if it is complete, and hides it otherwise. */
   private flag(plate: Node) {
     const lacks = this.things.some((food) => this.plateOf(food) === plate && !food.state.tss?.isPutOver);
     const flag = plate.children[0]!;
@@ -86,7 +87,7 @@ export class levelMap45 extends levelMap {
     run(flag, lacks ? to(0.15, { scale: 0 }, backIn) : to(0.3, { scale: 1 }, backOut));
   }
 
-  /** The knob may be turned from now on, even if something is lifted again. */
+  /** The knob can be turned from now on, even if food is lifted again. */
   protected override allDone() {
     if (this.isReady) return;
     this.isReady = true;
@@ -96,12 +97,11 @@ export class levelMap45 extends levelMap {
     run(knob, forever(inTurn(wait(0.5), repeat(2, pulse))));
   }
 
-  /** In the end the knob. */
+  /** When the knob can be turned, nothing else is due. */
   override get dueThings() {
     return this.isReady ? [this.bakewareBtn] : super.dueThings;
   }
 
-  /** When all the food lies there, the knob is what is left. */
   override get lastThing() {
     return this.isReady ? this.bakewareBtn : super.lastThing;
   }
@@ -131,7 +131,7 @@ export class levelMap45 extends levelMap {
     for (const [i, food] of grilled.entries()) this.grill(food, i, grilled.length);
   }
 
-  /** One after the other they jump onto the grate and turn brown. */
+  /** The foods jump onto the grate one after the other, and turn brown. */
   private grill(food: Node, at: number, count: number) {
     const end = { x: GRATE.x + 20 * (at % 2) - 10, y: GRATE.y + GRATE.height * (0.5 - (at + 0.7) / (count + 0.4)) };
     const { x, y } = food;
