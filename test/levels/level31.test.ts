@@ -10,7 +10,7 @@ import { calmly, enterWithHand, handThat, play } from '../support/levels';
 
 const salon = () => enterWithHand<levelMap31>(31);
 
-test('oil hops when a tissue is dropped on the rim of the bin; the last tissue comes back once, then the level is lost', async () => {
+test('the oil hops when a tissue is dropped on the rim of the bin; the bin returns the last tissue once, then the level is lost', async () => {
   const { hand, map, thing } = await salon();
   const rim = hand.at(BIN.x - 70, BIN.y);
   const throwAway = (paper: string) => {
@@ -31,7 +31,7 @@ test('oil hops when a tissue is dropped on the rim of the bin; the last tissue c
   expect([map.isOver, map.isWon]).toEqual([true, false]);
 });
 
-test('nails are filed, then dusted, then painted; a sticker hides the colour and comes back until then', async () => {
+test('nails take polish and stickers only after they are filed and dusted; a sticker hides the polish', async () => {
   const { hand, map, thing } = await salon();
   await tidyUp(hand);
   const nail = (i: number) => map.nails[i - 1]!;
@@ -59,7 +59,7 @@ test('nails are filed, then dusted, then painted; a sticker hides the colour and
   expect(sticker.position).toEqual(row);
 });
 
-test('from the press on nothing is lost, and the stars are those of that moment', async () => {
+test('a tap on the button secures the win and its stars', async () => {
   const { hand, map } = await salon();
   await tidyUp(hand);
   Lite.myGame.starCountdownTime = 60;
@@ -73,7 +73,7 @@ test('from the press on nothing is lost, and the stars are those of that moment'
   expect(hand.findAll('btnAddCountdownTime'), 'the clock is drawn above the result').toEqual([]);
 });
 
-test('as long as tissues lie about no hand comes', async () => {
+test('the customer comes only when the tissues are in the bin', async () => {
   const { hand, happens } = handThat<levelMap31>('3 纸1 (→trashKou)', ({ map }) => expect(map.hasHand).toBe(false));
   await play(31, hand, async () => {
     await tidyUp(hand);
@@ -82,7 +82,7 @@ test('as long as tissues lie about no hand comes', async () => {
   expect(happens).toHaveBeenCalled();
 });
 
-test('with all nails painted nobody is hurried to finish', async () => {
+test('no guiding hand appears when all nails are painted', async () => {
   const { hand, happens } = handThat<levelMap31>('card 15,-115,670', (one) => {
     one.wait(10);
     expect(one.findAll('pointer')).toEqual([]);

@@ -3,14 +3,14 @@
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';
 
-test('a drawer of the fridge stays open until it is full, and the plug behind until all is done', async () => {
+test('a drawer cannot be closed until it is full, and the plug stays behind the fridge until everything else is done', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(33);
   while (thing('鱼').state.hiddenBy || thing('虾').state.hiddenBy) {
     hand.tap('篮子');
     hand.wait(0.9);
   }
   hand.put('鱼');
-  expect(isPut('鱼'), 'through a shut drawer').toBe(false);
+  expect(isPut('鱼'), 'the drawer is closed').toBe(false);
   const drawer = hand.find('左抽屉');
   const tap = () => {
     hand.tap(drawer);
@@ -18,7 +18,7 @@ test('a drawer of the fridge stays open until it is full, and the plug behind un
     return drawer.state.isOpen;
   };
   expect(tap()).toBe(true);
-  expect(isPut('鱼'), 'it went back').toBe(false);
+  expect(isPut('鱼'), 'the fish has gone back').toBe(false);
   hand.put('鱼');
   expect(tap(), 'half full').toBe(true);
   hand.put('虾');
@@ -30,10 +30,10 @@ test('a drawer of the fridge stays open until it is full, and the plug behind un
   hand.tap(plug);
   hand.wait(1);
   expect(plug.x).toBe(x);
-  expect(hand.findAll('due'), 'what comes first').toHaveLength(1);
+  expect(hand.findAll('due'), 'the next item is highlighted').toHaveLength(1);
 });
 
-test('nothing hangs on the tiles or in front of the fridge', async () => {
+test('items that are dropped on the wall or in front of the fridge go back', async () => {
   const { hand, thing } = await enterWithHand(33);
   while (thing('西瓜').state.hiddenBy) {
     hand.tap('篮子');

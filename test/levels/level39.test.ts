@@ -19,7 +19,7 @@ function mount(hand: Hand, map: levelMap39, name: string) {
   return part;
 }
 
-test('a part that comes too early finds its place in the row again, and the row brings what is needed', async () => {
+test('a part that comes too early returns to its place in the row, and the row moves to the part that is needed', async () => {
   const { hand, map } = await enterWithHand<levelMap39>(39);
   const names = () => [...map.showItemNode.children].sort((a, b) => a.zIndex - b.zIndex).map(({ name }) => name);
   const before = names();
@@ -45,7 +45,7 @@ test('a part that comes too early finds its place in the row again, and the row 
   expect(fish.parent).toBe(map.showItemNode);
 });
 
-test('its cover holds wherever it plainly lies on it, and the card wherever it touches its slot', async () => {
+test('the cover counts near the middle of the phone, and the card wherever it touches its slot', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(39);
   map.itemNumCur = 10;
   map.onChangeItemNum({ isAdd: true, uuid: map.node.uuid });
@@ -68,7 +68,7 @@ test('its cover holds wherever it plainly lies on it, and the card wherever it t
   expect(isPut('电话卡')).toBe(true);
 });
 
-test('one finger brings a part to the middle, another takes it, and the row still moves', async () => {
+test('the row still moves after one finger has moved a part to the middle and another one has taken it', async () => {
   const { hand, map } = await enterWithHand<levelMap39>(39);
   const before = map.row.current;
   const battery = map.thing('电池')!;

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { Finger } from '../../src/play/grip';
 import { enterWithHand } from '../support/levels';
 
-test('a bag is packed once it is full and zipped up, and what hangs over the edge is thrown away', async () => {
+test('a bag can be packed only when it is full and zipped up, and items dropped over the edge are thrown away', async () => {
   const { hand, thing, isPut } = await enterWithHand(40);
   hand.put('洗漱包');
   expect(isPut('洗漱包')).toBe(false);
@@ -37,7 +37,7 @@ test('a bag is packed once it is full and zipped up, and what hangs over the edg
   expect(thing('炸弹').active).toBe(false);
 });
 
-test('one thumb holds the washbag over its place, the other one pulls the zip', async () => {
+test('one thumb can hold the washbag over its place while the other one closes the zip', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(40);
   const bag = thing('洗漱包');
   const place = map.hideItemNode.child('洗漱包')!;

@@ -23,7 +23,7 @@ async function screwing() {
 
 const isIn = (node: { getComponent: (type: typeof Screw) => Screw | null }) => node.getComponent(Screw)!.isIn;
 
-test('a screw is in after a second in all, and the next one is turned without lifting the screwdriver', async () => {
+test('a screw takes one second in total, and the screwdriver can move on to the next screw without being put down', async () => {
   const { hand, screws, isPut } = await screwing();
   const [first, second, third] = screws as [(typeof screws)[0], (typeof screws)[0], (typeof screws)[0]];
   const work = (...times: [screw: typeof first, seconds: number][]) => {
@@ -44,7 +44,7 @@ test('a screw is in after a second in all, and the next one is turned without li
   expect([isPut('螺丝刀1'), third.getComponent(Screw)!.isPutOver, Lite.myGame.isGameOver]).toEqual([true, true, false]);
 });
 
-test('the sockets go with their box, and count as long as it is in its place', async () => {
+test('the sockets move with their box, and count only while the box is in its place', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(42);
   const from = thing('套筒1').x;
   const beside = distance(thing('套筒1'), thing('套筒盒'));
@@ -61,17 +61,20 @@ test('the sockets go with their box, and count as long as it is in its place', a
   expect([isPut('套筒1'), map.itemNumCur]).toEqual([true, count]);
 });
 
-test.each([10, 19, 40])('a socket %i units off its hole counts with its box, or after a drag', async (off) => {
-  const { hand, thing, isPut } = await enterWithHand(42);
-  const { x, y } = socketAt(0);
-  hand.drag('套筒1', thing('套筒盒').toWorld({ x: x + off, y }));
-  hand.put('套筒盒');
-  hand.wait(1);
-  if (!isPut('套筒1')) hand.put('套筒1');
-  expect(isPut('套筒1')).toBe(true);
-});
+test.each([10, 19, 40])(
+  'a socket %i units off its hole counts when its box is put away, or after a drag',
+  async (off) => {
+    const { hand, thing, isPut } = await enterWithHand(42);
+    const { x, y } = socketAt(0);
+    hand.drag('套筒1', thing('套筒盒').toWorld({ x: x + off, y }));
+    hand.put('套筒盒');
+    hand.wait(1);
+    if (!isPut('套筒1')) hand.put('套筒1');
+    expect(isPut('套筒1')).toBe(true);
+  },
+);
 
-test('at the end everything in the toolbox hops, and the screws stay in the door', async () => {
+test('at the end the items in the toolbox hop, but the screws in the door do not', async () => {
   const { hand, map, screws } = await screwing();
   map.endNow();
   const places = [...screws.slice(0, 2), map.thing('钳子')!].map((node) => ({ node, heights: new Set<number>() }));
@@ -79,14 +82,14 @@ test('at the end everything in the toolbox hops, and the screws stay in the door
   expect(places.map(({ heights }) => heights.size > 1)).toEqual([false, false, true]);
 });
 
-test('nothing stays on the wall or the door before its time, and the sockets come back with their box', async () => {
+test('items dropped on the wall or too early on the door go back, and the sockets go back with their box', async () => {
   const { hand, thing } = await enterWithHand(42);
   const whereabouts = (name: string) => [Math.round(thing(name).x), Math.round(thing(name).y)];
   const hole = hand.find('猫门').toWorld({ x: HOLES[0][0], y: HOLES[0][1] });
   for (const name of ['螺丝', '扳手', '套筒盒']) {
     const before = [whereabouts(name), whereabouts('套筒1')];
     hand.drag(name, name === '套筒盒' ? hand.at(474, 100) : hole);
-    if (name === '螺丝') expect(isMoving(thing('钳子')), 'what comes first tells so').toBe(true);
+    if (name === '螺丝') expect(isMoving(thing('钳子')), 'the next item hops').toBe(true);
     hand.wait(1);
     expect([whereabouts(name), whereabouts('套筒1')]).toEqual(before);
   }

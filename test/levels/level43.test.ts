@@ -7,7 +7,7 @@ import { DOOR, FIELDS } from '../../src/levels/level43/places';
 import type { levelMap43 } from '../../src/levels/level43/rules';
 import { enterWithHand } from '../support/levels';
 
-test('no shoe gets past a pane, be it shut or slid before its neighbour', async () => {
+test('a pane blocks shoes, both in its own field and in front of the next one', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {
     hand.tap('鞋盒');
@@ -24,7 +24,7 @@ test('no shoe gets past a pane, be it shut or slid before its neighbour', async 
   hand.put(shoe);
   const fingers = () => map.view.children.filter(({ name }) => name === 'pointer').length;
   expect([isPut(shoe), map.itemNumCur, fingers()]).toEqual([false, -1, 1]);
-  expect(thing(shoe).y, 'it comes down to the floor').toBeLessThan(-150);
+  expect(thing(shoe).y, 'the shoe falls to the floor').toBeLessThan(-150);
   // A tap on a field opens it, whichever pane covers it. The refused shoe hops in.
   tap('玻璃门1');
   hand.wait(0.5);
@@ -38,7 +38,7 @@ test('no shoe gets past a pane, be it shut or slid before its neighbour', async 
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });
 
-test('a field that was open before its neighbour slid there is open again after a tap, and what waits hops in', async () => {
+test('a tap opens a field that the pane of its neighbour covers, and the refused shoe hops in', async () => {
   const { hand, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {
     hand.tap('鞋盒');
@@ -64,7 +64,7 @@ test('a field that was open before its neighbour slid there is open again after 
   ]);
 });
 
-test('an open field shuts at a tap, and heels that hop to the side leave there', async () => {
+test('a tap closes an open field, and high heels hop towards the nearer edge', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {
     hand.tap('鞋盒');

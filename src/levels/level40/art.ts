@@ -424,7 +424,7 @@ const cards = {
 
 /** Returns a tool of the kit at the small size in which it is packed. */
 const small = (tool: Art, size: number): Art => {
-  if (tool.kind !== 'svg') throw new Error('only drawings are made smaller');
+  if (tool.kind !== 'svg') throw new Error('small() only works with SVG drawings');
   const [w, h] = [Math.round(tool.width * size), Math.round(tool.height * size)];
   return svg(w, h, inside(tool, w / 2, h / 2, size), lift);
 };
