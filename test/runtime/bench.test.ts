@@ -1,4 +1,4 @@
-// The workbench: every kind of work, the order, mistakes, and that nothing is lost once the last piece is done.
+// The workbench: all kinds of work, their order, mistakes, and that the win is certain once the last work is done.
 
 import { describe, expect, test, vi } from 'vitest';
 import { type Brush, Node, Sprite, WHITE, wait, world } from '../../src/engine';
@@ -27,7 +27,7 @@ const TIP = [0, 40, 20, 20] as const;
 const onTray = (name: string, x: number) => tool(name, WHITE, x, -280, [...TIP]).set({ width: 60, height: 100 });
 const patch = (name: string, x = 0, y = 0) => layer(name, WHITE, [x, y, 160, 80]).set({ width: 160, height: 80 });
 
-/** Pictures of WHITE are small: as large as their layer. */
+/** Makes the picture of a layer as large as the layer: WHITE itself is tiny. */
 const full = (one: Node) => {
   (one.find('画') as Sprite).set({ x: 0, y: 0, width: one.width, height: one.height });
   return one;
@@ -118,7 +118,7 @@ describe('a bench', () => {
     const heard = listen('ERROR_GAME_OVER');
     const errors = () => heard.filter(([, what]) => what === 'ERROR_GAME_OVER').length;
     const gun = map.showItemNode.child('水枪')!;
-    // Who only passes does no harm, who stays does.
+    // Passing over a wrong place is fine, staying there is a mistake.
     const finger = press(gun).to(0, 110).to(0, -200).to(0, 110);
     expect([errors(), gun.state.tss!.isHeld]).toEqual([0, true]);
     hand.wait(0.7);
@@ -126,7 +126,7 @@ describe('a bench', () => {
     expect([errors(), gun.state.tss!.isHeld, gun.parent]).toEqual([1, false, map.showItemNode]);
     finger.to(-20, 110).to(20, 110).up();
     expect([errors(), gun.x, gun.y]).toEqual([1, -200, -280]);
-    // Over a layer of another tool it does no harm, and nothing either.
+    // A layer of another tool: no mistake, and no effect.
     press(gun).to(0, -40).up();
     expect([errors(), map.itemNumCur]).toEqual([1, 0]);
     hand.wait(2);
@@ -160,7 +160,7 @@ describe('a bench', () => {
       look?: ToolRow;
       tool?: string;
       goes: (readonly [x: number, y: number])[];
-      /** Still held: it only stays there. */
+      /** The tool stays over the last place instead of being let go. */
       stays?: boolean;
     }
     test.each<[isMistake: boolean, what: string, does: Case]>([
@@ -206,12 +206,12 @@ describe('a bench', () => {
         finger.to(goes.at(-1)![0] + 1, goes.at(-1)![1] - 40);
       } else finger.up();
       expect([map.errorStep, map.itemNumCur]).toEqual([isMistake ? 1 : 0, 0]);
-      // Whoever errs holds nothing any more.
+      // After a mistake, the finger no longer holds the tool.
       if (stays) expect(held.state.tss!.isHeld).toBe(!isMistake);
     });
   });
 
-  /** Two tools for one place, and a brush that is as high as it. */
+  /** Two tools for the same place. The brush is higher than the layer, so one stroke cleans it. */
   const dirty = () => {
     const steps: Step[] = [
       { tool: '刷子', wipes: ['泥'], left: 5 },
@@ -221,7 +221,7 @@ describe('a bench', () => {
     return bench(steps, parts, { brush: { width: 20, height: 100 } });
   };
 
-  /** The first leaves a strip so many units wide. */
+  /** Uses the first tool, but leaves a strip of this width. */
   const strip = async (left: number) => {
     const { hand, map } = await dirty();
     press(map.showItemNode.child('刷子')!)
@@ -535,7 +535,7 @@ describe('a bench', () => {
     const held = steps.map(() => {
       const brush = map.showItemNode.child('刷子')!;
       const finger = press(brush).to(-70, -20);
-      // Work takes its time, however broad a stroke is.
+      // A tool works for a minimum time, even if few strokes would be enough.
       for (const x of [70, -70, 70, -70]) finger.to(x, -20).to(x, -60);
       const isHeld = [brush.state.tss!.isHeld];
       for (let i = 0; i < 12; i++) finger.to(i % 2 ? 70 : -70, -40);
@@ -560,7 +560,7 @@ describe('a bench', () => {
       for (let i = 0; i < 24; i++) finger.to(i % 2 ? side : -side, y);
       return brush.state.tss!.isHeld;
     };
-    // Its lower third can still be seen, then nothing.
+    // After the first strokes, the lower third is still visible; after the next ones, nothing is.
     expect([rub(-25), rub(-55)]).toEqual([true, false]);
     expect(map.isWon).toBe(true);
   });
@@ -611,7 +611,7 @@ describe('a bench', () => {
     const tweezers = map.showItemNode.child('镊子')!;
     press(tweezers).to(-200, 160).to(-100, 60).up();
     expect([left!.parent, left!.x, left!.y, map.itemNumCur]).toEqual([map.part, -200, 200, 0]);
-    // It has its hands full when it comes to the second one.
+    // The tweezers are already full when they come to the second thorn.
     const finger = press(tweezers).to(-200, 160).to(200, 160);
     expect([left!.parent, right!.parent]).toEqual([tweezers, map.part]);
     finger.to(0, -100);
@@ -630,7 +630,7 @@ describe('a bench', () => {
       },
     ];
     const small = { width: 40, height: 40 };
-    // A nail lies on the way to the first thorn, and the thorns' dish on the way to the nails' box.
+    // A nail lies on the way to the first thorn, and the dish for thorns lies on the way to the box for nails.
     const parts = () => [
       thing('钉', -150, 0, small),
       thing('刺', -200, 200, small),
@@ -817,7 +817,7 @@ describe('a bench', () => {
       [REBUILT]: async (own) => {
         own.wait(1);
         parts(lid!.child('脏')!.active, foot!.active, foot!.x);
-        // Too early it only lies there.
+        // Too early: the lid stays there, but does not count.
         press(lid!).to(0, 0).up();
         expect(lid!.state.tss!.isPutOver).toBe(false);
         await machines[REBUILT]!(own);
@@ -920,7 +920,7 @@ describe('a bench', () => {
     press(pieces[0]!).to(-300, 0).up();
     press(pieces[1]!).to(400, 0).up(0);
     const before = places();
-    // The level looks for covered things now and then: here in every frame.
+    // The level checks now and then whether items are covered. Here, check in every frame.
     for (let frame = 0; frame < 30; frame++) {
       hand.wait(1 / 30);
       for (const { state } of pieces) state.tss!.makeWay();
@@ -945,7 +945,7 @@ describe('a bench', () => {
     const { machine } = level;
     const head = machine.child('头')!;
     const core = head.child('芯')!;
-    // A finger that comes for the core takes the head along, until that is out.
+    // Until the core can be taken out, dragging it moves the head.
     press(core).to(240, 100).up();
     expect([head.x, head.y, core.parent]).toEqual([200, 100, head]);
     press(core).to(-200, 0).up();

@@ -1,4 +1,4 @@
-// What counts as a mistake with a tool, and what is excused: the word in its row decides.
+// Which tools make a mistake before their turn, and which are excused by their row in the level.
 
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';
@@ -15,7 +15,7 @@ test.each([
   const map = await from(level, steps);
   const place = map.named(over)[0]!;
   const grip = hold(map, tool, place);
-  // Whoever only passes does no harm.
+  // Stay there: only passing over a place is never a mistake.
   hand.wait(1);
   grip.go(place.toWorld({ x: 2, y: 0 }));
   grip.release();

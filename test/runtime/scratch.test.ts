@@ -1,4 +1,4 @@
-// Scratch layers: strokes wipe them away or paint them in, and tell how much is done.
+// Scratch layers: strokes wipe them away or paint them in, and the layer measures how much is done.
 
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Node, Sprite, WHITE, world } from '../../src/engine';
@@ -15,7 +15,7 @@ import { finger, notes } from '../support/game';
 
 beforeEach(() => world.open(new Node('scene')));
 
-/** A layer of 200 by 100 around the middle of the window, its picture covering the share `across` of it from the left. */
+/** Creates a layer of 200 × 100 units. Its picture covers the share `across` of it, from the left. */
 function layerOf(inverted: boolean, across = 1) {
   const picture = new Sprite('picture', WHITE, { x: -100, width: 200 * across, height: 100, anchorX: 0 });
   const layer = scratchLayer(new Node('ticket', { x: 600, y: 300, width: 200, height: 100 }), inverted, picture);
@@ -34,7 +34,7 @@ describe('cells', () => {
     // A fast tool leaves no gaps.
     ticket.setClearMask(at(75, 25));
     expect([ticket.touchEndEvent(), ticket.touchEndEvent()]).toEqual([50, 50]);
-    // After a release a new stroke begins: the lower corners alone.
+    // After a release, a new stroke begins: only the two lower corners are touched, not the cells between them.
     ticket.setClearMask(at(-75, -25));
     ticket.touchEndEvent();
     ticket.setClearMask(at(75, -25));
@@ -82,7 +82,7 @@ describe('pixels', () => {
     ['wiped away', true, [100, 50, 0]],
     ['painted in', false, [0, 50, 100]],
   ] as const)('%s, of what the picture covers', (_kind, inverted, [whole, half, done]) => {
-    // Half of the layer holds no picture: it is never asked for.
+    // The right half of the layer is empty and does not count.
     const { layer, ticket, at } = layerOf(inverted, 0.5);
     setPixelsLen(layer, 50);
     expect(layer.state.pixelsLen).toBe(50 * 50);
@@ -96,7 +96,7 @@ describe('pixels', () => {
     expect(ticketPixelProgress(layer)).toBe(done);
     expect(isComplete(layer, done)).toBe(true);
     expect(notes.at(-1)).toBe(`---progerss--- ${done}`);
-    // Prepared again it begins anew and keeps its first total.
+    // A layer that is prepared again starts whole, but keeps its total.
     layer.state.pixelsLen = 5000;
     setPixelsLen(layer, 50);
     expect(ticketPixelProgress(layer)).toBe(whole / 2);
@@ -117,7 +117,7 @@ describe('pixels', () => {
     layer.state.covers = [layer.parent!.child('cover')!];
     ticket.reset();
     expect(wipe(100, 0)).toBeLessThan(1);
-    // A strip of 8 units can't be told from the edge; one of 16 can.
+    // A remaining strip of 8 units is too thin to be noticed; one of 16 units is not.
     expect(wipe(92, 4)).toBeGreaterThan(5);
     expect(isComplete(layer, 5)).toBe(true);
     expect(wipe(84, 8)).toBeLessThan(20);

@@ -1,4 +1,4 @@
-// One stroke with a tool is seldom enough: how clean is clean, its level tells.
+// In these levels, one stroke with a tool is not enough to finish a layer.
 
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';

@@ -1,4 +1,4 @@
-// Levels with tools, begun in their middle.
+// For tests that start in the middle of a level with tools.
 
 import type { Node } from '../../src/engine';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
@@ -9,7 +9,7 @@ import { enter } from './levels';
 
 export const hand = new Hand();
 
-/** Starts a level and takes so many steps of it as done. */
+/** Starts a level and finishes this many of its steps. */
 export async function from(level: number, steps: number) {
   await enter(level);
   hand.wait(1.5);
@@ -19,7 +19,7 @@ export async function from(level: number, steps: number) {
   return map;
 }
 
-/** Brings the tip of a tool there. */
+/** Picks up a tool and moves its tip to the middle of this node. */
 export function hold(map: levelStepMap, name: string, goal: Node) {
   const tool = map.showItemNode.child(name)!;
   const grip = new Grip(tool, tool.toWorld());
