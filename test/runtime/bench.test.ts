@@ -61,8 +61,8 @@ const bench = (
 
 const hidden = (name: string, x = 0, y = 0) => thing(name, x, y, { active: false, width: 50, height: 50 });
 
-describe('a bench', () => {
-  test('knows every kind of work, in its order', async () => {
+describe('the bench', () => {
+  test('runs steps with every kind of work, in their order', async () => {
     const done: string[] = [];
     const note = (name: string) => ({ after: () => void done.push(name) });
     const { hand, map } = await bench(
@@ -107,7 +107,7 @@ describe('a bench', () => {
     expect(map.isWon).toBe(true);
   });
 
-  test('takes a wrong tool home, counts one mistake a drag, and shows whose turn it is', async () => {
+  test('sends a wrong tool home, and counts at most one mistake per drag', async () => {
     const { hand, map } = await bench(
       [
         { tool: '刷子', wipes: ['泥'] },
@@ -132,7 +132,7 @@ describe('a bench', () => {
     hand.wait(2);
   });
 
-  describe('was that a mistake?', () => {
+  describe('a tool makes a mistake', () => {
     const FOR_BRUSH = [0, 0] as const;
     const FOR_GUN = [0, 150] as const;
     const FOR_STICKER = [-250, 150] as const;
@@ -164,29 +164,49 @@ describe('a bench', () => {
       stays?: boolean;
     }
     test.each<[isMistake: boolean, what: string, does: Case]>([
-      [true, 'over its own place before its turn', { goes: [FOR_BRUSH] }],
-      [true, 'there for longer than it takes to pass', { goes: [FOR_BRUSH], stays: true }],
+      [true, 'over its own place, before its turn', { goes: [FOR_BRUSH] }],
+      [true, 'held over its own place for too long, before its turn', { goes: [FOR_BRUSH], stays: true }],
       [false, "over another tool's place", { goes: [FOR_GUN] }],
-      [true, 'the same where layers are feared for', { goes: [FOR_GUN], more: { mistakes: 'layers' } }],
-      [false, 'beside the layers, there', { goes: [BARE], more: { mistakes: 'layers' } }],
-      [true, 'beside the layers, where all of it is feared for', { goes: [BARE], more: { mistakes: 'part' } }],
-      [false, 'beside it, there', { goes: [BESIDE], more: { mistakes: 'part' } }],
-      [true, 'anywhere, where that counts', { goes: [BESIDE], more: { mistakes: 'anywhere' } }],
-      [false, 'anywhere, as long as it is held', { goes: [BESIDE], more: { mistakes: 'anywhere' }, stays: true }],
-      [false, 'back on the tray, there', { goes: [BESIDE, [-300, -240]], more: { mistakes: 'anywhere' } }],
-      [false, 'where nothing is ever wrong', { goes: [FOR_BRUSH], more: { mistakes: 'never' } }],
-      [false, 'by a tool that is excused', { goes: [FOR_BRUSH], look: { excused: true } }],
-      [true, 'by one that is excused at other moments', { goes: [FOR_BRUSH], look: { excused: () => false } }],
-      [false, 'by who rubs on with the tool used last', { goes: [FOR_BRUSH], more: { lastTool: '刷子' } }],
-      [false, 'where it has work now, and more later', { goes: [FOR_BRUSH], more: { tracks: bothNow }, stays: true }],
-      [true, 'by a piece that is put before its turn', { goes: [FOR_STICKER], tool: '贴纸' }],
-      [false, 'by a piece held over its place', { goes: [FOR_STICKER], tool: '贴纸', stays: true }],
-      [true, 'where it hurts, though it is due', { steps: brushFirst, goes: [BARE], look: { hurts: ['痛处'] } }],
-      [false, 'a little beside, after work', { steps: brushFirst, goes: [[-10, 0], BARE], look: { hurts: ['痛处'] } }],
-      [true, 'on its place, but dry', { steps: brushFirst, goes: [FOR_BRUSH], look: { colours: { 红: WHITE } } }],
+      [true, "over another tool's place, with `layers`", { goes: [FOR_GUN], more: { mistakes: 'layers' } }],
+      [false, 'beside the layers, with `layers`', { goes: [BARE], more: { mistakes: 'layers' } }],
+      [true, 'beside the layers, with `part`', { goes: [BARE], more: { mistakes: 'part' } }],
+      [false, 'beside the part, with `part`', { goes: [BESIDE], more: { mistakes: 'part' } }],
+      [true, 'beside the part, with `anywhere`', { goes: [BESIDE], more: { mistakes: 'anywhere' } }],
+      [false, 'held beside the part, with `anywhere`', { goes: [BESIDE], more: { mistakes: 'anywhere' }, stays: true }],
+      [false, 'back on the tray, with `anywhere`', { goes: [BESIDE, [-300, -240]], more: { mistakes: 'anywhere' } }],
+      [false, 'over its own place, with `never`', { goes: [FOR_BRUSH], more: { mistakes: 'never' } }],
+      [false, 'if it is excused', { goes: [FOR_BRUSH], look: { excused: true } }],
+      [true, 'if it is excused only at other times', { goes: [FOR_BRUSH], look: { excused: () => false } }],
+      [false, 'if it was used last', { goes: [FOR_BRUSH], more: { lastTool: '刷子' } }],
       [
         false,
-        'dry, where nothing is ever wrong',
+        'held where it has work now, and more work later',
+        { goes: [FOR_BRUSH], more: { tracks: bothNow }, stays: true },
+      ],
+      [true, 'if it is a sticker that is put too early', { goes: [FOR_STICKER], tool: '贴纸' }],
+      [
+        false,
+        'if it is a sticker that is only held over its place',
+        { goes: [FOR_STICKER], tool: '贴纸', stays: true },
+      ],
+      [
+        true,
+        'over a part that it hurts, even if it is due',
+        { steps: brushFirst, goes: [BARE], look: { hurts: ['痛处'] } },
+      ],
+      [
+        false,
+        'over a part that it hurts, at the end of a stroke that has done its work',
+        { steps: brushFirst, goes: [[-10, 0], BARE], look: { hurts: ['痛处'] } },
+      ],
+      [
+        true,
+        'if it is a dry brush over its place',
+        { steps: brushFirst, goes: [FOR_BRUSH], look: { colours: { 红: WHITE } } },
+      ],
+      [
+        false,
+        'if it is a dry brush over its place, with `never`',
         {
           steps: brushFirst,
           goes: [FOR_BRUSH],
@@ -234,22 +254,22 @@ describe('a bench', () => {
   };
 
   test.each([
-    ['a strip that nobody notices is done by who goes on with the next tool', 18, [1, 0]],
-    ['a broad one is not, and the next tool comes too early', 50, [0, 1]],
+    ['using the next tool finishes a layer with only a narrow strip left', 18, [1, 0]],
+    ['using the next tool is a mistake while a broad strip is left', 50, [0, 1]],
   ])('%s', async (_what, left, expected) => {
     const { map, gun } = await strip(left);
     press(gun).to(-40, -40).to(-30, -40).up();
     expect([map.itemNumCur, map.errorStep]).toEqual(expected);
   });
 
-  test('whoever has not begun has all of it to do, though the next tool was held over it', async () => {
+  test('the next tool does not make an untouched layer easier to finish', async () => {
     const { map } = await dirty();
     press(map.showItemNode.child('水枪')!).to(-40, -40).to(-30, -40).up();
     press(map.showItemNode.child('刷子')!).to(-75, -40).to(0, -40).to(52, -40).up();
     expect(map.itemNumCur).toBe(0);
   });
 
-  test('while more time is offered, what is still in the hand makes no mistake', async () => {
+  test('a tool in the hand makes no mistake while the game offers more time', async () => {
     const { hand, map, gun } = await strip(50);
     const finger = press(gun).to(-40, -150);
     map.countdownNum = 1;
@@ -260,7 +280,7 @@ describe('a bench', () => {
     expect(map.errorStep).toBe(0);
   });
 
-  test('a ring stays around what is left until that is done', async () => {
+  test('a ring marks what is left of a layer until the layer is finished', async () => {
     const { hand, map } = await strip(50);
     const ring = () => map.view.find('rest');
     hand.wait(10);
@@ -270,7 +290,7 @@ describe('a bench', () => {
     expect([map.itemNumCur, ring()]).toEqual([1, null]);
   });
 
-  test('shows its first tool until it has been used', async () => {
+  test('the first tool hops until the player has used it', async () => {
     const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))]);
     const brush = map.showItemNode.child('刷子')!;
     const hops = () => {
@@ -283,7 +303,7 @@ describe('a bench', () => {
     expect(hops()).toBe(false);
   });
 
-  test('where everything has been taken away, nothing is left to be harmed', async () => {
+  test('a tool makes no mistake where it has removed everything', async () => {
     const { hand, map } = await bench(
       [{ tool: '镊子', removes: '刺' }, { tool: '刷子', wipes: ['泥'] }, { taps: '按钮' }],
       () => [thing('刺', 0, 150, { width: 40, height: 40 }), full(patch('泥', 0, -50)), thing('按钮', 0, 250)],
@@ -294,7 +314,7 @@ describe('a bench', () => {
     expect([map.itemNumCur, map.errorStep]).toEqual([2, 0]);
   });
 
-  test('side by side, a tool that is due at one place may pass another one, but does harm there if it stays', async () => {
+  test('with several tracks, a tool that is due at one place may pass another, but staying there is a mistake', async () => {
     const tracks = [
       [
         { tool: '水枪', wipes: ['油'] },
@@ -319,7 +339,7 @@ describe('a bench', () => {
     expect([map.isWon, map.itemNumTotal]).toEqual([true, 3]);
   });
 
-  test('is won once the last work is done: neither the clock nor an error turns it round', async () => {
+  test('neither the clock nor a mistake can lose the level after the last work', async () => {
     const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))], { rest: 3 });
     await work(hand);
     const left = Lite.myGame.starCountdownTime;
@@ -333,7 +353,7 @@ describe('a bench', () => {
     expect(Lite.entity.getAllEntity('respawnWindow')).toEqual([]);
   });
 
-  test('brings parts and trays one after the other, each tool back to its own place', async () => {
+  test('brings parts and trays one after the other, and puts tools into the slots', async () => {
     const parts = () =>
       ['前', '后'].map((name, i) =>
         new Sprite(name, null, { x: 0, y: 40 * i }).add(full(patch('泥')), full(patch('油', 0, 100))),
@@ -354,7 +374,7 @@ describe('a bench', () => {
     expect(map.showItemNode.child('水枪')!.position).toEqual({ x: 250, y: -280 });
   });
 
-  test('counts things only in their own step', async () => {
+  test('counts items only in their own step', async () => {
     class Bench extends levelStepMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
@@ -377,7 +397,7 @@ describe('a bench', () => {
     expect(level.isWon).toBe(true);
   });
 
-  test('foam goes with the water that washes it away, the water drains, and an empty tray does not come back', async () => {
+  test('washing removes the foam, the water drains, and an empty tray does not come back', async () => {
     const bubbles = () => Lite.entity.getAllEntity('bubbleNode').length;
     const seen: [string, unknown][] = [];
     const { hand, map } = await bench(
@@ -418,7 +438,7 @@ describe('a bench', () => {
     ]);
   });
 
-  test('a brush paints in the colour that it took, and errs without one; what it passes is swept away', async () => {
+  test('a brush paints in the colour that it took and sweeps away drops; using it dry is a mistake', async () => {
     const boxNode = new Node('boxNode').add(thing('刷子', 300, -200).add(thing('红'), thing('蓝', 120)));
     const { hand, map } = await bench(
       [{ tray: ['刷子'], tool: '刷子', paints: ['红线', '蓝线'], sweeps: '水滴' }, { taps: '按钮' }],
@@ -441,7 +461,7 @@ describe('a bench', () => {
     expect([map.isWon, drop!.active, boxNode.children[0]!.active]).toEqual([true, false, true]);
   });
 
-  test('a tool sounds once for each thing that it meets, a piece only when it is put', async () => {
+  test('a tool plays its sound once for each thing that it meets, and a sticker only when it is put', async () => {
     const { hand, map } = await bench(
       [
         { tool: '刷子', touches: '按钮' },
@@ -475,42 +495,39 @@ describe('a bench', () => {
     ['nothing', ['擦桌']],
     ['strokes', ['泥', '灰', '擦桌']],
     ['steps', ['泥', '灰', '刺', '等', '擦桌']],
-  ] as const)(
-    'the happy cat comes where the level praises %s, and where a step asks for it',
-    async (praises, after) => {
-      const done: string[] = [];
-      const note = (name: string) => ({ after: () => void done.push(name) });
-      const { hand } = await bench(
-        [
-          {
-            all: [
-              { tool: '刷子', wipes: ['泥'] },
-              { tool: '刷子', wipes: ['灰'] },
-            ],
-            ...note('泥'),
-          },
-          { tool: '水枪', wipes: ['油'], ...note('灰') },
-          { tool: '镊子', removes: '刺', ...note('刺') },
-          { taps: '按钮' },
-          { takes: 1, ...note('等') },
-          { wipes: ['水'], praised: false, ...note('水') },
-          { tool: '刷子', paints: ['泡沫'], praised: true, ...note('擦桌') },
-        ],
-        () => [
-          ...['泥', '灰', '油', '水', '泡沫'].map((name, i) => full(patch(name, 0, 90 * i - 100))),
-          thing('刺', -200, 0, { width: 40, height: 40 }),
-          thing('按钮', 300, 200),
-        ],
-        { praises },
-      );
-      const praised: (string | undefined)[] = [];
-      bus.addListener('SHOW_CAT_EMO', praised, (isHappy) => void (isHappy && praised.push(done.at(-1))));
-      await work(hand);
-      expect(praised).toEqual(after);
-    },
-  );
+  ] as const)('the happy cat appears as `praises: %s` and `praised` say', async (praises, after) => {
+    const done: string[] = [];
+    const note = (name: string) => ({ after: () => void done.push(name) });
+    const { hand } = await bench(
+      [
+        {
+          all: [
+            { tool: '刷子', wipes: ['泥'] },
+            { tool: '刷子', wipes: ['灰'] },
+          ],
+          ...note('泥'),
+        },
+        { tool: '水枪', wipes: ['油'], ...note('灰') },
+        { tool: '镊子', removes: '刺', ...note('刺') },
+        { taps: '按钮' },
+        { takes: 1, ...note('等') },
+        { wipes: ['水'], praised: false, ...note('水') },
+        { tool: '刷子', paints: ['泡沫'], praised: true, ...note('擦桌') },
+      ],
+      () => [
+        ...['泥', '灰', '油', '水', '泡沫'].map((name, i) => full(patch(name, 0, 90 * i - 100))),
+        thing('刺', -200, 0, { width: 40, height: 40 }),
+        thing('按钮', 300, 200),
+      ],
+      { praises },
+    );
+    const praised: (string | undefined)[] = [];
+    bus.addListener('SHOW_CAT_EMO', praised, (isHappy) => void (isHappy && praised.push(done.at(-1))));
+    await work(hand);
+    expect(praised).toEqual(after);
+  });
 
-  test('what somebody has done once goes more quickly the second time', async () => {
+  test('with a `routine`, strokes are wider from the second round on', async () => {
     const steps: Step[] = ['泥', '灰', '油'].map((layer) => ({
       tool: layer === '油' ? '水枪' : '刷子',
       wipes: [layer],
@@ -527,9 +544,9 @@ describe('a bench', () => {
   });
 
   test.each([
-    ['from the first', { endsStrokes: true }, 0],
-    ['where there is a routine, from the second round on', { routine: 2 }, 1],
-  ])('nobody rubs for nothing: a tool goes home when all is done, %s', async (_when, rule, known) => {
+    ['from the first round on', { endsStrokes: true }, 0],
+    ['with a `routine`, from the second round on', { routine: 2 }, 1],
+  ])('a tool goes home by itself when its layer is clean, %s', async (_when, rule, known) => {
     const steps: Step[] = ['泥', '灰'].map((layer) => ({ tool: '刷子', wipes: [layer] }));
     const { map } = await bench(steps, () => steps.map(({ wipes }) => full(patch(wipes![0]!))), rule);
     const held = steps.map(() => {
@@ -548,9 +565,9 @@ describe('a bench', () => {
   });
 
   test.each([
-    ['all over its layer', 160, 70],
-    ['only in the middle of its layer', 30, 2],
-  ])('what one sees decides whether dirt %s is gone, not where strokes have been', async (_where, width, side) => {
+    ['that fills its layer', 160, 70],
+    ['in the middle of its layer', 30, 2],
+  ])('dirt %s is gone when it is no longer visible, wherever the strokes were', async (_where, width, side) => {
     const dirt = full(patch('泥'));
     dirt.find('画')!.width = width;
     const { map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [dirt], { endsStrokes: true });
@@ -565,7 +582,7 @@ describe('a bench', () => {
     expect(map.isWon).toBe(true);
   });
 
-  test('a stamp lifts only what lies where it is let go', async () => {
+  test('a stamp works only where it is let go', async () => {
     const steps = [{ tool: '刷子', wipes: ['泥'], touched: 60 }];
     const { hand, map } = await bench(
       steps,
@@ -586,7 +603,7 @@ describe('a bench', () => {
     expect(map.isWon).toBe(true);
   });
 
-  test('takes a tool out of the hand when the tray brings others', async () => {
+  test('takes the tool out of the hand when the tray brings others', async () => {
     const { map } = await bench(
       [
         { tool: '镊子', removes: '刺', tray: ['镊子'] },
@@ -600,7 +617,7 @@ describe('a bench', () => {
     expect([tweezers.parent, tweezers.active, tweezers.x]).toEqual([map.showItemNode, false, -100]);
   });
 
-  test('tweezers carry one thorn after the other into a dish, and one that they drop goes back', async () => {
+  test('tweezers carry thorns into a dish one by one, and a dropped thorn goes back', async () => {
     const { map } = await bench([{ tool: '镊子', removes: '刺', into: '小碟' }, { taps: '小碟' }], () => [
       thing('刺', -200, 200, { width: 40, height: 40 }),
       thing('刺', 200, 200, { width: 40, height: 40 }),
@@ -664,7 +681,7 @@ describe('a bench', () => {
     });
   });
 
-  test('a playthrough finds out that tweezers get something too early, though there is more of it', async () => {
+  test('a playthrough reports tweezers that can take a thorn too early, even if more thorns are left', async () => {
     await bench([{ all: [{ tool: '镊子', removes: '刺', into: '小碟' }, { taps: '小碟' }] }], () => [
       thing('刺', -200, 200, { width: 40, height: 40 }),
       thing('刺', 200, 200, { width: 40, height: 40 }),
@@ -683,17 +700,17 @@ describe('a bench', () => {
   }
 
   test.each<[string, (finger: ReturnType<typeof press>, claw: Node, map: levelStepMap) => void]>([
-    ['its finger lets go', (finger) => finger.up()],
+    ['the player lets go', (finger) => finger.up()],
     ['the level is lost', (_finger, _claw, map) => map.onAddTimeGameOver()],
-    ['another part is brought', (_finger, _claw, map) => map.finish(map.jobs[1]!)],
+    ['another part comes in', (_finger, _claw, map) => map.finish(map.jobs[1]!)],
     [
-      'it was hidden',
+      'the tool was hidden',
       (_finger, claw) => {
         claw.active = false;
         claw.active = true;
       },
     ],
-  ])('a tool puts down what it carries where it is, when %s', async (_what, leave) => {
+  ])('a tool drops its piece on the spot when %s', async (_what, leave) => {
     const tracks: Step[][] = [
       [{ part: '前', tool: '刷子', removes: '刺' }],
       [
@@ -716,7 +733,7 @@ describe('a bench', () => {
     expect(thorn.toWorld()).toEqual({ x, y });
   });
 
-  test('a tool that carries takes one thing at a time, however quickly it passes several', async () => {
+  test('a tool takes only one piece at a time, even if it passes several quickly', async () => {
     const parts = () => [-100, 0, 100].map((x) => thing('刺', x, 100, { width: 40, height: 40 }));
     const { map } = await bench([{ tool: '刷子', removes: '刺' }], parts, {}, undefined, { type: Claw });
     const thorns = map.named('刺');
@@ -731,7 +748,7 @@ describe('a bench', () => {
     expect(map.isWon).toBe(true);
   });
 
-  test('what a tool does by itself ends with the level', async () => {
+  test('a tool that works by itself stops when the level ends', async () => {
     const { hand, map } = await bench([{ tool: '镊子', touches: '按钮', acts: () => wait(3) }], () => [
       thing('按钮', 0, 200),
     ]);
@@ -744,7 +761,7 @@ describe('a bench', () => {
     expect(map.itemNumCur).toBe(0);
   });
 
-  test('leaves alone what is still covered: no stroke, and no mistake', async () => {
+  test('a tool has no effect on a covered layer, and makes no mistake there', async () => {
     let isCovered = true;
     const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'], waits: () => isCovered }], () => [
       full(patch('泥')),
@@ -757,7 +774,7 @@ describe('a bench', () => {
     expect(map.isWon).toBe(true);
   });
 
-  test('two screws are put back by hand, and the others follow', async () => {
+  test('after the player has put back two screws, the others follow', async () => {
     class Bench extends levelTakeApartMap {
       override readonly steps: Step[] = [{ name: REBUILT, part: '机器', things: 5 }];
       override readonly parts = { 螺丝: { lies: 'there' as const } };
@@ -780,7 +797,7 @@ describe('a bench', () => {
     expect([seen, level.isWon]).toEqual([[1, 5], true]);
   });
 
-  test('a machine comes apart from the outside, and together from the inside', async () => {
+  test('a machine is taken apart from the outside, and rebuilt from the inside', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
@@ -834,7 +851,7 @@ describe('a bench', () => {
     ]);
   });
 
-  test('a part stays as large as it is where it is let go, and comes back from there, unless it would hide the machine', async () => {
+  test('a removed part stays where it was let go, unless it would hide the machine: then it goes aside and shrinks', async () => {
     class Bench extends levelTakeApartMap {
       override readonly steps: Step[] = [
         { name: APART, part: '机器', things: 2, tray: [] },
@@ -863,7 +880,7 @@ describe('a bench', () => {
     ]);
   });
 
-  test('a part that is let go while the machine comes or goes stays in sight', async () => {
+  test('a part that is let go while the machine moves ends up in sight', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
@@ -896,7 +913,7 @@ describe('a bench', () => {
     expect(level.isWon).toBe(true);
   });
 
-  test('a part stays where it was laid while the machine leaves and the tray comes in over it', async () => {
+  test('a removed part keeps its place while the machine leaves and the tray slides in over it', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
@@ -928,7 +945,7 @@ describe('a bench', () => {
     expect([level.itemNumCur, places()]).toEqual([1, before]);
   });
 
-  test('a part may hold parts: they are taken out of it and put back into it, wherever it lies', async () => {
+  test('a part can contain another one, which is taken out and put back wherever the outer part lies', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [
@@ -959,7 +976,7 @@ describe('a bench', () => {
     expect([level.isWon, head.x, head.y]).toEqual([true, 0, 0]);
   });
 
-  test('screws are for a screwdriver; what flies off comes back to where it was let go', async () => {
+  test('only a screwdriver removes screws, and parts that flew off come back to where they were let go', async () => {
     class Bench extends levelTakeApartMap {
       override readonly steps: Step[] = [
         { name: APART, part: '机器', all: [{ tool: '起子', removes: '螺丝' }, { things: 1 }] },
@@ -991,7 +1008,7 @@ describe('a bench', () => {
     expect(level.isWon).toBe(true);
   });
 
-  test('of two parts alike each is pulled from its own place and fits into either; a tray that stays comes back to its place', async () => {
+  test('two identical parts fit into either place, and a tray that was hidden comes back to its place', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [

@@ -25,7 +25,7 @@ function layerOf(inverted: boolean, across = 1) {
 }
 
 describe('cells', () => {
-  test('count once a stroke has covered them, and anew after a new start', () => {
+  test('count once a stroke has covered them, until the layer is reset', () => {
     const { ticket, at } = layerOf(true);
     ticket.onInit(50, 50);
     expect(ticket.calcProgress()).toBe(0);
@@ -43,7 +43,7 @@ describe('cells', () => {
     expect(ticket.calcProgress()).toBe(0);
   });
 
-  test('beside the layer nothing is hit, and no streak is drawn across when the tool comes back', () => {
+  test('are not hit by strokes beside the layer, nor between leaving it and coming back', () => {
     const { ticket, at } = layerOf(true);
     ticket.onInit(50, 50);
     ticket.setClearMask(at(-75, 25));
@@ -52,14 +52,14 @@ describe('cells', () => {
     expect(ticket.calcProgress()).toBe(25);
   });
 
-  test('a wide tool has a wide brush', () => {
+  test('are hit across the whole width of a wide brush', () => {
     const { ticket, at } = layerOf(true);
     ticket.onInit(50, 50, { width: 200, height: 50 });
     ticket.setClearMask(at(0, 25));
     expect(ticket.calcProgress()).toBe(50);
   });
 
-  test('a finger draws where there is no tool, one at a time', () => {
+  test('are hit by the bare finger only if the layer allows it, and by one finger at a time', () => {
     const { ticket, at } = layerOf(true);
     ticket.onInit(50, 50);
     finger.drag(at(-75, 25), at(75, 25));
@@ -77,11 +77,11 @@ describe('cells', () => {
   });
 });
 
-describe('pixels', () => {
+describe('visible pixels', () => {
   test.each([
-    ['wiped away', true, [100, 50, 0]],
-    ['painted in', false, [0, 50, 100]],
-  ] as const)('%s, of what the picture covers', (_kind, inverted, [whole, half, done]) => {
+    ['a layer that is wiped away', true, [100, 50, 0]],
+    ['a layer that is painted in', false, [0, 50, 100]],
+  ] as const)('measure %s, relative to its picture', (_kind, inverted, [whole, half, done]) => {
     // The right half of the layer is empty and does not count.
     const { layer, ticket, at } = layerOf(inverted, 0.5);
     setPixelsLen(layer, 50);
@@ -102,7 +102,7 @@ describe('pixels', () => {
     expect(ticketPixelProgress(layer)).toBe(whole / 2);
   });
 
-  test('only what can be seen counts: not under a cover, and not in slivers', () => {
+  test('do not count under a cover or in thin slivers', () => {
     const { layer, ticket, at } = layerOf(true);
     layer.parent!.add(new Sprite('cover', WHITE, { ...at(50, 0), width: 100, height: 100 }));
     const wipe = (height: number, y: number) => {
@@ -125,7 +125,7 @@ describe('pixels', () => {
     expect(thickestLeft(layer)).toMatchObject({ size: 16, y: -41 });
   });
 
-  test('a layer may be counted before its first start, and one without a picture is done', () => {
+  test('can be counted before the layer is first used, and a layer without a picture is complete', () => {
     const { layer } = layerOf(true);
     countWhole(layer);
     expect(layer.state.pixelsLen).toBe(100 * 50);

@@ -29,7 +29,8 @@ function namedBy(step: Step): string[] {
 
 export function checkNames(map: levelStepMap) {
   const { roleNode, showItemNode, boxNode, tools, brushes } = map;
-  if (!roleNode) throw new Error(`${map.node.name}: its scene hands over no "roleNode": what is worked on`);
+  if (!roleNode)
+    throw new Error(`${map.node.name}: the scene must hand over "roleNode", the node that the player works on`);
   const wrong = (name: string, where: string) => log.error(`${map.node.name}: there is no "${name}" ${where}`);
   const onTray = new Set([...showItemNode.children, ...(boxNode?.children ?? [])].map(({ name }) => name));
   const parts = new Set<Node>([roleNode]);
@@ -40,13 +41,14 @@ export function checkNames(map: levelStepMap) {
       if (step.part) part = roleNode.child(step.part) ?? wrong(step.part, 'among the parts') ?? part;
       parts.add(part);
       for (const name of new Set(namedBy(step))) if (!part.child(name)) wrong(name, `on "${part.name}"`);
-      for (const name of step.tray ?? []) if (!onTray.has(name)) wrong(name, 'to be laid on the tray');
+      for (const name of step.tray ?? []) if (!onTray.has(name)) wrong(name, 'that could lie on the tray');
       for (const work of worksOf(step)) {
         for (const name of [...layersOf(work), ...(work.along ?? [])]) {
           layers.add(name);
-          if (!brushes[name] && !map.brush) wrong(name, 'in `brushes`, and no `brush` for all');
+          if (!brushes[name] && !map.brush) wrong(name, 'in `brushes`, and no `brush` for all layers');
         }
-        if (work.into && !part.child(work.into) && !map.view.find(work.into)) wrong(work.into, 'to lay things into');
+        if (work.into && !part.child(work.into) && !map.view.find(work.into))
+          wrong(work.into, 'on the part or in the scene, for `into`');
         if (work.tool && !tools[work.tool]) wrong(work.tool, 'among the tools');
       }
     }
@@ -54,10 +56,10 @@ export function checkNames(map: levelStepMap) {
   const isOnParts = (name: string) => [...parts].some((part) => part.child(name));
   for (const [tool, { hurts = [] }] of Object.entries(tools)) {
     if (!onTray.has(tool)) continue;
-    for (const name of hurts) if (!isOnParts(name)) wrong(name, `that "${tool}" could hurt`);
+    for (const name of hurts) if (!isOnParts(name)) wrong(name, `on any part, for \`hurts\` of "${tool}"`);
   }
   for (const [layer, covers] of Object.entries(map.covered))
     for (const name of [layer, ...covers]) if (!isOnParts(name)) wrong(name, 'on any part, for `covered`');
   for (const name of Object.keys(brushes))
-    if (!layers.has(name)) wrong(name, 'that is wiped or painted, for `brushes`');
+    if (!layers.has(name)) wrong(name, 'among the wiped and painted layers, for `brushes`');
 }
