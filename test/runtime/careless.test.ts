@@ -1,4 +1,4 @@
-// What careless fingers and restless phones must not spoil.
+// Careless touches, phone calls and rotated phones must not break a level.
 
 import { expect, onTestFinished, test } from 'vitest';
 import { DESIGN, Edges, type Node, type Point, world, worldBox } from '../../src/engine';

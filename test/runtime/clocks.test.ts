@@ -1,4 +1,4 @@
-// A level's clocks, and the windows that offer more time or another chance.
+// The clocks of a level, and the windows that offer more time or another chance.
 
 import { describe, expect, test } from 'vitest';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
@@ -57,7 +57,7 @@ describe('the countdown', () => {
   test('goes on with the minute of a video that came when the time had run out', async () => {
     const { hand, map } = await open(plain);
     hand.wait(200);
-    // Asked for at the clock, a second before.
+    // The player had tapped the clock just before the time ran out.
     bus.sendEventImmediately('ADD_COUNTDOWN_TIME', 60);
     hand.wait(1.1);
     expect([...clocks(map), shown('addTimeWindow')]).toEqual([59, 59, 0]);
@@ -118,7 +118,7 @@ describe('an error', () => {
     hand.wait(0.5);
     error();
     hand.wait(0.6);
-    // Whoever was still busy with the level buys nothing, and gives nothing up.
+    // Taps that were still meant for the level do not press the buttons.
     for (const button of ['btnVideo', 'btnClose']) hand.tap(`respawnWindow/view/${button}`);
     await settle();
     expect([host.videos, shown('respawnWindow')]).toEqual([0, 1]);

@@ -1,5 +1,4 @@
-// What put-away levels are made of besides things and places: boxes to be emptied, doors, things that are tapped,
-// and places that take a whole kind.
+// Boxes that release items, doors, items that react to taps, places for a whole kind of items, and rubbish.
 
 import { describe, expect, test } from 'vitest';
 import { Mask, type Node, type Point } from '../../src/engine';
@@ -51,7 +50,7 @@ describe('a box to be emptied', () => {
     expect(home).toEqual([-400, -110 + 180]);
     hand.drag(b, hand.at(0, -200));
     expect(round(b)).toEqual(home);
-    // Later things lie above earlier ones.
+    // Items that come out later lie above earlier ones.
     hand.put('a');
     hand.put('b');
     expect(map.itemNumCur).toBe(2);

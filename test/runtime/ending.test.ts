@@ -1,4 +1,4 @@
-// The end of a level: what is heard and reported when, and that nothing turns it round.
+// The end of a level: its sounds and events in their order, and that a decided level stays decided.
 
 import { describe, expect, test } from 'vitest';
 import { CURTAIN_ENDING, PLAIN_ENDING } from '../../src/gameform/script/level/ending';
@@ -62,7 +62,7 @@ describe('the course of', () => {
     hand.wait(0.6);
     expect([map.showItemNode.x, map.dropItemNode.x].map(Math.round)).toEqual([swept, swept]);
     hand.wait(0.93);
-    // The curtain comes from its bundle.
+    // Load the bundle of the curtain.
     await settle();
     hand.wait(5);
     const atEnd = heard.findIndex(([, name]) => name === 'GAME_STATE_OVER');
@@ -87,7 +87,7 @@ test.each([true, false])('once decided (won: %s), nothing changes it and no wind
   const { hand, host, map } = await open(scene(contents()), FORGIVES_ONE);
   const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
   const held = press(map.showItemNode.child('a')!).to(0, 0);
-  // An offer is due in a second, and a hint is being paid for.
+  // An offer would open in a second, and the player is watching a video for a hint.
   error();
   error();
   hand.tap('btnTips');
@@ -148,7 +148,7 @@ test('before a loss is swept away one sees what was wrong, and what would have b
   expect([wrong.child('wrong')?.active, right.child('right')?.active, map.showItemNode.x]).toEqual([true, true, 0]);
   hand.wait(1);
   expect(map.showItemNode.x).toBeGreaterThan(1000);
-  // Held things are let go at once; the cat's tail sweeps with the rest.
+  // `true` keeps the cat's tail back. It sweeps later, together with the items.
   expect(heard.filter(([, what]) => /^[A-Z]/.test(what))).toEqual([
     [0, 'COUNTDOWN_OVER', true],
     [1.2, 'ONLY_SHOW_TAIL', null],

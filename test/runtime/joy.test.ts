@@ -1,4 +1,4 @@
-// What helps and pleases the eye: shapes for what may come next, a clean sweep, a cat that waits for its last star.
+// Faint shapes, the sweeping after a loss, shades, and the cat on the result screen.
 
 import { expect, test } from 'vitest';
 import { type Figure, FullWindow, Node, WHITE, world } from '../../src/engine';
@@ -11,7 +11,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { settle } from '../support/game';
 import { open, scene, thing } from './level';
 
-/** The saucer comes before its cup. */
+/** The cup has to wait for the saucer. */
 class Table extends levelMap {
   override readonly items = [
     row('cup', levelPremiseItem, () => ({ bindNode: this.showItemNode.child('saucer') })),

@@ -1,4 +1,4 @@
-// Whoever leaves in the middle leaves nothing behind, and every curtain does what it was pushed for.
+// Leaving a level halfway leaves nothing behind, and each curtain runs its callback.
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
@@ -11,7 +11,7 @@ import { AFTER_PLAIN, enterScene, listen, open, PLAIN, press, provide, scene, th
 
 const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
 
-/** All that is alive on the home screen, a while after the level was left. */
+/** Returns everything that is active on the home screen, some time after the level was left. */
 async function home(hand: Hand) {
   await settle();
   hand.wait(8);
@@ -112,7 +112,7 @@ test('every curtain does what it was pushed for, once, also when two are pushed 
   const done: number[] = [];
   const curtain = (type: number, number: number) => Lite.myGame.curtain(type, () => void done.push(number));
   const covers = () => Lite.ui.hasUIForm('transitionForm');
-  // The first time its pictures are still on their way.
+  // The pictures of the first curtain are still loading.
   for (const [type, number] of [
     [2, 1],
     [1, 2],
@@ -124,7 +124,7 @@ test('every curtain does what it was pushed for, once, also when two are pushed 
   await settle();
   hand.wait(0.6);
   expect([...done, covers()]).toEqual([2, true]);
-  // The first one to clear away takes no other with it.
+  // When the first curtain opens, it does not remove the others.
   hand.wait(0.7);
   expect([...done, covers()]).toEqual([2, true]);
   hand.wait(2);

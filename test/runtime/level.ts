@@ -1,4 +1,4 @@
-// Levels made for one test: plain things and their places, played in the real game by a real hand.
+// Small levels for single tests: plain items and places. They are played by touches in the real game.
 
 import { clock, Node, type NodeProps, WHITE, world } from '../../src/engine';
 import { levelMap } from '../../src/gameform/script/level/levelMap';
@@ -9,13 +9,13 @@ import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, settle, start, type TestHost, testHost, until } from '../support/game';
 
-/** A thing or a place of 100 by 100. */
+/** Creates an item or a place, 100 by 100 units in size. */
 export const thing = (name: string, x = 0, y = 0, more: NodeProps = {}) =>
   new Node(name, { x, y, width: 100, height: 100, ...more });
 
 type Contents = Parameters<typeof levelParts>[1];
 
-/** Builds a level's scene; `binds` are nodes that its map works on besides. */
+/** Returns a function that builds a level's scene. `binds` are further nodes that the map needs. */
 export const scene =
   (contents: Contents, Rules: new () => levelMap = levelMap, binds: object = {}) =>
   () => {
@@ -23,16 +23,16 @@ export const scene =
     return levelRoot(1, parts).with(Rules, { ...parts, ...binds });
   };
 
-/** Numbers of the level table with what is special about them. */
+/** Numbers of rows in the level table, named after their special feature. */
 export const PLAIN = 1;
 export const AFTER_PLAIN = 6;
 export const FORGIVES_ONE = 8;
 export const NO_COUNTDOWN = 21;
 
-/** Seconds until a level has come in. */
+/** Seconds until a level has slid in. */
 const INTRO = 1.2;
 
-/** Starts the game and this level in it, under a number of the level table. */
+/** Starts the game and opens this scene as the level with this number. */
 export async function open<Map extends levelMap>(build: () => Node, level = PLAIN, host: TestHost = testHost(AGREED)) {
   await start(host);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
@@ -40,7 +40,7 @@ export async function open<Map extends levelMap>(build: () => Node, level = PLAI
   return { host, ...(await enterScene<Map>(build, level)) };
 }
 
-/** Puts this scene in the place of a level's bundle. */
+/** Replaces the bundle of a level by this scene. */
 export function provide(build: () => Node, level: number) {
   for (const bundle of [`script${level}`, `level${level}`]) {
     BundleMgr.bundleLoadCache[bundle] = { loaded: true, callback: [] };
@@ -49,7 +49,7 @@ export function provide(build: () => Node, level: number) {
   Lite.data.setLevelIsOpen(level, true);
 }
 
-/** From the home screen into the level. */
+/** Enters the level from the home screen. */
 export async function enterScene<Map extends levelMap>(build: () => Node, level = PLAIN) {
   provide(build, level);
   bus.sendEventImmediately('GAME_STATE_START', level);
@@ -60,7 +60,7 @@ export async function enterScene<Map extends levelMap>(build: () => Node, level 
   return { hand, map: hand.map };
 }
 
-/** Notes sounds and events from now on, with the time since then. */
+/** Records all sounds and these events from now on, with their time. */
 export function listen(...events: (keyof Payloads)[]) {
   const from = clock.play;
   const heard: [seconds: number, what: string, payload?: unknown][] = [];
@@ -77,14 +77,14 @@ export function listen(...events: (keyof Payloads)[]) {
 
 let fingers = 1000;
 
-/** A finger that is put on a thing and stays down. */
+/** Puts a finger on a node and keeps it there. */
 export function press(node: Node) {
   const id = ++fingers;
   const { view } = Lite.myGame.map!;
   const hand = new Hand();
   world.fingers.start(id, node.toWorld());
   return {
-    /** To a place of the level, from the middle of its view. */
+    /** Moves the finger to a position in the level, measured from the middle of its view. */
     to(x: number, y: number) {
       world.fingers.move(id, view.toWorld({ x, y }));
       hand.wait(0.05);

@@ -1,4 +1,4 @@
-// Effects that levels show by name, and scenes that the level table does not know.
+// Effects that levels show by name, and scenes without a row in the level table.
 
 import { expect, test } from 'vitest';
 import type { EffectData } from '../../src/gameform/script/effects';

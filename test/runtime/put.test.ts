@@ -1,4 +1,4 @@
-// Putting things away: what hits a place, what a miss does, and who may lift what again.
+// Items that are put away: what counts as a hit, what a miss does, and when items can be picked up again.
 
 import { describe, expect, test, vi } from 'vitest';
 import { type Node, type NodeProps, type Point, world } from '../../src/engine';
@@ -18,7 +18,7 @@ import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { expectFault } from '../support/game';
 import { listen, open, press, scene, thing } from './level';
 
-/** A map whose things are put items with these rules. */
+/** Creates a map class whose items are all put items with these rules. */
 const mapOf = (rules: Rules<levelPutItem> = {}, areaNode?: Node) =>
   class extends levelMap {
     override areaNode = areaNode;
@@ -27,7 +27,9 @@ const mapOf = (rules: Rules<levelPutItem> = {}, areaNode?: Node) =>
 
 const zone = (props: NodeProps = {}) => thing('areaNode', 0, 0, { width: 400, height: 400, ...props });
 
-/** A level with one thing and its place in the middle; `other` keeps it from being won. */
+/**
+ * Opens a level with one item and its place in the middle. The second place is never filled, so the level is not won.
+ */
 async function one(rules: Rules<levelPutItem> = {}, props: NodeProps = {}, areaNode?: Node) {
   const item = thing('a', -500, 0, { angle: 30, zIndex: 7, ...props });
   const contents = { things: [item], places: [thing('a'), thing('other', 0, 900)] };
@@ -93,7 +95,7 @@ describe('a miss', () => {
     ],
   ])('%s', async (_name, rules, drop, expected, areaNode) => {
     const { hand, item, map } = await one(rules, {}, areaNode);
-    // Zones and surfaces lie in the level's own space.
+    // Drop zones and surfaces are in the space of the level's view.
     map.view.add(areaNode, rules.canPutNode);
     hand.drag(item, hand.at(...drop));
     expect(state(item)).toMatchObject(expected);
@@ -328,7 +330,7 @@ test('whoever does not see what hops sees a hand take it to its place, until the
   expect(Math.max(...way.map(({ x }) => x))).toBeCloseTo(400);
   hand.tap(hand.at(0, -300));
   expect(shown(5)).toEqual([]);
-  // Three tries are as good as three hops.
+  // Three failed tries count like three hops.
   for (let tries = 0; tries < 3; tries++) hand.put('a');
   expect(shown(4)).not.toEqual([]);
 });
@@ -336,7 +338,7 @@ test('whoever does not see what hops sees a hand take it to its place, until the
 test.each<[string, Rules<levelPutItem>, fault: string]>([
   [
     'a rule that only rubbish has',
-    // @ts-expect-error: the compiler finds it, too
+    // @ts-expect-error: the compiler also finds this mistake
     { band: 40 },
     '"a" has no rule "band"',
   ],

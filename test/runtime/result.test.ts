@@ -1,4 +1,4 @@
-// The result screen: the stars of a win, what they are kept for, and the ways on.
+// The result screen: the stars, saving them, and the buttons to the next level and home.
 
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { DESIGN, type Label, type Node, world } from '../../src/engine';
@@ -13,7 +13,7 @@ const build = scene({ places: [thing('a')] });
 
 const SCREENS = ['homeForm', 'gameForm', 'endForm'] as const;
 
-/** Ends the shown level with so many seconds left, and waits for the result screen. */
+/** Ends the current level with `left` seconds on the clock, and waits for the result screen. */
 async function end(hand: Hand, isWin: boolean, left = 100) {
   const heard = listen();
   const map = Lite.myGame.map!;
@@ -32,7 +32,7 @@ const starsLit = (hand: Hand) => {
   return hand.find('starNode').children.filter(isLit).length;
 };
 
-/** Seconds from the first star to each. */
+/** Returns the time of each star in seconds after the first one. */
 const starTimes = (heard: Awaited<ReturnType<typeof end>>) => {
   const times = heard.flatMap(([seconds, what]) => (what === '星星' ? [seconds] : []));
   return times.map((seconds) => Math.round(seconds - times[0]!));
@@ -69,7 +69,7 @@ describe('stars', () => {
     expect(starsLit(hand)).toBe(stars);
     expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(stars);
     expect(starTimes(heard)).toHaveLength(stars);
-    // Levels without a countdown keep no stars here.
+    // The result screen does not save stars for levels without a countdown.
     expect(Lite.data.getLevelStar(NO_COUNTDOWN)).toBe(kept);
   });
 
@@ -87,7 +87,7 @@ describe('stars', () => {
   test('never get fewer, and those of one result do not light in the next', async () => {
     const { hand } = await open(build);
     await end(hand, true, 180);
-    // Gone while the first star is still popping up.
+    // Leave while the first star is still appearing.
     hand.tap('btnHome');
     await settle();
     await enterScene(build, NO_COUNTDOWN);

@@ -1,4 +1,4 @@
-// Around the level: the buttons, the hint's pages, the sharing window, replay and the way to the next level.
+// The game screen around a level: buttons, hint pages, sharing window, replay and the way to the next level.
 
 import { describe, expect, test } from 'vitest';
 import { world } from '../../src/engine';

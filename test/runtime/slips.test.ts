@@ -1,4 +1,4 @@
-// Slips in a level that its test has to notice: each was made here on purpose.
+// Faulty levels that the tests of levels have to notice.
 
 import { expect, test } from 'vitest';
 import { call, hide, inTurn, run, to } from '../../src/engine';

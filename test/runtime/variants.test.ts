@@ -1,4 +1,5 @@
-// Things that are put away by a rule of their own: in order, after another, as a container, fastened, on a shelf, wrapped.
+// Items with special rules: numbered items, premises, containers, fastened items, books, wrapped items, rubbish, lids
+// and plugs.
 
 import { expect, onTestFinished, test } from 'vitest';
 import { DESIGN, Node, Sprite, world, worldBox } from '../../src/engine';
@@ -16,7 +17,7 @@ import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { listen, open, press, scene, thing } from './level';
 
-/** The row is for things named "x...". All others are plain put items. */
+/** The special row applies to items named "x...". All others are plain put items. */
 const mapOf = (special: ItemRow, areaNode?: Node) =>
   class extends levelMap {
     override areaNode = areaNode;
@@ -184,16 +185,16 @@ test('a lid counts only while it is shut', async () => {
     return [lid.x, map.itemNumCur];
   };
   expect(slide(-50)).toEqual([150, 0]);
-  // Beyond its ends the finger has no hold on it.
+  // The lid does not follow the finger beyond its ends.
   expect(slide(60)).toEqual([150, 0]);
   expect(slide(-1)).toEqual([-130, -1]);
   expect(slide(280)).toEqual([150, -1]);
   expect(slide(1)).toEqual([200, 0]);
-  // Pulled and pushed back it is as shut as before.
+  // A lid that was pulled open and pushed back still counts as shut.
   press(lid).to(80, 0).to(200, 0).up();
   expect([lid.x, map.itemNumCur]).toEqual([200, 0]);
 
-  // Stopped on its way it has not been opened.
+  // A lid that was stopped on its way does not count as open.
   press(lid).to(100, 0).up(0.1);
   const { x } = lid;
   expect(x).toBeLessThan(100);
