@@ -25,7 +25,7 @@ const isInReach = (item: Node) => {
   return left > -1 && bottom > -1 && right < world.view.width + 1 && top < world.view.height + 1 && !isCovered;
 };
 
-test('whatever is let go can be seen and picked up again, wherever the finger took it', async () => {
+test('dropped items can always be seen and picked up again', async () => {
   const item = thing('a');
   const { hand, map } = await open(scene({ things: [item], places: [far()] }, Loose));
   const { btnHome, btnTips, btnAddCountdownTime } = Lite.ui.getUIForm('gameForm')!;
@@ -42,7 +42,7 @@ test('whatever is let go can be seen and picked up again, wherever the finger to
   expect(map.itemNumCur).toBe(0);
 });
 
-test('what slides back into the picture, and onto its place, counts', async () => {
+test('an item that slides back into sight and onto its place counts', async () => {
   const item = thing('a');
   const rules = { hits: anchorInside() };
   class Near extends levelMap {
@@ -55,9 +55,9 @@ test('what slides back into the picture, and onto its place, counts', async () =
 });
 
 test.each([
-  ['beside it', 'things'],
-  ['under it', 'litter'],
-] as const)('what flies home does not bury what was laid %s for good', async (_, kind) => {
+  ['an item to put away', 'things'],
+  ['rubbish', 'litter'],
+] as const)('a large item that flies home does not bury a smaller one for good: %s', async (_, kind) => {
   class Returning extends levelMap {
     override readonly items = [row('big', levelPutItem, { missGoes: 'home' }), row('', levelPutItem)];
     override readonly litter = { missGoes: 'home' as const, missing: needs('small') };
@@ -75,7 +75,7 @@ test.each([
   expect(world.fingers.reach(small.toWorld())).toBe(small);
 });
 
-test('a phone that is turned in the middle of a level takes everything along, there and back', async () => {
+test('a level adapts when the phone is rotated, there and back', async () => {
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   world.resize(2.2);
   const item = thing('a');
@@ -95,7 +95,7 @@ test('a phone that is turned in the middle of a level takes everything along, th
   expect(map.showItemNode.child('b')!.x).toBe(-600);
 });
 
-test('a touch that is broken off, by a call say, changes nothing', async () => {
+test('a touch that is interrupted, for example by a phone call, changes nothing', async () => {
   const [item, rubbish] = [thing('a', -400, 0, { angle: 20 }), thing('paper', 0, -200)];
   const contents = { things: [item], places: [thing('a', 300), far()], litter: [rubbish] };
   const { hand, map } = await open(scene(contents, Loose));
@@ -112,7 +112,7 @@ test('a touch that is broken off, by a call say, changes nothing', async () => {
   expect(map.hideItemNode.child('a')!.state.lock).toBe(true);
 });
 
-test('a finger that just misses gets the nearest thing, unless something else is under it', async () => {
+test('a finger that just misses picks up the nearest item', async () => {
   const small = { width: 20, height: 20 };
   const [a, b] = [thing('a', 0, 0, small), thing('b', 60, 0, small)];
   const { hand, map } = await open(scene({ things: [a, b], places: [thing('a', 300, 0, small), far()] }, Loose));
@@ -127,7 +127,7 @@ test('a finger that just misses gets the nearest thing, unless something else is
   expect(map.itemNumCur).toBe(0);
 });
 
-test('what is hidden for a while stays what it was: in its place, or on its way home', async () => {
+test('items that are hidden for a while stay in their place, or continue on their way home', async () => {
   class Homing extends levelMap {
     override readonly items = [row('', levelPutItem, { missGoes: 'home' })];
   }
@@ -144,7 +144,7 @@ test('what is hidden for a while stays what it was: in its place, or on its way 
   expect(round(b)).toEqual([-400, 200]);
 });
 
-test('rubbish goes into a bin that can be seen too, and not before its time', async () => {
+test('rubbish goes into a visible bin, but only after the item that comes first', async () => {
   const rubbish = thing('paper', 0, -200);
   const first = thing('a', -400);
   class Binned extends Loose {

@@ -14,7 +14,7 @@ const clocks = (map: levelMap) => [map.countdownNum, Lite.myGame.starCountdownTi
 const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
 
 describe('the countdown', () => {
-  test('rests while the hint is open, and then begins a new second', async () => {
+  test('stops while the hint is open, and then begins with a full second', async () => {
     const { hand, map } = await open(plain);
     hand.wait(5);
     const [now] = clocks(map);
@@ -29,7 +29,7 @@ describe('the countdown', () => {
     expect(clocks(map)).toEqual([now! - 1, now! - 1]);
   });
 
-  test('runs out with a meow before; a video buys a minute, and doing without loses the level', async () => {
+  test('ends with a meow; a video adds a minute, and declining it loses the level', async () => {
     const { hand, host, map } = await open(plain);
     const heard = listen('SHOW_MIAO_ANIM', 'COUNTDOWN_OVER', 'GAME_LEVEL_END');
     const events = () => heard.splice(0).filter(([, name]) => /^[A-Z]/.test(name));
@@ -54,7 +54,7 @@ describe('the countdown', () => {
     ]);
   });
 
-  test('goes on with the minute of a video that came when the time had run out', async () => {
+  test('continues if the reward of a video arrives after the time has run out', async () => {
     const { hand, map } = await open(plain);
     hand.wait(200);
     // The player had tapped the clock just before the time ran out.
@@ -63,7 +63,7 @@ describe('the countdown', () => {
     expect([...clocks(map), shown('addTimeWindow')]).toEqual([59, 59, 0]);
   });
 
-  test('is a button that clicks and shrinks at each press, also while it beats in the last seconds', async () => {
+  test('is a button that clicks and shrinks, even while it pulses in the last seconds', async () => {
     const { hand, host } = await open(plain);
     host.video = 'closed';
     hand.wait(172);
@@ -79,7 +79,7 @@ describe('the countdown', () => {
     expect(heard.filter(([, what]) => what === 'btnClick')).toHaveLength(3);
   });
 
-  test('is not seen where the level has none, or the cat is happy; the stars are still rated', async () => {
+  test('is hidden in some levels and while the cat is happy, but stars still depend on the time', async () => {
     const hidden = await open(plain, NO_COUNTDOWN);
     hidden.hand.wait(3);
     expect(clocks(hidden.map)).toEqual([20000, 19996]);
@@ -97,8 +97,8 @@ describe('the countdown', () => {
   });
 });
 
-describe('an error', () => {
-  test('loses the level where none is forgiven', async () => {
+describe('mistakes', () => {
+  test('the first one loses a level that forgives none', async () => {
     await open(plain);
     const heard = listen('COUNTDOWN_OVER', 'GAME_LEVEL_END');
     error();
@@ -108,7 +108,7 @@ describe('an error', () => {
     ]);
   });
 
-  test('too many brings the offer to go on, each time anew; doing without loses the level', async () => {
+  test('too many open the offer to continue, each time; declining it loses the level', async () => {
     const { hand, host, map } = await open(plain, FORGIVES_ONE);
     const heard = listen('SHOW_CAT_EMO', 'GAME_LEVEL_END');
     error();
@@ -138,7 +138,7 @@ describe('an error', () => {
     expect(heard).toContainEqual([expect.any(Number), 'GAME_LEVEL_END', false]);
   });
 
-  test('right after the one that brings the offer does not make it deaf again', async () => {
+  test('several in quick succession open one offer, which reacts to taps', async () => {
     const { hand } = await open(plain, FORGIVES_ONE);
     error();
     error();
@@ -149,7 +149,7 @@ describe('an error', () => {
     expect(Lite.myGame.isGameOver).toBe(true);
   });
 
-  test('too many loses the level a second later where there is no offer', async () => {
+  test('too many lose the level after a second if there are no offers', async () => {
     const { hand } = await open(plain, FORGIVES_ONE);
     Lite.myGame.isOpenRespawn = false;
     error();
@@ -161,7 +161,7 @@ describe('an error', () => {
   });
 });
 
-test('while one offer waits, settling another does not start the clocks', async () => {
+test('the clocks stand still until every window is closed', async () => {
   const { hand, map } = await open(plain, FORGIVES_ONE);
   error();
   error();

@@ -18,7 +18,7 @@ const mapOf = (...items: ItemRow[]) =>
     override readonly items = items;
   };
 
-describe('a box to be emptied', () => {
+describe('a box of items', () => {
   async function box(settings: Partial<LevelPopOutBox> = {}) {
     const names = ['a', 'b', 'c'];
     const things = names.map((name, i) => thing(name, i * 10));
@@ -37,7 +37,7 @@ describe('a box to be emptied', () => {
     return { ...level, bag, popOut, things, out };
   }
 
-  test('gives one thing at a tap, which can be picked up once it rests, and comes back there', async () => {
+  test('releases one item per tap, which can be picked up when it lies still, and returns there', async () => {
     const { hand, map, bag, things, out } = await box({ order: ['b', 'a'] });
     hand.tap(bag);
     hand.tap(bag);
@@ -59,7 +59,7 @@ describe('a box to be emptied', () => {
     expect([out(), bag.active]).toEqual([['a', 'b', 'c'], false]);
   });
 
-  test('gives what belongs together at once, thrown onto a spot, and hops for what is still in it', async () => {
+  test('releases the items of a group together, and hops if an item inside has to come first', async () => {
     const area = thing('landing', 100, -250, { width: 300 });
     const { hand, map, bag, popOut, things, out } = await box({ order: ['a'], groups: [['a', 'c']] });
     map.view.add(area);
@@ -90,7 +90,7 @@ describe('a box to be emptied', () => {
     expect(hops()).toBe(false);
   });
 
-  test('rises through its opening first', async () => {
+  test('lets items rise through its opening first', async () => {
     const { hand, bag, things, popOut, out } = await box({ slides: 100, order: ['a'] });
     popOut.wayOut = rises(50);
     hand.tap(bag);
@@ -101,7 +101,7 @@ describe('a box to be emptied', () => {
   });
 });
 
-test('a door counts while it is shut, and keeps things from what lies behind it', async () => {
+test('a door must be shut in the end, and blocks the way to places behind it', async () => {
   const door = thing('door', 300, 0, { width: 200, height: 300 });
   const inside = thing('inside', 300);
   door.with(LevelDoor, { opened: { x: 550 }, inside });
@@ -129,7 +129,7 @@ test('a door counts while it is shut, and keeps things from what lies behind it'
   expect([round(door), inside.active, map.itemNumCur]).toEqual([[300, 0], false, 1]);
 });
 
-test('any place of its kind takes a thing; it counts in its own alone, and only while its lid is shut', async () => {
+test('an item can lie in any place of its kind, but counts only in its own, and only with its lid shut', async () => {
   const [one, two] = [thing('box1', -400, 100), thing('box2', -400, -100)];
   const rules: Rules<levelPutItem> = {
     isPutOverCanMove: true,
@@ -155,7 +155,7 @@ test('any place of its kind takes a thing; it counts in its own alone, and only 
   expect(tap()).toEqual([[300, 150], 1, true]);
 });
 
-test('a thing has its own size and angle in the hand, lying about and in its place', async () => {
+test('an item can have other sizes and angles in the hand, when dropped, and when placed', async () => {
   const item = thing('a', -400, 0, { scale: 0.5 });
   const rules = { inHand: { scale: 0.8, angle: 90 }, loose: { scale: 0.5, angle: 10 }, putScale: 1.5 };
   const { hand, map } = await open(
@@ -170,7 +170,7 @@ test('a thing has its own size and angle in the hand, lying about and in its pla
   expect([...look(), map.itemNumCur]).toEqual([1.5, 0, 1]);
 });
 
-test('what must be thrown away counts without a place: near the edge in the units of the level, as the last thing', async () => {
+test('rubbish counts without a place, and can wait until it is the last item', async () => {
   const [item, bomb] = [thing('a', -300), thing('bomb', 0, -200)];
   const rules = mapOf(row('bomb', levelDropItem, { band: 20, missing: needsCount() }), row('', levelPutItem));
   const { hand, map } = await open(scene({ things: [item, bomb], places: [thing('a', 300)] }, rules));

@@ -19,7 +19,7 @@ const levelWith = (ending: typeof PLAIN_ENDING) =>
 
 const EVENTS = ['GAME_LEVEL_END', 'COUNTDOWN_OVER', 'GAME_STATE_OVER'] as const;
 
-describe('the course of', () => {
+describe('sounds and events of', () => {
   const won = [
     [0, 'GAME_LEVEL_END', true],
     [0, '收纳成功'],
@@ -27,7 +27,7 @@ describe('the course of', () => {
   ];
   test.each([
     ['a win', PLAIN_ENDING, true, 0, won],
-    ['a win before a curtain', CURTAIN_ENDING, true, 0, won],
+    ['a win in a level with a curtain', CURTAIN_ENDING, true, 0, won],
     [
       'a loss',
       PLAIN_ENDING,
@@ -42,7 +42,7 @@ describe('the course of', () => {
       ],
     ],
     [
-      'a loss behind the curtain',
+      'a loss in a level with a curtain',
       CURTAIN_ENDING,
       false,
       1334,
@@ -70,7 +70,7 @@ describe('the course of', () => {
   });
 });
 
-test('the last report wins; too many do not', async () => {
+test('the level is won when exactly all items count', async () => {
   const { hand, map } = await open(scene(contents()));
   const report = (isAdd: boolean, uuid = map.node.uuid) =>
     bus.sendEventImmediately('LEVEL_ITEM_NUM_CHANGE', { isAdd, uuid });
@@ -83,7 +83,7 @@ test('the last report wins; too many do not', async () => {
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test.each([true, false])('once decided (won: %s), nothing changes it and no window opens', async (isWin) => {
+test.each([true, false])('nothing changes a decided level (won: %s), and no window opens', async (isWin) => {
   const { hand, host, map } = await open(scene(contents()), FORGIVES_ONE);
   const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
   const held = press(map.showItemNode.child('a')!).to(0, 0);
@@ -113,7 +113,7 @@ test.each([true, false])('once decided (won: %s), nothing changes it and no wind
   expect([Lite.myGame.starCountdownTime, map.itemNumCur, host.videos]).toEqual([left, 0, videos]);
 });
 
-test('a decided level closes the offer that is open', async () => {
+test('deciding a level closes an open offer', async () => {
   const { hand, map } = await open(scene(contents()), PLAIN);
   hand.wait(200);
   expect(Lite.entity.getAllEntity('addTimeWindow')).toHaveLength(1);
@@ -121,13 +121,13 @@ test('a decided level closes the offer that is open', async () => {
   expect(Lite.entity.getAllEntity('addTimeWindow')).toEqual([]);
 });
 
-describe('whoever closes the page right after the end has', () => {
+describe('a player who closes the page right after the end keeps', () => {
   const left = 100;
   test.each<[string, (map: levelMap) => void, number | undefined, boolean]>([
     ['the stars of a win', (map) => map.onGameOver(true), 3, true],
-    ['them while the last motions still run', (map) => map.winIn(5), 3, true],
-    ['as many as the own result of the level tells', (map) => map.decide(true, 2), 2, true],
-    ['no star for a loss', (map) => map.lose(), undefined, false],
+    ['the stars of a win whose last animations are still running', (map) => map.winIn(5), 3, true],
+    ['the stars that the level has set', (map) => map.decide(true, 2), 2, true],
+    ['no stars for a loss', (map) => map.lose(), undefined, false],
   ])('%s', async (_name, end, stars, opensNext) => {
     const { host, map } = await open(levelWith(PLAIN_ENDING));
     Lite.myGame.starCountdownTime = left;
@@ -138,7 +138,7 @@ describe('whoever closes the page right after the end has', () => {
   });
 });
 
-test('before a loss is swept away one sees what was wrong, and what would have been right', async () => {
+test('rings show what was wrong and what would have been right, before the items are swept away', async () => {
   const { hand, map } = await open(levelWith(PLAIN_ENDING));
   const heard = listen('COUNTDOWN_OVER', 'ONLY_SHOW_TAIL');
   const [wrong, right] = [map.thing('a')!, map.thing('b')!];
@@ -155,7 +155,7 @@ test('before a loss is swept away one sees what was wrong, and what would have b
   ]);
 });
 
-test('a hand shows the last thing after two seconds, and stays until that is touched', async () => {
+test('a hand points at the last item after two seconds, until the player touches it', async () => {
   const { hand, map } = await open(levelWith(PLAIN_ENDING));
   hand.drag('b', hand.edge('left', 200));
   hand.wait(1.5);
@@ -169,7 +169,7 @@ test('a hand shows the last thing after two seconds, and stays until that is tou
   expect(isShown()).toBe(false);
 });
 
-test('no hand shows anything when the time has run out', async () => {
+test('the guiding hand disappears when the level is lost', async () => {
   const { hand, map } = await open(levelWith(PLAIN_ENDING));
   hand.drag('b', hand.edge('left', 200));
   hand.wait(2.7);

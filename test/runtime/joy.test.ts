@@ -21,7 +21,7 @@ class Table extends levelMap {
 
 const names = ['saucer', 'cup', 'spoon'];
 
-test('a shape shows where a thing belongs as soon as it may come, until it is there', async () => {
+test('a faint shape shows the place of an item that can be placed now, until it is there', async () => {
   const places = names.map((name, i) => thing(name, i * 150));
   const shapes = places.map((place) => shapeFor(place, WHITE));
   const things = names.map((name, i) => thing(name, i * 150, 250));
@@ -37,7 +37,7 @@ test('a shape shows where a thing belongs as soon as it may come, until it is th
   expect(seen()).toEqual(['saucer', 'spoon']);
 });
 
-test('a loss sweeps away what was taken out of its layer, too', async () => {
+test('a loss also sweeps away items that were moved to another parent', async () => {
   const { hand, map } = await open(scene({ things: [thing('a')], places: [thing('a', 300)] }));
   const item = map.showItemNode.child('a')!;
   item.moveInto(map.view);
@@ -46,7 +46,7 @@ test('a loss sweeps away what was taken out of its layer, too', async () => {
   expect(item.toWorld().x).toBeGreaterThan(world.view.width);
 });
 
-test('a shade covers the window, however its level is scaled and moved', async () => {
+test('a shade covers the whole window, even if the level is scaled and moved', async () => {
   const { map } = await open(scene({}));
   const shade = new Node('shade').with(FullWindow);
   map.view.set({ x: 30, scale: 0.75 }).add(shade);

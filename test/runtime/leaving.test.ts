@@ -31,9 +31,9 @@ async function home(hand: Hand) {
 
 test.each<[string, (map: levelMap, hand: Hand) => void]>([
   ['a drag', (map) => void press(map.showItemNode.child('a')!).to(0, 0)],
-  ['a thing on its way', (map, hand) => hand.drag(map.dropItemNode.child('b')!, hand.at(-660, 0))],
+  ['a flying item', (map, hand) => hand.drag(map.dropItemNode.child('b')!, hand.at(-660, 0))],
   [
-    'sounds that go on, or lead to something',
+    'a looping sound, and a sound with a callback',
     () => {
       Lite.audio.playAudio('清洁刷', true);
       Lite.audio.playAudio('收纳成功', false, () => expect.unreachable());
@@ -63,7 +63,7 @@ test.each<[string, (map: levelMap, hand: Hand) => void]>([
   expect(heard).toEqual([]);
 });
 
-test('of two ways out of a level the first is taken, and nothing more happens in it', async () => {
+test('the first button that leaves a level counts, and nothing more happens in the level', async () => {
   const { hand, map } = await open(build);
   provide(build, AFTER_PLAIN);
   Lite.data.lockUserLevel(AFTER_PLAIN);
@@ -83,9 +83,9 @@ test('of two ways out of a level the first is taken, and nothing more happens in
 });
 
 test.each([
-  { what: 'lost the level meanwhile', isLost: true, videos: 1, level: PLAIN, power: 3 },
-  { what: 'asked for two', isLost: false, videos: 2, level: AFTER_PLAIN, power: 2 },
-])('a video buys the next level, also for one who has $what', async ({ isLost, videos, level, power }) => {
+  { what: 'has lost the level in the meantime', isLost: true, videos: 1, level: PLAIN, power: 3 },
+  { what: 'has started two videos', isLost: false, videos: 2, level: AFTER_PLAIN, power: 2 },
+])('a video unlocks the next level, even if the player $what', async ({ isLost, videos, level, power }) => {
   const films: ((outcome: VideoOutcome) => void)[] = [];
   const showVideo = () => new Promise<VideoOutcome>((end) => films.push(end));
   const { hand, map } = await open(build, PLAIN, testHost(AGREED, { showVideo }));
@@ -107,7 +107,7 @@ test.each([
   expect(Lite.data.getLevelIsLock(AFTER_PLAIN)).toBe(true);
 });
 
-test('every curtain does what it was pushed for, once, also when two are pushed close together', async () => {
+test('every curtain runs its callback exactly once, even if several follow each other closely', async () => {
   const { hand } = await open(build);
   const done: number[] = [];
   const curtain = (type: number, number: number) => Lite.myGame.curtain(type, () => void done.push(number));

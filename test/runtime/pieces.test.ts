@@ -8,7 +8,7 @@ import { open, scene, thing } from './level';
 
 const build = () => scene({ things: [thing('a', -300)], places: [thing('a', 300)] })();
 
-test('a reused effect forgets what its last user has made of it', async () => {
+test('a reused effect is shown with its original properties', async () => {
   const { map } = await open(build);
   const show = (data: EffectData) => Lite.entity.showEntity('ef_001', map.view, data)!;
   const first = show({ x: 40, y: 50 });
@@ -20,7 +20,7 @@ test('a reused effect forgets what its last user has made of it', async () => {
   expect([node.x, node.y, node.angle, node.scale, node.opacity]).toEqual([0, 0, 0, 1, 255]);
 });
 
-test('a scene without a row in the level table is played to its end', async () => {
+test('a scene without a row in the level table can be won', async () => {
   const { hand, map } = await open(build, 95);
   expect(map.countdownNum).toBeGreaterThan(100);
   hand.put('a');

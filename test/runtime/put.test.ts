@@ -38,14 +38,14 @@ async function one(rules: Rules<levelPutItem> = {}, props: NodeProps = {}, areaN
 
 const state = ({ x, y, angle, zIndex, parent }: Node) => ({ x, y, angle, zIndex, in: parent?.name });
 
-describe('what hits', () => {
+describe('hits', () => {
   const wide = { width: 200 };
   test.each<[string, Hit, NodeProps, hit: [number, number], miss: [number, number]]>([
-    ['boxes that overlap', boxesMeet, { angle: 0 }, [99, -99], [100, 0]],
-    ['boxes that overlap as they are turned', boxesMeet, { angle: 90, width: 200 }, [99, 149], [101, 0]],
-    ['an anchor in the place', anchorInside(), wide, [49, 49], [50, 0]],
-    ['an anchor in the middle half of the place', anchorInside(0.5), wide, [24, 24], [0, 25]],
-    ["the place's anchor in the thing", placeInside, wide, [99, 49], [0, 50]],
+    ['overlapping boxes', boxesMeet, { angle: 0 }, [99, -99], [100, 0]],
+    ['overlapping rotated boxes', boxesMeet, { angle: 90, width: 200 }, [99, 149], [101, 0]],
+    ['the anchor of the item in the place', anchorInside(), wide, [49, 49], [50, 0]],
+    ['the anchor of the item in the middle half of the place', anchorInside(0.5), wide, [24, 24], [0, 25]],
+    ['the anchor of the place in the item', placeInside, wide, [99, 49], [0, 50]],
     ['a short distance', closerThan(30), wide, [20, 22], [20, 23]],
   ])('%s', async (_name, hits, props, hit, miss) => {
     const { hand, item, map } = await one({ hits }, props);
@@ -56,7 +56,7 @@ describe('what hits', () => {
     expect(state(item)).toEqual({ x: 0, y: 0, angle: 0, zIndex: -1, in: 'showItemNode' });
   });
 
-  test('the nearest free place, whatever others are hit', async () => {
+  test('an item goes to the nearest free place that it hits', async () => {
     const [first, second] = [thing('a', 40, 0, { angle: 5 }), thing('a', -40)];
     const things = [thing('a', -500, 200), thing('a', -500, -200), thing('a', 500)];
     const { hand, map } = await open(scene({ things, places: [first, second, thing('b')] }, mapOf()));
@@ -67,7 +67,7 @@ describe('what hits', () => {
   });
 });
 
-test('a drop is judged as the item lies, before the item tilts', async () => {
+test('a drop is judged before the item tilts', async () => {
   const small = { width: 10, height: 10, angle: 20 };
   const item = thing('a', -500, 0, { width: 300, height: 20 });
   const areaNode = zone();
@@ -85,10 +85,10 @@ describe('a miss', () => {
     ['stays where it is', {}, [-200, 0], { x: -200, y: 0, angle: 30, zIndex: 7 }],
     ['goes home', { missGoes: 'home' }, [-200, 0], { x: -500, y: 0, angle: 30, zIndex: 99 }],
     ['goes home at its old depth', { missGoes: 'home', homeDepth: null }, [-200, 0], { x: -500, zIndex: 7 }],
-    ['leaves the zone upright', {}, [-201, 0], { x: -201, angle: 30 }, zone()],
-    ['stays straight where nothing tilts', { tilts: false }, [-190, 0], { angle: 0 }, zone()],
+    ['gets its old angle back outside the drop zone', {}, [-201, 0], { x: -201, angle: 30 }, zone()],
+    ['stays straight in the drop zone if the item does not tilt', { tilts: false }, [-190, 0], { angle: 0 }, zone()],
     [
-      'lies on a free surface',
+      'stays on a surface for loose items',
       { missGoes: 'home', canPutNode: thing('surfaces').add(thing('table', -300, -90)) },
       [-300, -30],
       { x: -300, y: -30 },
@@ -102,7 +102,7 @@ describe('a miss', () => {
     expect(map.itemNumCur).toBe(0);
   });
 
-  test('glides back to where it lay, also if it was moved before', async () => {
+  test('glides back to its position before the drag', async () => {
     const table = thing('table', -300, -90);
     const { hand, item, map } = await one({ missGoes: 'back', canPutNode: thing('surfaces').add(table) });
     map.view.add(table.parent);
@@ -115,7 +115,7 @@ describe('a miss', () => {
     }
   });
 
-  test('in the zone it tilts by 15 degrees, either way', async () => {
+  test('tilts by 15 degrees to either side in the drop zone', async () => {
     const areaNode = zone();
     const { hand, item, map } = await one({}, {}, areaNode);
     map.view.add(areaNode);
@@ -128,7 +128,7 @@ describe('a miss', () => {
   });
 });
 
-test('a trembling tap moves nothing: neither into a place, nor out of it, nor over the edge', async () => {
+test('a shaky tap moves nothing: neither into a place, nor out of it, nor over the edge of the screen', async () => {
   const [near, placed] = [thing('a', 60, 0), thing('b', -300, 0)];
   const rubbish = thing('rubbish', 610, -200);
   const contents = { things: [near, placed], litter: [rubbish], places: [thing('a'), thing('b', -200)] };
@@ -138,7 +138,7 @@ test('a trembling tap moves nothing: neither into a place, nor out of it, nor ov
   expect([near.x, placed.x, rubbish.x, map.itemNumCur]).toEqual([60, -200, 610, 1]);
 });
 
-test('an item that only answers taps can be lifted, and goes back', async () => {
+test('an item that only reacts to taps can be lifted, but goes back', async () => {
   const tapped = vi.fn();
   const Radio = class extends levelMap {
     override readonly items = [row('radio', levelItem, { tapped }), row('', levelPutItem)];
@@ -152,7 +152,7 @@ test('an item that only answers taps can be lifted, and goes back', async () => 
   expect(tapped).toHaveBeenCalledOnce();
 });
 
-test('an item that is put brings the others of its kind, except one that is held', async () => {
+test('a placed item brings the others of its kind, except one that is held', async () => {
   const things = [-500, -300, 300].map((x) => thing('a', x, -200));
   const places = [-200, 0, 200].map((x) => thing('a', x, 100));
   const { hand, map } = await open(scene({ things, places }, mapOf({ brings: 'a' })));
@@ -164,7 +164,7 @@ test('an item that is put brings the others of its kind, except one that is held
   expect(map.isWon).toBe(true);
 });
 
-test('what is dropped under a larger thing can be picked up again', async () => {
+test('an item that was dropped under a larger one can be picked up again', async () => {
   const big = thing('big', -300, 0, { width: 300, height: 300, zIndex: 3 });
   const contents = { things: [thing('small', 200, -200), big], places: [thing('small', 300), thing('big', 300)] };
   const { hand, map } = await open(scene(contents, mapOf()));
@@ -173,7 +173,7 @@ test('what is dropped under a larger thing can be picked up again', async () => 
   expect(world.fingers.reach(small.toWorld())).toBe(small);
 });
 
-test('a held thing hangs in the view, larger, and lies as in its place while it is in the zone', async () => {
+test('a held item is larger, and takes the angle of its place in the drop zone', async () => {
   const areaNode = zone();
   const { item, map } = await one({}, {}, areaNode);
   map.view.add(areaNode);
@@ -192,7 +192,7 @@ test('a held thing hangs in the view, larger, and lies as in its place while it 
   ]);
 });
 
-test('a placed thing is fixed, or gives its place and its count back when it is lifted', async () => {
+test('a placed item is fixed; if it can be lifted, it frees its place and no longer counts', async () => {
   const fixed = await one();
   fixed.hand.drag(fixed.item, fixed.hand.at(0, 0));
   fixed.hand.drag(fixed.item, fixed.hand.at(300, 0));
@@ -215,9 +215,9 @@ test('a placed thing is fixed, or gives its place and its count back when it is 
 });
 
 test.each<[string, (item: levelPutItem) => void]>([
-  ['has a new record', (item) => item.setData({ ...item.data })],
-  ['is made loose', (item) => void (item.isPutOver = false)],
-])('a placed thing that %s can be put there again, and counts once', async (_what, change) => {
+  ['gets new data', (item) => item.setData({ ...item.data })],
+  ['is made loose by its level', (item) => void (item.isPutOver = false)],
+])('a placed item that %s can be placed again, and counts once', async (_what, change) => {
   const { hand, item, map } = await one();
   hand.drag(item, hand.at(0, 0));
   change(item.getComponent(levelPutItem)!);
@@ -228,7 +228,7 @@ test.each<[string, (item: levelPutItem) => void]>([
   expect(item.state.tss!.isPutOver).toBe(true);
 });
 
-test('a thing kept in another node moves into it, where its place is on the screen', async () => {
+test('an item with `initParent` moves into that node, without moving on the screen', async () => {
   const drawer = thing('drawer', 100, 50, { angle: 90, scale: 0.5 });
   const { hand, item, map } = await one({ initParent: drawer });
   map.view.add(drawer);
@@ -238,7 +238,7 @@ test('a thing kept in another node moves into it, where its place is on the scre
   expect([Math.round(x), Math.round(y)]).toEqual([0, 0]);
 });
 
-test('when the level is lost a held thing is let go where it is, and the finger no longer has it', async () => {
+test('a held item drops where it is when the level is lost, and no longer follows the finger', async () => {
   const drawer = thing('drawer', 100, 50);
   for (const initParent of [null, drawer]) {
     const { item, map } = await one({ initParent, missGoes: 'home' });
@@ -252,7 +252,7 @@ test('when the level is lost a held thing is let go where it is, and the finger 
   }
 });
 
-test('a thing that is hidden in the hand goes back as soon as it is seen again, and counts where it has lain', async () => {
+test('an item that was hidden in the hand goes back when it is shown again, and counts as before', async () => {
   const { hand, item, map } = await one({ isPutOverCanMove: true });
   const lift = (x: number) => {
     const finger = press(item).to(x, 150);
@@ -267,7 +267,7 @@ test('a thing that is hidden in the hand goes back as soon as it is seen again, 
   expect(lift(200)).toEqual([0, 0, map.showItemNode, 1]);
 });
 
-test('a second finger on a held thing changes nothing, now or later', async () => {
+test('a second finger on a held item has no effect', async () => {
   const { item, map } = await one({ missGoes: 'home', isPutOverCanMove: true });
   const first = press(item).to(-300, 0);
   const second = press(item).to(400, 200);
@@ -277,7 +277,7 @@ test('a second finger on a held thing changes nothing, now or later', async () =
   expect([item.x, item.y, map.itemNumCur]).toEqual([0, 0, 1]);
 });
 
-test('a thing in the place of another counts only in its own, and hops when that one comes or nothing else is left', async () => {
+test('an item in the place of another does not count, and hops if that one arrives or nothing else is due', async () => {
   const [a, b] = [thing('a', -500, 200), thing('b', -500, -200)];
   const Rules = class extends levelMap {
     override readonly items = [
@@ -306,7 +306,7 @@ test('a thing in the place of another counts only in its own, and hops when that
   expect(map.itemNumCur).toBe(2);
 });
 
-test('whoever does not see what hops sees a hand take it to its place, until the next touch', async () => {
+test('after several hops, a hand shows where the item belongs, until the next touch', async () => {
   const things = [thing('a', -500, 200), thing('b', -300, -200)];
   const Rules = class extends levelMap {
     override readonly items = [
@@ -337,13 +337,13 @@ test('whoever does not see what hops sees a hand take it to its place, until the
 
 test.each<[string, Rules<levelPutItem>, fault: string]>([
   [
-    'a rule that only rubbish has',
+    'a rule of another class',
     // @ts-expect-error: the compiler also finds this mistake
     { band: 40 },
     '"a" has no rule "band"',
   ],
   ['an unknown sound', { putSound: '物品吸附' }, 'no clip "物品吸附"'],
-])('%s is a fault', async (_name, rules, fault) => {
+])('reports %s', async (_name, rules, fault) => {
   const { hand, item, map } = await one(rules);
   hand.drag(item, hand.at(0, 0));
   expect(map.itemNumCur).toBe(1);

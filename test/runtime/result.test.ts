@@ -47,13 +47,13 @@ describe('stars', () => {
     [44, 1, [0]],
     [0, 1, [0]],
     [-7, 1, [0]],
-  ])('by time: %i of 180 seconds left', async (left, stars, times) => {
+  ])('depend on the time: %i of 180 seconds left', async (left, stars, times) => {
     const { hand } = await open(build);
     const heard = await end(hand, true, left);
     expect(Lite.data.getLevelStar(PLAIN)).toBe(stars);
     hand.wait(14);
     expect([starsLit(hand), starTimes(heard)]).toEqual([stars, times]);
-    expect(hand.findAll('timeNode'), 'no clock runs on').toEqual([]);
+    expect(hand.findAll('timeNode'), 'the time is not shown').toEqual([]);
     expect((hand.find('labVerdict') as Label).text).toContain(stars === 3 ? '三颗星' : '再快一点');
   });
 
@@ -61,7 +61,7 @@ describe('stars', () => {
     [undefined, 1],
     [2, 2],
     [3, 3],
-  ])('by lives: %i kept', async (kept, stars) => {
+  ])('depend on the lives in some levels: %i stars saved', async (kept, stars) => {
     const { hand } = await open(build, NO_COUNTDOWN);
     if (kept) Lite.data.setLevelStar(NO_COUNTDOWN, kept);
     const heard = await end(hand, true, 1);
@@ -73,7 +73,7 @@ describe('stars', () => {
     expect(Lite.data.getLevelStar(NO_COUNTDOWN)).toBe(kept);
   });
 
-  test.each([PLAIN, NO_COUNTDOWN])('of level %i are all lit at a touch', async (level) => {
+  test.each([PLAIN, NO_COUNTDOWN])('all light up at a touch in level %i', async (level) => {
     const { hand } = await open(build, level);
     Lite.data.setLevelStar(level, 3);
     const heard = await end(hand, true, 180);
@@ -84,7 +84,7 @@ describe('stars', () => {
     expect(starTimes(heard)).toEqual([0, 0, 0]);
   });
 
-  test('never get fewer, and those of one result do not light in the next', async () => {
+  test('never become fewer, and do not light up on the next result screen', async () => {
     const { hand } = await open(build);
     await end(hand, true, 180);
     // Leave while the first star is still appearing.
@@ -102,7 +102,7 @@ describe('stars', () => {
   });
 });
 
-test('a win is kept although the page is closed at the cheer', async () => {
+test('a win is saved before its ending is over', async () => {
   const { host, hand, map } = await open(build);
   provide(build, AFTER_PLAIN);
   Lite.myGame.starCountdownTime = 50;
@@ -112,7 +112,7 @@ test('a win is kept although the page is closed at the cheer', async () => {
   expect([saved[PLAIN].star, saved[AFTER_PLAIN].isLock]).toEqual([2, true]);
 });
 
-describe('the ways on', () => {
+describe('the buttons', () => {
   const buttons = (hand: Hand) =>
     Object.fromEntries(
       ['btnHome', 'btnNext', 'btnReplay', 'btnShare'].flatMap((name) => {
@@ -122,7 +122,7 @@ describe('the ways on', () => {
     );
   const inLevel = () => [Lite.myGame.gameLevel, Lite.ui.hasUIForm('endForm'), Lite.myGame.isGameOver];
 
-  test('after a loss: once more, for one power', async () => {
+  test('after a loss: play again, for one energy', async () => {
     const { hand, map } = await open(build);
     const heard = await end(hand, false);
     expect(buttons(hand)).toEqual({ btnHome: -200, btnReplay: 200 });
@@ -137,7 +137,7 @@ describe('the ways on', () => {
     expect([map.isValid, Lite.myGame.map?.isValid]).toEqual([false, true]);
   });
 
-  test('after a win: the next level of the kind, which the win has opened', async () => {
+  test('after a win: the next level of the category, which the win has unlocked', async () => {
     const { hand } = await open(build);
     provide(build, AFTER_PLAIN);
     await end(hand, true);
@@ -148,7 +148,7 @@ describe('the ways on', () => {
     expect(inLevel()).toEqual([AFTER_PLAIN, false, false]);
   });
 
-  test('a next level that a win does not open is bought with a whole video', async () => {
+  test('a complete video unlocks the next level if the win does not', async () => {
     const { hand, host } = await open(build, 9);
     const next = 30;
     provide(build, next);
@@ -168,7 +168,7 @@ describe('the ways on', () => {
     expect(inLevel()).toEqual([next, false, false]);
   });
 
-  test('after the last level of its kind: home', async () => {
+  test('after the last level of a category: home', async () => {
     const { hand } = await open(build);
     for (const { ID } of LevelCfg.getAll()) Lite.data.setLevelIsOpen(ID, false);
     await end(hand, true);
@@ -179,7 +179,7 @@ describe('the ways on', () => {
   });
 });
 
-test('the empty one, built ahead of time, hides itself and takes no real result with it', async () => {
+test('the screen that is built in advance stays hidden, and does not replace a real result', async () => {
   const { hand } = await open(build);
   expect(Lite.ui.hasUIForm('endForm')).toBe(false);
   await end(hand, true);
@@ -188,7 +188,7 @@ test('the empty one, built ahead of time, hides itself and takes no real result 
   expect(hand.find('endForm').child('view/win')!.active).toBe(true);
 });
 
-test('a level that is started from elsewhere leaves no result over it', async () => {
+test('starting a level from elsewhere closes the result screen', async () => {
   const { hand } = await open(build);
   await end(hand, true);
   Lite.myGame.gameOverReturnHome();
@@ -197,7 +197,7 @@ test('a level that is started from elsewhere leaves no result over it', async ()
   expect(SCREENS.filter((name) => Lite.ui.hasUIForm(name))).toEqual(['gameForm']);
 });
 
-test('it fits a phone that is turned while it is shown', async () => {
+test('the result screen adapts when the phone is rotated', async () => {
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   const { hand } = await open(build);
   await end(hand, true);

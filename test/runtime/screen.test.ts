@@ -11,7 +11,7 @@ const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], lit
 const WITH_FOUR_PAGES = 58;
 
 describe('the hint', () => {
-  test('costs a video in each play, and is free after that', async () => {
+  test('costs one video per try, and is free after that', async () => {
     const { hand, host } = await open(build);
     const look = async () => {
       hand.tap('btnTips');
@@ -31,7 +31,7 @@ describe('the hint', () => {
     expect(await look()).toEqual([true, 3]);
   });
 
-  test('has arrows to the pages that there are', async () => {
+  test('has arrows to the previous and the next page', async () => {
     const { hand } = await open(build, WITH_FOUR_PAGES);
     hand.tap('btnTips');
     await settle();
@@ -46,7 +46,7 @@ describe('the hint', () => {
   });
 });
 
-test('a happy cat hides the clock, and the level shows the stars that are still to be had', async () => {
+test('a happy cat hides the clock, and the level shows how many stars are still possible', async () => {
   const lit = () =>
     world.scene
       .find('starsLeft')!
@@ -67,10 +67,10 @@ test('a happy cat hides the clock, and the level shows the stars that are still 
   hand.wait(0.5);
   expect(lit()).toHaveLength(3);
   const plain = await open(build);
-  expect(plain.hand.findAll('starsLeft'), 'where there is a clock').toEqual([]);
+  expect(plain.hand.findAll('starsLeft'), 'not together with a clock').toEqual([]);
 });
 
-test('buttons are there while the level is played, and the clock hurries at its end', async () => {
+test('the buttons are visible while the level is running, and the clock ticks in the last seconds', async () => {
   const { hand, map } = await open(build);
   const bar = hand.find('btnNode');
   map.countdownNum = 12;
@@ -90,7 +90,7 @@ test('buttons are there while the level is played, and the clock hurries at its 
   expect(bar.active).toBe(true);
 });
 
-test('a lost level is swept by the tail, unless it is said not to', async () => {
+test("the cat's tail sweeps over a lost level, unless the event forbids it", async () => {
   const { hand } = await open(build);
   const tail = () => hand.find('gameForm').child('tailNode')!.active;
   bus.sendEventImmediately('COUNTDOWN_OVER', true);
@@ -104,7 +104,7 @@ test('a lost level is swept by the tail, unless it is said not to', async () => 
   expect(tail()).toBe(false);
 });
 
-test('what a level says beside the buttons is not said in the next one', async () => {
+test('a message beside the buttons disappears with its level', async () => {
   const { hand } = await open(build);
   const bar = hand.find('btnNode');
   Lite.entity.showEntity('tips', bar, { str: '看看提示吧', y: 0, delayTime: 3 });
@@ -114,7 +114,7 @@ test('what a level says beside the buttons is not said in the next one', async (
   expect(said()).toBe(false);
 });
 
-test('on to the next level: bought with a video, for one power', async () => {
+test('the button to the next level costs a video and one energy', async () => {
   const { hand, host } = await open(build);
   provide(build, AFTER_PLAIN);
   hand.find('btnNode').find('btnNext')!.active = true;
@@ -147,7 +147,7 @@ describe('the sharing window', () => {
   const shareAppMessage = ({ success }: { success: () => void }) => success();
   const shortVideo = { getGameRecorderManager: () => recorder, shareAppMessage } as unknown as ShortVideo;
 
-  test.each(['btnClose', 'btnShare'])('leads to the result by %s', async (name) => {
+  test.each(['btnClose', 'btnShare'])('leads to the result screen with %s', async (name) => {
     const { hand, map } = await open(build, PLAIN, testHost(AGREED, { platform: 'tt', shortVideo }));
     map.onGameOver(true);
     hand.wait(5);

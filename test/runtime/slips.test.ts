@@ -12,7 +12,7 @@ import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { EarlyHand } from '../../src/play/early';
 import { open, scene, thing } from './level';
 
-test('what has to wait for others is to be tried too early, unless its place has yet to appear', async () => {
+test('a playthrough must try every waiting item too early, unless its place is still hidden', async () => {
   const rider = thing('rider', 0, 200, { active: false }).add(thing('helmet'));
   const missing = needs('saucer');
   class Waiting extends levelMap {
@@ -33,10 +33,10 @@ test('what has to wait for others is to be tried too early, unless its place has
 });
 
 test.each<[string, (hand: EarlyHand) => unknown, string]>([
-  ['a tapped thing leaves', (hand) => hand.tap('fly'), '"fly" is gone'],
-  ['a tapped thing counts only when it is out of sight', (hand) => hand.tap('wasp'), '1 of 2 are done'],
-  ['a refused thing stays in the bin', (hand) => hand.drag('paper', 'bin'), '"paper" stays where it was dropped'],
-])('an attempt in vain must change nothing: %s', async (_what, attempt, message) => {
+  ['a tapped item disappears', (hand) => hand.tap('fly'), '"fly" is gone'],
+  ['a tapped item counts when it is out of sight', (hand) => hand.tap('wasp'), '1 of 2 are done'],
+  ['a refused item stays in the bin', (hand) => hand.drag('paper', 'bin'), '"paper" stays where it was dropped'],
+])('notices when a refused attempt changes something: %s', async (_what, attempt, message) => {
   class Insects extends levelMap {
     override readonly items = [
       row('fly', levelItem, { tapped: ({ node }) => void run(node, hide) }),
@@ -61,7 +61,7 @@ test.each<[string, (hand: EarlyHand) => unknown, string]>([
   expect(() => hand.inVain(() => attempt(hand))).toThrow(message);
 });
 
-test('an attempt in vain must not do a part of a step either', async () => {
+test('notices when a refused attempt does part of a step', async () => {
   class Insects extends levelStepMap {
     override readonly steps = [{ things: 3 }];
     override readonly items = [row('', levelItem, { tapped: ({ node }) => this.count(node) })];

@@ -28,7 +28,7 @@ const far = (name: string) => thing(name, 0, 2000);
 const reports = (heard: ReturnType<typeof listen>) =>
   heard.flatMap(([, name, payload]) => (name === 'LEVEL_ITEM_NUM_CHANGE' ? [payload] : []));
 
-test('numbered things count only after the one before them, and then by themselves', async () => {
+test('numbered items count only after the previous one, and then by themselves', async () => {
   const names = ['xorder1', 'xorder2', 'xorder3'];
   const things = names.map((name, i) => thing(name, -400, (i - 1) * 150));
   const places = names.map((name, i) => thing(name, 200, (i - 1) * 150));
@@ -47,7 +47,7 @@ test('numbered things count only after the one before them, and then by themselv
   expect(map.mOrderObj).toEqual({ 0: true, 1: false, 2: true, 3: true });
 });
 
-test('a thing with a premise waits for another to be in place', async () => {
+test('an item with a premise waits until the other item is in place', async () => {
   const bindNode = thing('a', -400, 100);
   const item = thing('x', -400, -100);
   const contents = { things: [bindNode, item], places: [thing('a', 300, 100), thing('x', 300, -100), far('z')] };
@@ -55,13 +55,13 @@ test('a thing with a premise waits for another to be in place', async () => {
   const { hand, map } = await open(scene(contents, rules));
   hand.put('x');
   expect([map.itemNumCur, item.x]).toEqual([0, -400]);
-  expect(bindNode.y, 'the one that is awaited hops').toBeGreaterThan(100);
+  expect(bindNode.y, 'the other item hops').toBeGreaterThan(100);
   hand.put('a');
   hand.put('x');
   expect([map.itemNumCur, item.x]).toEqual([2, 300]);
 });
 
-test('a container is put away once all its own things are in, which travel with it and count for it alone', async () => {
+test('a container can be put away when all its items are inside; they move with it and do not count for the level', async () => {
   const inner = [thing('1', -200, 250), thing('1', 0, 250), thing('2', 200, 250)];
   const box = thing('x', -300, -100, { width: 300 }).add(
     new Node('hideItemNode').add(...['1', '1', '2'].map((name, i) => thing(name, (i - 1) * 100))),
@@ -87,7 +87,7 @@ test('a container is put away once all its own things are in, which travel with 
   expect(map.itemNumCur).toBe(1);
 });
 
-test('a fastened thing follows the one it is fastened to', async () => {
+test('a fastened item follows the node to which it is fastened', async () => {
   const bindNode = thing('a', 100);
   const item = thing('x', -400, 0, { angle: 20 });
   const rules = mapOf(row('x', levelBindItem, { bindNode, bindAddPos: { x: 10, y: 60 }, missGoes: 'home' }));
@@ -100,7 +100,7 @@ test('a fastened thing follows the one it is fastened to', async () => {
   expect([item.x, item.y]).toEqual([310, 260]);
 });
 
-test('of a book on its shelf only the book slides into the row, and comes back with the item', async () => {
+test('on its shelf, a book slides into the row, and it returns when the item is picked up', async () => {
   const book = thing('book', 0, 40);
   const item = thing('x', -400).add(book);
   const bookNode = thing('shelf', 200, 0, { width: 200, height: 200, angle: 10 });
@@ -117,7 +117,7 @@ test('of a book on its shelf only the book slides into the row, and comes back w
   expect([book.x, book.y, map.itemNumCur]).toEqual([0, 40, 0]);
 });
 
-test('a wrapped thing is unwrapped by a tap, and accepted only as the third', async () => {
+test('a tap unwraps a wrapped item, which is accepted only after two others', async () => {
   const item = thing('x', -400).add(thing('泡泡纸'));
   const wrap = item.child('泡泡纸')!;
   const things = [thing('a', -400, 200), thing('b', -400, -200), item];
@@ -153,8 +153,8 @@ test.each<[string, drop: [number, number], out: [number, number] | null]>([
   ['left, touching the edge', [-617, 0], [-717, 0]],
   ['top', [0, 340], [0, 425]],
   ['bottom', [0, -340], [0, -425]],
-  ['nowhere', [616, -320], null],
-])('rubbish is flung out: %s', async (_way, drop, out) => {
+  ['not near an edge', [616, -320], null],
+])('rubbish leaves the screen: %s', async (_way, drop, out) => {
   const item = thing('rubbish');
   const { hand, map } = await open(scene({ litter: [item], places: [far('z')] }));
   hand.drag(item, hand.at(...drop));
@@ -162,7 +162,7 @@ test.each<[string, drop: [number, number], out: [number, number] | null]>([
   expect([item.active, map.itemNumCur]).toEqual(out ? [false, 1] : [true, 0]);
 });
 
-test('in a narrow window the level shrinks to fit, and things still land and leave', async () => {
+test('in a narrow window the level shrinks to fit, and items can still be placed and thrown away', async () => {
   world.resize(4 / 3);
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   const litter = thing('rubbish');
@@ -174,7 +174,7 @@ test('in a narrow window the level shrinks to fit, and things still land and lea
   expect([Math.round(left), map.itemNumCur]).toEqual([1000, 2]);
 });
 
-test('a lid counts only while it is shut', async () => {
+test('an open lid lowers the count', async () => {
   const lid = thing('lid', 200).with(caseLidNode);
   const { hand, map } = await open(scene({ behind: [lid], places: [far('z')] }));
   lid.getComponent(caseLidNode)!.setData({ uuid: map.node.uuid });
@@ -205,7 +205,7 @@ test('a lid counts only while it is shut', async () => {
   expect([lid.x, map.itemNumCur]).toEqual([170, 0]);
 });
 
-test('a plug brings its cable to the socket, and back to where it lay', async () => {
+test('a plug stretches its cable to the socket, and returns after a miss', async () => {
   const node = (name: string, x: number, y = 0) => new Sprite(name, null, { x, y, width: 60, height: 80 });
   const plug = node('插头', -300).with(plugItemNode);
   const holder = new Node('holder').add(
