@@ -1,4 +1,4 @@
-// The washstand: cups, brushes and a mirror that is wiped.
+// Tests the washstand: cups, brushes, and the mirror.
 
 import { expect, test } from 'vitest';
 import { Scratch_ticket } from '../../src/gameform/script/scratch/Scratch_ticket';
@@ -14,7 +14,7 @@ test('a cup comes first and takes along what is in it; once all is done the cloc
   expect(brush.position).toEqual(home);
   hand.drag(brush, '玻璃杯');
   expect(isPut('牙刷红')).toBe(false);
-  // It does not lie on the cup, which has to go first.
+  // The brush does not stay on the cup, because the cup has to be placed first.
   expect(brush.position).toEqual(home);
   hand.put('玻璃杯');
   hand.drag(brush, '玻璃杯');
@@ -23,7 +23,7 @@ test('a cup comes first and takes along what is in it; once all is done the cloc
   hand.drag(cup, hand.at(-100, -300));
   expect([isPut('玻璃杯'), isPut('牙刷红'), brush.parent, map.itemNumCur]).toEqual([false, true, cup, 1]);
 
-  // Seen from the side the glass is narrow, and nothing is wiped there.
+  // While the mirror stands open, it is too narrow to be wiped.
   hand.tap('镜门');
   hand.wait(0.4);
   const edge = hand.find('镜门').toWorld({ x: 200, y: 0 });

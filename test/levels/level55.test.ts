@@ -1,4 +1,4 @@
-// The kitchen wall: what holds for good, and what can be taken down again.
+// Tests the kitchen wall: which parts stay, and which items can be taken down again.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

@@ -1,4 +1,4 @@
-// The lunch box: food on a grid, and a cookie to be broken.
+// Tests the lunch box: food on a grid, and items that have to be prepared first.
 
 import { expect, test } from 'vitest';
 import { cellAt } from '../../src/levels/level70/places';
@@ -22,14 +22,14 @@ test('a thing covers all of its cells or none, and a tap sends it home', async (
   const home = thing('番茄').position;
   hand.drag('番茄', cell(1, 1));
   expect([taken(), map.itemNumCur]).toEqual([[8], 1]);
-  // One of its four cells is taken: it goes home and leaves the others free.
+  // One of its four cells is taken: the item goes home and leaves the others free.
   const { x, y } = cellAt(0, 0);
   hand.drag('饭团', hand.at(x + 40, y - 40));
   expect([taken(), map.itemNumCur]).toEqual([[8], 1]);
   hand.tap('番茄');
   hand.wait(0.5);
   expect([taken(), map.itemNumCur, thing('番茄').position]).toEqual([[], 0, home]);
-  // Lying down, the spoon covers cells but does not count.
+  // Lying across, the spoon covers cells but does not count.
   hand.drag('spoon', hand.at(x + 120, y));
   expect([taken(), map.itemNumCur]).toEqual([[0, 1, 2, 3], 0]);
   hand.tap('spoon');
@@ -40,7 +40,7 @@ test('a thing covers all of its cells or none, and a tap sends it home', async (
 
 test('the cookie is broken first, or the ham is lost', async () => {
   const { hand, map } = await lunch();
-  // In the hand the cookie would be taken to whatever is pointed at.
+  // While the cookie is held, the ham is not highlighted: the player would take the cookie there.
   const isHamShown = () => map.thing('ham')!.child('due') !== null;
   const held = new Grip(map.cookie, map.cookie.toWorld());
   held.go(hand.find('toastDish').toWorld());

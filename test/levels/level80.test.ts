@@ -1,4 +1,4 @@
-// The bar: whoever is thirsty may ask the barmaid, as often as they like.
+// Tests the barmaid, who speaks when she is tapped.
 
 import { expect, test } from 'vitest';
 import type { levelMap80 } from '../../src/levels/level80/rules';

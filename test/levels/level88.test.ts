@@ -1,4 +1,4 @@
-// The van: where its goods are taken.
+// Tests where the goods of the van count, and the lamps of its boxes.
 
 import { expect, test } from 'vitest';
 import type { levelMap88 } from '../../src/levels/level88/rules';

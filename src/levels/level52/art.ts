@@ -1,4 +1,4 @@
-// A washstand on a bright morning. Somebody has just had a hot bath: the mirror is steamed up.
+// A washstand on a bright morning, with a steamed-up mirror.
 
 import { type Art, art, svg, targets } from '../../art/define.ts';
 import {
@@ -35,7 +35,7 @@ import { CABINET, DISH, GLASS, SHELF, TOP } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** A thing of the kit in another size. */
+/** Returns a drawing of the kit in another size. */
 function sized(of: Art, size: number): Art {
   if (of.kind !== 'svg') throw new Error('only drawings are sized');
   const [width, height] = [Math.round(of.width * size), Math.round(of.height * size)];
@@ -73,7 +73,7 @@ const perfume = svg(
   lift,
 );
 
-/** Hung over its hook; its loop is at the top. */
+/** A towel for the hook, with its loop at the top. */
 const towel = svg(
   108,
   172,
@@ -159,7 +159,7 @@ const holders = {
 const [GW, GH] = [GLASS.width, GLASS.height];
 const FRAME = '#F1C393';
 
-/** Who looks out of it is a cat. */
+/** The door of the cabinet: a frame around the mirror. */
 const door = svg(
   CABINET.width,
   CABINET.height,
@@ -226,7 +226,7 @@ export default art({
   ...targets({ ...loose, ...holders }),
   镜门: door,
   镜面: svg(GW, GH, rect(0, 0, GW, GH, 14, down('#E2F7FB', '#B9E2EC')), { density: 0.75 }),
-  /** Somebody has written in it already. */
+  /** Steam, in which a cat and a heart are drawn. */
   水汽: svg(
     GW,
     GH,

@@ -1,10 +1,10 @@
-// Where everything at the washstand is.
+// Positions at the washstand.
 
-/** The cabinet with the mirror in its door, and the glass itself. */
+/** The cabinet whose door is the mirror, and the size of the glass. */
 export const CABINET = { x: 0, y: 146, width: 430, height: 262 };
 export const GLASS = { width: 382, height: 214 };
 
-/** The worktop's far edge, and how far from it things stand. */
+/** The far edge of the worktop, and the line on which items stand. */
 export const TOP = -64;
 export const FOOT = -112;
 

@@ -1,5 +1,5 @@
-// The washstand: cups and hooks first, then what belongs into and onto them. The mirror is steamed up, and whoever wipes it
-// sees who is at the spa this morning.
+// The player tidies a washstand: first the cups and hooks, then the items that belong into them. In the end, the
+// steamed-up mirror has to be wiped. It shows a cat at its spa.
 
 import {
   backOut,
@@ -30,18 +30,18 @@ import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 
-/** Enough of the glass to look into it. */
+/** This percentage of the steam has to be wiped off. */
 const CLEAR_PERCENT = 70;
 const BRUSH = 100;
 
-/** What belongs into each. */
+/** The items that belong into each holder, or onto it. */
 export const HOLDERS = {
   玻璃杯: ['牙刷红', '牙刷蓝', '牙膏'],
   洗漱杯: ['梳子', '剃刀', '粉刷'],
   挂钩: ['毛巾', '吹风机'],
 } as const;
 
-/** Glass holds nothing: what is let go before the mirror comes back, askew. */
+/** An item that is dropped on the mirror does not stay there: it goes back, and lies askew. */
 class Toiletry extends LevelInnerItem<levelMap52> {
   override counts = undefined;
 
@@ -53,7 +53,7 @@ class Toiletry extends LevelInnerItem<levelMap52> {
   }
 }
 
-/** Anywhere over what holds it, or over the shape that shows its place there. */
+/** An item may be dropped anywhere on its holder, or on the outline of its place. */
 const intoHolder: Hit = (item, place) => boxesMeet(item, place.parent!) || boxesMeet(item, place);
 
 /** Wipes the steam off the mirror. */
@@ -64,7 +64,7 @@ export class Cloth extends LevelClothItem<levelMap52> {
     return !this.isUse;
   }
 
-  /** Turned to the side, the glass can't be wiped. */
+  /** While the mirror stands open, it cannot be wiped. */
   protected override get layers() {
     const { steam, door } = this.map;
     return door.state.isOpen ? [] : [steam];
@@ -83,16 +83,16 @@ export class Cloth extends LevelClothItem<levelMap52> {
 const CHEWS = repeat(3, inTurn(by(0.07, { scaleY: -0.06 }), by(0.07, { scaleY: 0.06 })));
 
 export class levelMap52 extends levelMap {
-  /** The cabinet; its door is the mirror. */
+  /** The cabinet. Its door is the mirror. */
   mirrorNode!: Node;
   door!: Node;
   steam!: Node;
   showPropNode!: Node;
   clothNode!: Node;
-  /** What sparkles in the end. */
+  /** The sparkles on the clean mirror. */
   endNode!: Node;
   cat!: Figure;
-  /** On its eyes. */
+  /** The slices of cucumber on the eyes of the cat. */
   slices!: Node[];
 
   private readonly holderOf = (name: string) =>
@@ -110,7 +110,7 @@ export class levelMap52 extends levelMap {
     row('', Toiletry, () => ({ hits: nearby, isPutOverCanMove: true, initParent: this.showItemNode })),
   ];
 
-  /** All things, and the mirror. */
+  /** All items and the mirror. */
   protected override get total() {
     return this.things.length + 1;
   }
@@ -122,7 +122,7 @@ export class levelMap52 extends levelMap {
     this.clothNode.need(Cloth).setData({});
   }
 
-  /** When all is put away, the mirror is due: shut, and then wiped. */
+  /** When everything is put away, the mirror is due: it has to be closed, then wiped. */
   override get dueThings() {
     const isLoose = this.things.some(({ state }) => !state.tss!.isPutOver);
     if (isLoose) return super.dueThings;
@@ -152,7 +152,7 @@ export class levelMap52 extends levelMap {
     this.eatSlices();
   }
 
-  /** The treatment is over, and it was delicious. */
+  /** The cat eats the slices of cucumber. */
   private eatSlices() {
     const { cat, slices } = this;
     for (const slice of slices) run(slice, to(0.3, { x: 0, y: 34, scale: 0.3 }), hide);

@@ -1,4 +1,4 @@
-// The washstand, its mirror, and who is in it.
+// The washstand, and the mirror with the cat in it.
 
 import { Component, forever, inTurn, Mask, Node, run, Sprite, set, sineIn, to, wait } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
@@ -17,7 +17,7 @@ import sounds from './sounds';
 type Thing = Parameters<typeof pic>[0];
 type Inner = (typeof HOLDERS)[keyof typeof HOLDERS][number];
 
-/** The tap has not been turned off quite. */
+/** Drops of water from the tap. */
 class Drips extends Component {
   override onLoad() {
     const { x, y } = this.node;
@@ -29,7 +29,7 @@ class Drips extends Component {
 
 const on = (floor: number, x: number, name: Thing): [number, number] => [x, floor + pic(name).height / 2];
 
-/** Where each belongs, from the middle of what holds it, and where it lies about. */
+/** For each item with a holder: its place, measured from the middle of the holder, and where it lies at first. */
 const INNER: Record<Inner, { at: [x: number, y: number, angle: number]; from: [x: number, y: number, angle: number] }> =
   {
     牙刷红: { at: [-32, 30, 9], from: [-150, -226, 76] },
@@ -42,7 +42,7 @@ const INNER: Record<Inner, { at: [x: number, y: number, angle: number]; from: [x
     吹风机: { at: [82, -68, 0], from: [500, -206, 6] },
   };
 
-/** Its places, and the faint shapes that show what belongs there. */
+/** Adds the places to a holder, and the outlines of the items that belong there. */
 function furnish(holder: Node) {
   const inner = HOLDERS[holder.name as keyof typeof HOLDERS] as readonly Inner[];
   const isBehind = holder.name !== '挂钩';
@@ -59,7 +59,7 @@ function furnish(holder: Node) {
 
 function mirror() {
   const { width, height } = CABINET;
-  // Behind the basin it sits somewhat lower than it can be seen.
+  // The lower part of the cat is hidden behind the edge of the mirror.
   const cat = catFigure('猫', 'home', { y: -GLASS.height / 2 - 78, scale: 0.74 }).with(Idle);
   const slices = [-41, 41].map((x) => new Sprite('黄瓜', pic('黄瓜'), { x, y: 82, scale: 1.1 }));
   cat.part('head')!.add(...slices, new Sprite('头巾', pic('头巾'), { y: 166, zIndex: 2 }));
@@ -113,7 +113,7 @@ function level52() {
   const parts = levelParts(pic('room'), {
     scenery: [mirrorNode, new Sprite('水滴', pic('水滴'), { x: 36, y: -28 }).with(Drips)],
     shapes: shapes.filter((_, i) => !isInner(places[i]!)),
-    // Nothing that is dropped onto the cloth is lost under it.
+    // The cloth lies below the items, so that it hides none of them.
     behind: [areaNode, showPropNode],
     places: places.filter((place) => !isInner(place)),
     things,

@@ -1,4 +1,4 @@
-// A kitchen late in the evening. Under the grease on its wall there are tiles that somebody once laid with love.
+// A kitchen late in the evening. Below the grease on its wall, there are decorated tiles.
 
 import { catHead } from '../../art/animals.ts';
 import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';
@@ -35,7 +35,7 @@ const WOOD = '#E8B074';
 
 // ---- the wall
 
-/** A picture laid of small tiles. */
+/** A mosaic of small tiles. */
 const mosaic = (x: number, y: number, size: number, body: string) =>
   at(
     x,
@@ -80,7 +80,7 @@ const fish =
   oval(36, -8, 4, 5, '#4A2A20') +
   line('M-20-22q14 22 0 44M4-26q14 26 0 52', 6, '#FFC9A8');
 
-/** Soup has flown all over the place. Only where somebody stood in its way the wall is clean. */
+/** Splashes of soup on the wall. In the middle they leave out the shape of a cat that stood in the way. */
 const sauce = (() => {
   const { width: w, height: h } = WALL;
   const splash =

@@ -1,20 +1,20 @@
-// The kitchen wall: a rack of two poles and three boards, what stands on it, and where the rest is.
+// Positions at the kitchen wall: the rack of two poles and three boards, the items on it, and everything else.
 
-/** The worktop, seen a little from above. */
+/** The far and the near edge of the worktop, which is seen slightly from above. */
 export const TOP = { far: -196, near: -345 } as const;
 export const RACK = { x: 318, foot: -216, height: 462, width: 686, thick: 26 } as const;
-/** The boards, by what stands on them. */
+/** Heights of the boards, measured at their upper sides. */
 export const BOARDS = [120, -24, -168] as const;
 
-/** All that can be wiped. */
+/** The part of the wall that can be wiped. */
 export const WALL = { x: 0, y: 36, width: 1220, height: 456 } as const;
 export const SILL = { x: -516, y: -146, width: 210 } as const;
 export const BOX = { x: 516, foot: -338, width: 236, height: 138 } as const;
 
-/** These come out of the box first, and stay where they are put. */
+/** The parts of the rack. They come out of the box first, and cannot be taken down again. */
 export const PARTS = ['左杆子', '右杆子', '台面1', '台面2', '台面3', '碗架后', '碗架'] as const;
 
-/** So they lie on the worktop until then: none hides the middle of another. */
+/** Where the parts lie on the worktop at first. None hides the middle of another. */
 export const LYING = [
   ...[0, 1, 2, 3, 4].map((row) => ({ x: -110, y: TOP.far - 26 - 27 * row })),
   { x: -440, y: -262 },
@@ -23,7 +23,7 @@ export const LYING = [
 
 type Standing = readonly [name: string, board: 0 | 1 | 2, x: number];
 
-/** What stands where, by its foot. */
+/** The items on the boards. Each stands with its foot on the board. */
 export const STANDING: readonly Standing[] = [
   ['盘子2', 1, -236],
   ['盘子2', 1, -160],
@@ -41,5 +41,5 @@ export const STANDING: readonly Standing[] = [
   ['平底锅', 2, 52],
   ['面包', 2, 206],
 ];
-/** The dish rack stands here. */
+/** Where the dish rack stands. */
 export const DISHES = { board: 1, x: -160 } as const;

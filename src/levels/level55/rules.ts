@@ -1,5 +1,5 @@
-// A kitchen wall is fitted out: poles, boards and dish rack come out of the box first and hold for good, all else finds its
-// place on them. Whoever likes wipes the wall. Somebody has been sleeping in the soup pot.
+// The player puts up a rack at a kitchen wall and fills it with dishes and food. Wiping the wall is optional. A cat
+// sleeps in the soup pot.
 
 import {
   backOut,
@@ -28,14 +28,14 @@ import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LYING, PARTS, STANDING } from './places';
 
-/** A wide sponge, worn round. */
+/** The sponge: the size of the cells by which progress is measured, and the width of its strokes. */
 const SPONGE = { cell: 150, brush: 200 };
 const CLEAN = 90;
 const LID = 50;
 
 const isPart = (name: string) => (PARTS as readonly string[]).includes(name);
 
-/** What each stands on or hangs from. */
+/** The parts of the rack on which each item stands or hangs. */
 const HOLDS: Record<string, string[]> = {
   台面1: ['左杆子', '右杆子'],
   台面2: ['左杆子', '右杆子'],
@@ -46,16 +46,16 @@ const HOLDS: Record<string, string[]> = {
   盘子2: ['碗架后'],
 };
 
-/** One pole is as good as the other, and so are boards. */
+/** Parts of the same kind are interchangeable. */
 const ALIKE = ['杆子', '台面'];
 
-/** Wipes the wall, as much as one likes. */
+/** Wipes the wall. The player may wipe as much as they like. */
 export class Sponge extends LevelClothItem<levelMap55> {
   protected override get layers() {
     return [this.map.wallNode];
   }
 
-  /** Soup comes off in dabs, not along a ruler. */
+  /** Gives the strokes an irregular edge. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const tip = this.node.child('trigger') ?? this.node;
@@ -68,7 +68,7 @@ export class Sponge extends LevelClothItem<levelMap55> {
   }
 }
 
-/** Dissolves the grease that its mist reaches. */
+/** A spray bottle that dissolves the grease where its mist hits the wall. */
 export class Sprayer extends Sponge {
   override inHand = { scale: 1, angle: -45 };
   protected override readonly sound = '喷雾';
@@ -83,7 +83,7 @@ export class levelMap55 extends levelMap {
   wallNode!: Node;
   qingxijiNode!: Node;
   haimianCha!: Node;
-  /** Under the upper board. */
+  /** Below the upper board. */
   lamp!: Node;
 
   override readonly ending: Ending = {
@@ -150,13 +150,13 @@ export class levelMap55 extends levelMap {
     this.lidY = this.lid.y;
   }
 
-  /** Long parts lie side by side on the worktop. */
+  /** Returns how a part of the rack flies to its spot on the worktop. */
   private layDown(thing: Node) {
     const end = LYING[PARTS.indexOf(thing.name as (typeof PARTS)[number])]!;
     return curveTo(0.25, thing.position, { x: 200, y: end.y + 420 }, end);
   }
 
-  /** With the first board comes its lamp. */
+  /** The lamp is switched on when the upper board is in its place. */
   protected override counted() {
     if (this.lamp.active || !this.hideItemNode.child('台面1')!.state.lock) return;
     Lite.audio.playAudio('开灯');
@@ -168,7 +168,7 @@ export class levelMap55 extends levelMap {
     const pot = this.thing('汤锅')!;
     const [cat, lid] = [pot.child('锅猫')!, pot.child('盖')!];
     const { y } = lid;
-    // Whoever has not wiped the wall gets it clean all the same.
+    // If the player has not wiped the wall, it becomes clean now.
     run(this.wallNode, to(0.7, { opacity: 0 }));
     run(
       lid,

@@ -1,4 +1,4 @@
-// The wall, the box, and what comes out of it.
+// The wall, the box, and the items in it.
 
 import { Component, forever, inTurn, Mask, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
 import { mist } from '../../gameform/effects';
@@ -14,7 +14,7 @@ import sounds from './sounds';
 
 type Name = Parameters<typeof pic>[0];
 
-/** Dreams of fish. */
+/** The sleeping cat wags its tail. */
 class Wags extends Component {
   override onLoad() {
     run(this.node, forever(inTurn(to(0.8, { angle: 12 }, sineInOut), to(0.8, { angle: -10 }, sineInOut))));
@@ -23,7 +23,7 @@ class Wags extends Component {
 
 const foot = (name: string, x: number, y: number) => ({ name, x, y: y + pic(name as Name).height / 2 });
 
-/** In the order in which one covers the other. */
+/** Returns the places in drawing order, from back to front. */
 function spots() {
   const rack = BOARDS[DISHES.board];
   const [plates, others] = [true, false].map((isPlate) =>
@@ -40,7 +40,7 @@ function spots() {
   ];
 }
 
-/** Nobody has looked into it. */
+/** Adds the sleeping cat to the soup pot. At first, only its tail is visible. */
 function soupPot(pot: Node) {
   return pot.add(
     new Sprite('尾巴', pic('锅尾'), { x: 66, y: 30, anchorX: 0.1, anchorY: 0.1, zIndex: -1 }).with(Wags),

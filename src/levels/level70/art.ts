@@ -1,4 +1,4 @@
-// A school morning: a lunch box on a checked cloth, and food in little trays that just fit into it.
+// A school morning: a lunch box on a checked cloth, and food in small trays that just fit into it.
 
 import { catArm } from '../../art/catArm.ts';
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
@@ -28,7 +28,7 @@ const CHOCOLATE = '#8A5232';
 
 type Cells = readonly (readonly [column: number, row: number])[];
 
-/** A tray of soft silicone, of any cells. */
+/** A silicone tray that covers these cells. */
 function mould(cells: Cells, colour: string) {
   const has = (column: number, row: number) => cells.some(([x, y]) => x === column && y === row);
   const layer = (inset: number, fill: string) =>
@@ -54,20 +54,20 @@ const packed = (cells: Cells, colour: string, food: string): Art => {
   return svg(width, height, mould(cells, colour) + food, lift);
 };
 
-/** Cracked all over, so that the tea gets in. It sleeps. */
+/** An egg boiled in tea, with a sleeping face. */
 const teaEgg = (turn: number) =>
   put(
     40,
     40,
     path('M0-29C17-29 24-6 24 6 24 21 13 29 0 29S-24 21-24 6C-24-6-17-29 0-29z', round('#B9794A')) +
-      // Marbled by the tea, and smooth: nobody has to crack it.
+      // The egg is marbled, but its shell is smooth, so that the player does not try to crack it.
       line('M-21-3c9-9 15 3 23-6s12-2 17-3M-20 15c9-6 14 4 21-1s13 1 19-3', 3, '#E9BE8E', 'opacity=".5"') +
       line('M-12 3q4 4 8 0M5 3q4 4 8 0', 3.5, '#4A2A18') +
       oval(-10, -17, 5, 4, '#fff', 'opacity=".6"'),
     turn,
   );
 
-/** A broken cookie. */
+/** Arranges the pieces of a broken cookie. `piece` draws each of them. */
 const pieces = (piece: (outline: string) => string) =>
   [
     [24, 28, 15],
@@ -118,7 +118,7 @@ const squares = (x: number, y: number, columns: number, rows: number, size: numb
       gleam(left + 8, top + 6, size - 18, 4, 0.4)
     );
   }).join('');
-/** Half out of its foil: nobody takes it for anything else. */
+/** Half unwrapped, so that it is clearly chocolate. */
 const bar = svg(
   PW,
   3 * CELL,
@@ -218,7 +218,7 @@ const yogurt = svg(
 // ---- the box
 
 const [GW, GH] = [GRID.columns * CELL, GRID.rows * CELL];
-/** On the bottom, until it is covered. */
+/** The cat's face on the bottom of the box. It is visible until food covers it. */
 const print = put(
   GW / 2 - CELL / 2 + 38,
   GH / 2 + 44,
@@ -236,7 +236,7 @@ const print = put(
     oval(-104, 36, 20, 12, '#FF9C8A', 'opacity=".7"') +
     oval(104, 36, 20, 12, '#FF9C8A', 'opacity=".7"'),
 );
-/** Where the spoon goes, pressed into the bottom. */
+/** The shape of the spoon, pressed into the bottom of the box. It shows where the spoon goes. */
 const spoonPlace = put(
   38 + 6.5 * CELL,
   38,
@@ -256,7 +256,7 @@ const lunchBox = svg(
   { shadow: 'rest' },
 );
 
-/** The lid with its strap waits beside it. */
+/** The lid lies beside the box. */
 const lid = at(
   640,
   -40,

@@ -1,4 +1,5 @@
-// What prepares the others: held over something for a second, or let go there, a ham strikes it, and a yogurt is poured.
+// Items that prepare other items. When the player holds them over an item for a second, or drops them on it, the ham
+// hits that item, and the yogurt is poured.
 
 import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -8,9 +9,9 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
 import type { levelMap70 } from './rules';
 
-/** Over the same thing. */
+/** How long a helper has to be held over the same item before it acts. */
 const HOLD_SECONDS = 1;
-/** What would be a waste waits longer, while something else says: me first! */
+/** The same for an action that is too early and wastes the helper. Meanwhile, the right item is highlighted. */
 const DOUBT_SECONDS = 2.2;
 
 interface Goal {
@@ -28,13 +29,13 @@ abstract class Helper extends levelItem<levelMap70> {
   private over: Node | null = null;
   private since = 0;
 
-  /** What it can be used on now. */
+  /** The items on which the helper can be used now. */
   protected abstract get goals(): Goal[];
 
-  /** How it lies after a tap. */
+  /** Returns the angle of the helper after a tap. */
   protected abstract turned(angle: number): number;
 
-  /** What would have to come out of the box first. */
+  /** The item that has to be taken out of the box before the helper can prepare it. */
   protected abstract get packed(): levelPutItem70;
 
   protected override canMove() {
@@ -45,7 +46,7 @@ abstract class Helper extends levelItem<levelMap70> {
     return this.goals.find(({ node }) => meet(this.node, node));
   }
 
-  /** What it is for at the moment. */
+  /** The item on which the helper should be used now. */
   private get due(): Node | undefined {
     return this.goals.find(({ isTooEarly }) => !isTooEarly)?.node;
   }
@@ -54,7 +55,7 @@ abstract class Helper extends levelItem<levelMap70> {
     return this.due?.inSpaceOf(this.node.parent!) ?? null;
   }
 
-  /** Whoever takes it up sees what it is for. */
+  /** Highlights the right item as soon as the helper is lifted. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     const { due } = this;
@@ -68,7 +69,7 @@ abstract class Helper extends levelItem<levelMap70> {
     if (goal?.node !== this.over) this.since = clock.play;
     this.over = goal?.node ?? null;
     if (!goal) return;
-    // It is about to happen.
+    // The helper shakes before it acts.
     if (!goal.isTooEarly) this.node.angle = this.initAngle + 5 * Math.sin(clock.play * 30);
     if (clock.play - this.since <= (goal.isTooEarly ? DOUBT_SECONDS : HOLD_SECONDS)) return;
     this.over = null;
@@ -84,12 +85,12 @@ abstract class Helper extends levelItem<levelMap70> {
 
   protected override dropped() {
     const { packed } = this;
-    // Nothing is prepared in the box: it comes out, and waits where it lay.
+    // Items cannot be prepared in the box: this one goes back to where it lay at first.
     if (packed.isLaid && meet(this.node, packed.node)) packed.comeOut();
     this.goHome();
   }
 
-  /** By itself from here to there; nothing else can be touched meanwhile. */
+  /** Ends an action: the helper goes home, and the player can touch items again. */
   protected comeHome() {
     this.drop();
     this.goHome();
@@ -121,7 +122,7 @@ export class Hammer extends Helper {
     return goals;
   }
 
-  /** Up, and down on it. */
+  /** Moves the ham over the item, raises it and strikes. Calls `then` when it hits. */
   private strike(goal: Node, then: () => void) {
     const { node, map } = this;
     map.isBusy = true;
@@ -182,7 +183,7 @@ export class Yogurt extends Helper {
   }
 }
 
-/** Only crumbs go into the yogurt; there they stay. */
+/** The cookie. Only its crumbs can be put into the yogurt, and they stay there. */
 export class Crumbs extends levelItem<levelMap70> {
   protected override canMove() {
     return !this.isPutOver && !this.map.isBusy;
@@ -194,7 +195,10 @@ export class Crumbs extends levelItem<levelMap70> {
     return map.isCookieBroken ? (map.isPoured ? null : map.thing('suannai')) : map.thing('ham');
   }
 
-  /** What has to come first is shown when it lies down again: in the hand it would be taken there. */
+  /**
+   * Highlights the yogurt if the crumbs can go into it. If something is missing, that is only shown after the release:
+   * otherwise the player would take the cookie there.
+   */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     if (!this.firstMissing()) highlight(this.map.dish.node, () => this.isHeld);
@@ -216,7 +220,7 @@ export class Crumbs extends levelItem<levelMap70> {
     Lite.audio.playAudio('物品吸附音效');
   }
 
-  /** The helper lies on a bright disc until it is taken, and its likeness shows what it does. */
+  /** Highlights the helper that is needed first, and demonstrates what it does. */
   private callFor(helper: Node) {
     highlight(helper, () => this.firstMissing() === helper);
     this.map.showDue();

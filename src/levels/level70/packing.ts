@@ -1,5 +1,5 @@
-// What goes into a lunch box of cells. A thing covers the cells below its blocks: all of them, or none. A tap turns some
-// and sends each home.
+// Items that are packed into the cells of the lunch box. An item covers the cells below its blocks: all of them, or
+// none. A tap turns some items, and sends every item home.
 
 import { meet, type Node, type Point, type Touch, within } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
@@ -13,20 +13,20 @@ import type { levelMap70 } from './rules';
 export class levelPutItem70 extends levelItem<levelMap70> {
   override inHand = { scale: 1 };
   override tapped = () => this.turn();
-  /** Degrees for each tap. */
+  /** Degrees by which a tap turns the item. */
   turns = 0;
-  /** What has to be done before it counts, however well it lies. */
+  /** What has to be done before the item counts, even if it lies in the box. */
   missing: Missing = () => null;
-  /** It counts only upright, or upside down. */
+  /** The item counts only upright or upside down. */
   isUpright = false;
-  /** The cells that it covers. */
+  /** The cells that the item covers. */
   private cells: readonly Node[] = [];
 
   get isLaid() {
     return this.cells.length > 0;
   }
 
-  /** Marks in the middle of each cell that it needs. */
+  /** The nodes that mark the middle of each cell that the item needs. */
   protected get blocks(): readonly Node[] {
     return this.node.children.filter(({ name }) => name === 'xiaobaikuai');
   }
@@ -39,12 +39,12 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     return !this.missing(this, null) && !this.liesAcross;
   }
 
-  /** It has to be turned before it counts. */
+  /** Whether the item has to be turned before it counts. */
   get liesAcross() {
     return this.isUpright && this.node.angle % 180 !== 0;
   }
 
-  /** A finger taps it, until somebody does. */
+  /** The guiding hand taps the item until the player does. */
   askToBeTurned() {
     if (!this.node.child('pointer')) pointAt(this.node, TAPS);
   }
@@ -53,13 +53,16 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     return this.isPutOver ? null : this.missing(this, null);
   }
 
-  /** Where it lies when all is packed. Across, or in the way of others, it wants a tap. */
+  /**
+   * Where the item lies when everything is packed. If it lies across, or already lies in the box, it needs a tap
+   * instead.
+   */
   override get destination() {
     if (this.liesAcross || this.isLaid) return this.node.position;
     return this.map.view.inSpaceOf(this.node.parent!, packedAt(this.node.name as Packed));
   }
 
-  /** What lies where this one belongs. */
+  /** The item that covers the cells where this one belongs. */
   get intruder(): Node | undefined {
     const { x, y } = packedAt(this.node.name as Packed);
     const spots = this.blocks.map((block) => this.map.view.toWorld({ x: x + block.x, y: y + block.y }));
@@ -106,7 +109,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
 
   // ---- the cells
 
-  /** The cells below it, if all of them are there and free. */
+  /** Returns the cells below the item if all of them exist and are free. */
   private fit(): readonly Node[] | null {
     const found = new Set<Node>();
     const { blocks } = this;
@@ -133,12 +136,12 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     else if (!this.liesAcross) hop(node);
   }
 
-  /** It does not count as yet: what has to come first shows itself. */
+  /** Called when the item lies in the box but does not count yet. `first` is what has to be done first. */
   protected callFor(first: Node) {
     meFirst(this, first);
   }
 
-  /** Nothing can be done to it in the box. */
+  /** Takes the item out of the box, because it cannot be prepared there. */
   comeOut() {
     const from = this.node.toWorld();
     this.leave();
@@ -161,7 +164,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     this.report(true);
   }
 
-  /** What was missing may come while it lies there. */
+  /** The item counts as soon as nothing is missing any more. */
   override update() {
     if (!this.isHeld && this.map.isPlaying) this.count();
   }

@@ -1,9 +1,9 @@
-// The lunch box: a grid of cells, the shapes that go into it, and where they lie at first.
+// The lunch box: its grid of cells, the shapes of the items, and where they lie at first.
 
 export const CELL = 80;
 export const GRID = { x: 10, y: 52, columns: 7, rows: 4 } as const;
 
-/** Cells from the upper left one, as they are covered. */
+/** The cells that an item covers, counted from the upper left one. */
 type Cells = readonly (readonly [column: number, row: number])[];
 
 const box = (columns: number, rows: number): Cells =>
@@ -11,9 +11,9 @@ const box = (columns: number, rows: number): Cells =>
 
 interface Shape {
   cells: Cells;
-  /** Where it lies about. */
+  /** Where the item lies at first. */
   from: readonly [x: number, y: number, angle?: number];
-  /** One way to pack it: the upper left cell of its frame. */
+  /** The upper left cell of the item in one possible solution. */
   packed: readonly [column: number, row: number];
 }
 
@@ -46,7 +46,7 @@ export const SHAPES = {
 } satisfies Record<string, Shape>;
 export type Packed = keyof typeof SHAPES;
 
-/** Folded up it needs less room. */
+/** The chocolate after the ham has hit it: it is folded, and needs fewer cells. */
 export const CRACKED = box(2, 2);
 
 export const sizeOf = (cells: Cells) => ({
@@ -54,7 +54,7 @@ export const sizeOf = (cells: Cells) => ({
   height: (Math.max(...cells.map(([, row]) => row)) + 1) * CELL,
 });
 
-/** The middles of its cells, from its own middle. */
+/** Returns the middles of the cells, measured from the middle of the item. */
 export const blocksOf = (cells: Cells) => {
   const { width, height } = sizeOf(cells);
   return cells.map(([column, row]) => ({
@@ -68,7 +68,7 @@ export const cellAt = (column: number, row: number) => ({
   y: GRID.y - (row - (GRID.rows - 1) / 2) * CELL,
 });
 
-/** Where the middle of a thing lies when all is packed, in one of the ways. */
+/** Returns the middle of the item in that solution. */
 export const packedAt = (name: Packed) => {
   const { cells, packed } = SHAPES[name];
   const { width, height } = sizeOf(name === 'chuiPhone' ? CRACKED : cells);
@@ -76,13 +76,13 @@ export const packedAt = (name: Packed) => {
   return { x: x + (width - CELL) / 2, y: y - (height - CELL) / 2 };
 };
 
-/** What only helps. */
+/** Positions of the items that are not packed themselves. */
 export const HAM = { x: 440, y: -268 } as const;
 export const YOGURT = { x: -600, y: -84 } as const;
 export const COOKIE = { x: -470, y: -88 } as const;
-/** In the dish, from its middle. */
+/** Positions in the dish of yogurt, measured from its middle. */
 export const BOWL = { x: -40, y: 0, width: 134, height: 134 } as const;
 export const CRUMBS = { x: 76, y: 0 } as const;
 
-/** Somebody's paw is never far. */
+/** The paw of the cat. */
 export const PAW = { x: 290, y: 322 } as const;

@@ -3,11 +3,11 @@
 import type { Hand, Plays } from '../../play/hand';
 import { type Packed, packedAt, SHAPES } from './places';
 
-/** Holds one thing over another until something happens. */
+/** Holds one item over another until something happens. */
 async function hold(hand: Hand, thing: string, over: string, mark = '', seconds = 1.2) {
   const held = hand.find(thing);
   const grip = hand.hold(held);
-  // One sees what is below it.
+  // First a little to the side, so that the picture shows the item below.
   grip.go(hand.find(over).toWorld({ x: 60, y: 56 }));
   if (mark) await hand.mark(mark);
   grip.go(hand.find(over).toWorld());
@@ -21,7 +21,7 @@ function pack(hand: Hand, name: Packed) {
   hand.drag(name, hand.at(x, y));
 }
 
-/** The chocolate as it is: it fits, but does not count. */
+/** Packs the whole bar of chocolate. It fits, but does not count. */
 const packWhole = (hand: Hand) => hand.drag(hand.find('chuiPhone'), hand.at(50, 92));
 
 export default {
@@ -43,7 +43,7 @@ export default {
     hand.inVain(packWhole);
     await hold(hand, 'ham', 'chuiPhone', '4 ham');
     hand.wait(1);
-    // It may take more than one tap.
+    // This may take more than one tap: a careless player may have turned the spoon already.
     for (let taps = 0; taps < 9 && hand.find('spoon').angle % 180; taps++) {
       hand.tap('spoon');
       hand.wait(0.4);
@@ -54,13 +54,13 @@ export default {
       if (i === all.length - 1) await hand.mark('card 饭盒');
       pack(hand, name);
     }
-    // Somebody adds a fish of his own.
+    // Wait until the cat has added a fish.
     hand.wait(0.2);
     await hand.mark('hint large "1和4用鸡腿砸碎，勺子点一下会转"');
     hand.wait(1.7);
   },
 
-  /** The ham is gone before the cookie. */
+  /** The ham is used up before the cookie is broken. */
   async lose(hand) {
     await hold(hand, 'ham', 'chuiPhone', '', 2.4);
     hand.wait(2);

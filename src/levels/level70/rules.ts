@@ -1,5 +1,5 @@
-// Packing lunch: everything has to fit into one box. The bar of chocolate is too long until it has been hit with a ham,
-// and the cookie belongs into the yogurt, in crumbs. Somebody has been waiting for the lid to be forgotten.
+// The player packs a lunch box into which everything has to fit. A ham serves as a hammer: it breaks the cookie for the
+// yogurt, then makes the bar of chocolate shorter. The cat wants to have the lunch.
 
 import {
   type Action,
@@ -32,24 +32,24 @@ import { levelPutItem70 } from './packing';
 import { pic } from './pictures';
 import { GRID } from './places';
 
-/** Where the packed lunch is shown, and how large. */
+/** Position and scale of the packed lunch at the end. */
 const SERVED = { x: 0, y: -96 };
 const CLOSE = 1.25;
 
-/** What a hammer does, beside what it strikes. */
+/** How a hammer strikes, beside its target. */
 const KNOCKS = repeat(2, inTurn(to(0.3, { angle: -50 }, sineInOut), to(0.1, { angle: 16 }), wait(0.15)));
 
-/** Then the chocolate lies beside the box again. */
+/** After this time, the chocolate lies beside the box again. */
 const COMES_OUT_SECONDS = 0.6;
 
 const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };
 
 export class levelMap70 extends levelMap {
-  /** The cells of the box. */
+  /** Its children are the cells of the box. */
   left!: Node;
   boxNode!: Node;
   paw!: Node;
-  /** Something goes by itself: nothing can be touched. */
+  /** A helper moves by itself, so nothing can be touched. */
   isBusy = false;
   isCookieBroken = false;
   isSmashed = false;
@@ -69,7 +69,7 @@ export class levelMap70 extends levelMap {
     row('cookie', Crumbs),
     row('toastDish', levelPutItem70, { missing: () => (this.isFilled ? null : this.cookie) }),
     row('chuiPhone', Chocolate, {
-      // The ham is gone after it: whatever else wants one comes first.
+      // The ham is used up by the chocolate, so the cookie has to be broken before.
       missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
       turns: 90,
     }),
@@ -93,7 +93,9 @@ export class levelMap70 extends levelMap {
     return this.thing('toastDish')!.getComponent(levelPutItem70)!;
   }
 
-  /** Something takes up room in the box and does not count yet: that is why something else finds none. */
+  /**
+   * Whether an item lies in the box that has to be prepared first. It may be the reason why another item finds no room.
+   */
   get hasUnprepared() {
     return [this.phone, this.dish].some(({ isLaid, isPutOver }) => isLaid && !isPutOver);
   }
@@ -108,7 +110,7 @@ export class levelMap70 extends levelMap {
     this.show([]);
   }
 
-  /** Where something would lie, and what is taken. */
+  /** Colours the cells: those that are taken, and those where the held item would lie. */
   show(cells: readonly Node[]) {
     for (const cell of this.cells)
       cell.color = cell.state.lock ? COLOURS.taken : cells.includes(cell) ? COLOURS.due : COLOURS.free;
@@ -116,19 +118,19 @@ export class levelMap70 extends levelMap {
 
   override readonly hopsFirst = 7;
 
-  /** Until all is prepared, likenesses show what to do. */
+  /** Until everything is prepared, `showDue` demonstrates what to do, and no guiding hand is needed. */
   override showsItself() {
     return !this.isSmashed;
   }
 
-  /** What lies where something else belongs goes home first. */
+  /** If another item lies in the cells where this one belongs, that item has to go home first. */
   override moveOf(thing: Node): Move | null {
     const { tss } = thing.state;
     const intruder = tss instanceof levelPutItem70 ? tss.intruder : undefined;
     return intruder ? { thing: intruder } : super.moveOf(thing);
   }
 
-  /** One sees how things are prepared, and then what has to be turned or packed. */
+  /** Demonstrates how the next item is prepared, or shows which item has to be turned or packed. */
   override showDue(turn = 0) {
     const { dish } = this;
     if (!this.isCookieBroken) return this.showHammer();
@@ -140,7 +142,7 @@ export class levelMap70 extends levelMap {
     super.showDue(turn);
   }
 
-  /** A ham is a hammer: for the cookie, and then for the chocolate. */
+  /** Demonstrates the ham: first on the cookie, then on the chocolate. */
   showHammer() {
     this.showHow('ham', pic('火腿'), this.isCookieBroken ? this.phone.node : this.cookie, KNOCKS);
   }
@@ -167,7 +169,7 @@ export class levelMap70 extends levelMap {
     run(dan, set({ active: true, scale: 0.2 }), to(0.5, { scale: 1 }, backOut));
   }
 
-  /** Before the cookie it was a waste of a good ham. */
+  /** Cracks the chocolate. Before the cookie is broken, this wastes the ham and is a mistake. */
   smashPhone(isTooEarly: boolean) {
     Lite.audio.playAudio('砸手机');
     this.isSmashed = !isTooEarly;
@@ -181,7 +183,7 @@ export class levelMap70 extends levelMap {
 
   // ---- the end
 
-  /** Packed, it comes closer. Whose lunch is it, after all? */
+  /** The packed lunch comes closer, and the cat tries to pull it away. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { paw, boxNode, left, showItemNode } = this;
@@ -190,7 +192,7 @@ export class levelMap70 extends levelMap {
       const [x, y] = node === boxNode ? [0, 0] : [GRID.x * CLOSE, GRID.y * CLOSE];
       run(node, to(0.5, { x: SERVED.x - x, y: SERVED.y - y, scale: CLOSE }, backOut));
     }
-    // There is always room for one more.
+    // The cat adds a fish in the cell that is still free.
     const gap = this.cells.find(({ state }) => !state.lock);
     const fish = new Sprite('鱼', pic('鱼'), { active: false });
     gap?.add(fish);
@@ -210,7 +212,7 @@ export class levelMap70 extends levelMap {
   }
 }
 
-/** Whole it is too long; cracked it is folded up. */
+/** The whole bar is too long. When it has been cracked, it is folded up. */
 class Chocolate extends levelPutItem70 {
   private get look() {
     return (['nor', 'sui', 'chuip'] as const).map((name) => this.node.child(name) as Sprite);
@@ -221,7 +223,7 @@ class Chocolate extends levelPutItem70 {
     return shown.children.filter(({ name }) => name === 'xiaobaikuai');
   }
 
-  /** It fits, but then something else does not: one sees at once what makes it shorter. */
+  /** The whole bar fits, but leaves no room for another item. Demonstrate at once how to make it shorter. */
   protected override callFor() {
     this.map.showHammer();
   }
@@ -239,7 +241,7 @@ class Chocolate extends levelPutItem70 {
       sui.active = false;
       chuip.active = true;
       this.node.size = chuip.size;
-      // Folded up it looks the same from all sides.
+      // The folded chocolate is square, so it does not need to be turned.
       this.turns = 0;
       this.node.angle = this.initAngle = 0;
     }, 1);

@@ -1,4 +1,4 @@
-// The table, the box on it, and all that shall go into it.
+// The table, the lunch box, and the items to pack.
 
 import { Component, forever, inTurn, Node, run, Sprite, sineInOut, to } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -25,7 +25,7 @@ import sounds from './sounds';
 
 const marks = (cells: Parameters<typeof blocksOf>[0]) => blocksOf(cells).map((at) => new Node('xiaobaikuai', at));
 
-/** Feels for something to eat. */
+/** The cat's paw feels for something to eat. */
 class Feels extends Component {
   override onLoad() {
     run(this.node, forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle: -7 }, sineInOut))));
@@ -69,7 +69,7 @@ function level70() {
     }),
   );
   const paw = new Sprite('猫手', pic('猫手'), { ...PAW, anchorY: 0.1 }).with(Feels);
-  // Whatever lies anywhere in the box is in its place.
+  // An item may lie anywhere in the box, so each place is as large as the box.
   const places = things.map(
     ({ name }) => new Node(name, { ...GRID, width: GRID.columns * CELL, height: GRID.rows * CELL }),
   );

@@ -39,7 +39,7 @@ const BAMBOO = '#E9B565';
 const fish =
   path('M-18 0C-8-13 10-12 18 0 10 12-8 13-18 0zM-15 0l-13-10v20z', COLOURS.blue) + oval(9, -3, 2.4, 2.4, '#fff');
 
-/** A flask with a body of its own outline, a neck and a label. */
+/** A bottle with this outline, a neck and a label. */
 const flask = (
   width: number,
   height: number,
@@ -190,7 +190,7 @@ const cabinet = (x: number, boards: readonly number[]) => {
   );
 };
 
-/** Straw hangs over the edge of the roof. */
+/** The straw at the edge of the roof. */
 const roof = [
   rect(0, 0, ROOM.width, 178, 0, down('#B9793F', '#E0A95C')),
   ...Array.from({ length: 76 }, (_, i) => {
@@ -226,7 +226,7 @@ const maid = (mood: 'calm' | 'delighted') =>
     { density: 1.2 },
   );
 
-/** Rubber, with a rim and knobs, for what is wet. */
+/** A rubber mat with a rim and knobs, for wet glasses. */
 const mat = (x: number) => {
   const { y, width: w, height: h } = MATS;
   const slant = 'M-224-75H224L250 75H-250z';
@@ -243,7 +243,7 @@ const mat = (x: number) => {
   );
 };
 
-/** Along the edge of the roof; one lamp after the other is lit. */
+/** The chain of lamps along the edge of the roof. The lamps are lit one after the other. */
 const wire = line(`M${LAMPS.map(({ x, y }) => `${x} ${-y - 16}`).join('L')}`, 4, '#7A4A2A');
 const lamp = (isLit: boolean) =>
   svg(
@@ -258,7 +258,7 @@ const lamp = (isLit: boolean) =>
 
 const { width: CW, height: CH } = BASKET;
 const BASE = 56;
-/** Ice, and what looks out of it. */
+/** Ice, and the bottles that stick out of it. */
 const packed = [
   put(64, 8, rect(-11, -6, 22, 60, 6, soft('#5FA868')) + rect(-13, -12, 26, 26, 7, soft('#F7C95A')), -12),
   put(122, 4, rect(-10, 0, 20, 56, 6, soft('#B4405A')) + rect(-13, -6, 26, 18, 6, soft('#F2C14E')), 5),
@@ -328,7 +328,7 @@ export default art({
     ].join(''),
     lift,
   ),
-  /** The evening: dark around, warm where they are. */
+  /** The evening: dark at the edges, and warm in the middle. */
   夜: svg(
     ROOM.width / 4,
     ROOM.height / 4,

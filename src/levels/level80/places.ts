@@ -1,12 +1,12 @@
-// The bar on the beach: cabinets, the rack, the counter, and what belongs where.
+// Positions in the beach bar: the cabinets, the rack, the counter, and the place of each item.
 
-/** Between them one sees the sea. */
+/** The left and the right cabinet. The sea is visible between them. */
 export const CABINETS = { left: -428, right: 428, width: 404, top: 246, foot: -116 } as const;
-/** Boards in them, from above. */
+/** Heights of the boards in the cabinets, from top to bottom. */
 export const BOARDS = [76, -100] as const;
-/** Tools hang from it, below the upper board of the right one. */
+/** The rail for tools, below the upper board of the right cabinet. */
 export const HOOKS = { x: 352, y: 48, width: 210 } as const;
-/** Glasses hang from it upside down. */
+/** The rack from which glasses hang upside down. */
 export const RACK = { y: 250, width: 388 } as const;
 
 export const COUNTER = { far: -126, near: -336 } as const;
@@ -16,13 +16,13 @@ export const GUEST = { x: 116, y: -176 } as const;
 
 export const BASKET = { x: 0, y: -250, width: 290, height: 150 } as const;
 
-/** Rubber mats on the counter, and the two rows on each onto which things are flung. */
+/** The rubber mats on the counter, and the areas on them where items land: two rows on each mat. */
 export const MATS = { x: 400, y: -236, width: 500, height: 150 } as const;
 export const AREAS = [-1, 1].flatMap((side) =>
   [-180, -266].map((y) => ({ x: side * (MATS.x + 6), y, width: 470, height: 60 }) as const),
 );
 
-/** One for each thing, along the edge of the roof. */
+/** One lamp for each item, along the edge of the roof. */
 export const LAMPS = Array.from({ length: 19 }, (_, i) => {
   const x = -630 + i * 70;
   return { x, y: 290 - 20 * Math.sin(((i % 6) / 6) * Math.PI) };
@@ -30,7 +30,7 @@ export const LAMPS = Array.from({ length: 19 }, (_, i) => {
 
 type Spot = readonly [name: string, x: number, y: number, stands?: 'hangs'];
 
-/** By their feet, or by where they hang. */
+/** The places of the items. `y` is where the foot stands, or the point from which the item hangs. */
 export const PLACES: readonly Spot[] = [
   ['红酒', -582, BOARDS[0]],
   ['红酒', -514, BOARDS[0]],

@@ -1,4 +1,5 @@
-// The bar: a tap on the crate flings a thing onto the counter, quick taps many. Whoever is thirsty may ask the barmaid.
+// The player unpacks a crate and puts bottles, glasses and tools into a beach bar. A tap on the barmaid makes her
+// speak.
 
 import { type Figure, fadeIn, inTurn, type Node, repeat, run, type Sprite, TOUCH_END, to } from '../../engine';
 import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
@@ -10,16 +11,16 @@ import { pic } from './pictures';
 
 export class levelMap80 extends levelMap {
   basketNode!: Node;
-  /** On the counter, where things land. */
+  /** The areas on the counter where items land. */
   targetNodeList!: Node[];
   girlNode!: Sprite;
   bubble!: Node;
-  /** What the evening brings. */
+  /** Shown at the end: the evening light, and a glass of milk. */
   endItemNode1!: Node;
-  /** As many are lit as things are in their places. */
+  /** One lamp is lit for each item in its place. */
   lamps!: Sprite[];
   guest!: Figure;
-  /** She is speaking. */
+  /** The barmaid is speaking. */
   private isUse = false;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };

@@ -1,4 +1,4 @@
-// The bar, who works there, and who waits for a drink.
+// The bar, the barmaid, and the cat that waits for a drink.
 
 import { by, Component, forever, inTurn, Mask, Node, run, Sprite, sineInOut } from '../../engine';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
@@ -12,7 +12,7 @@ import sounds from './sounds';
 
 type Name = Parameters<typeof pic>[0];
 
-/** To music that only she hears. */
+/** The barmaid sways to music. */
 class Sway extends Component {
   override onLoad() {
     const lean = (angle: number) => by(0.9, { angle }, sineInOut);

@@ -37,7 +37,7 @@ const COAT = '#7FD0BE';
 const fish =
   path('M-18 0C-8-13 10-12 18 0 10 12-8 13-18 0zM-15 0l-13-10v20z', '#fff') + oval(9, -3, 2.4, 2.4, COLOURS.ink);
 
-/** Noodles in a cup, with a lid that is a little open. */
+/** A cup of noodles, with its lid slightly open. */
 const cup = (colour: string, inside: string) =>
   svg(
     72,
@@ -53,7 +53,7 @@ const cup = (colour: string, inside: string) =>
     lift,
   );
 
-/** A bag that is full of air. */
+/** A bag of snacks, full of air. */
 const bag = (colour: string, inside: string, width = 76, height = 94) => {
   const body = `M6 10Q${width / 2} 16 ${width - 6} 10Q${width + 2} ${height / 2} ${width - 6} ${height - 10}Q${width / 2} ${height - 16} 6 ${height - 10}Q-2 ${height / 2} 6 10z`;
   const crimp = (y: number) =>
@@ -104,7 +104,7 @@ const things = {
     ].join(''),
     lift,
   ),
-  /** It brings customers. */
+  /** A waving cat that brings customers. */
   招财猫: svg(
     86,
     92,
@@ -148,7 +148,7 @@ const van = [
       path(`M0 ${H - 118}H${W}V${H - 30}a30 30 0 0 1-30 30H30a30 30 0 0 1-30-30z`, soft('#FFF6E6')),
       rect(0, H - 124, W, 9, 0, darker(COAT, 0.2)),
       gleam(50, 6, W - 300, 7, 0.6),
-      // Its lamp, and a nose.
+      // The headlight and the bumper.
       oval(W - 22, H - 92, 20, 26, soft('#FFE9A0')),
       oval(W - 26, H - 100, 7, 9, '#fff'),
       rect(W - 44, H - 32, 56, 18, 9, soft('#B9C4CF')),

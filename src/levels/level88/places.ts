@@ -1,28 +1,28 @@
-// The van, its boxes, and what is sold from it.
+// Positions of the van, its boxes and its goods.
 
 export const VAN = { left: -610, right: 610, top: 240, foot: -226 } as const;
 
 const WIDTH = 262;
 const HEIGHT = 142;
 
-/** Three above, three below, by their middles. */
+/** The boxes, measured from their middles: three in the upper row, three in the lower row. */
 export const BOXES = [112, -42].flatMap((y) =>
   [-448, -178, 92].map((x) => ({ x, y, width: WIDTH, height: HEIGHT }) as const),
 );
 
-/** In the driver's cab; its lower edge is the dashboard. */
+/** The window of the driver's cab. Its lower edge is the dashboard. */
 export const WINDOW = { x: 414, y: 84, width: 260, height: 170 } as const;
 export const WHEELS = [-380, 400] as const;
 export const SIGN = { x: 0, y: -176 } as const;
 
 export const PARCEL = { x: 562, y: -304, width: 150, height: 112 } as const;
-/** Two rows on the road. */
+/** Where goods land: two rows on the road. */
 export const AREAS = [
   { x: -90, y: -268, width: 1060, height: 60 },
   { x: -80, y: -322, width: 1060, height: 60 },
 ] as const;
 
-/** In each box from the left, as they are called without the box's number. */
+/** The goods in each box, from left to right. In the level, the number of the box is added to their names. */
 export const GOODS = [
   ['杯面1', '杯面2', '杯面3'],
   ['方便面1', '方便面2', '方便面3'],
@@ -32,7 +32,7 @@ export const GOODS = [
   ['罐头', '罐头', '罐头'],
 ] as const;
 
-/** Without a box: on the dashboard. */
+/** Items without a box: they stand on the dashboard. */
 export const ON_DASHBOARD = [
   ['招财猫', 326],
   ['铃铛', 504],

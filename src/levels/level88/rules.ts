@@ -1,4 +1,4 @@
-// The van: a tap on the parcel flings something onto the road. What has a box belongs anywhere into it.
+// The player unpacks a parcel and fills the boxes of a van that is a shop. Goods count anywhere in their box.
 
 import { by, type Figure, forever, inTurn, type Node, run, type Sprite, stop, to } from '../../engine';
 import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
@@ -13,10 +13,10 @@ const shake = (y: number) => by(0.06, { y });
 
 export class levelMap88 extends levelMap {
   basketNode!: Node;
-  /** On the road, where things land. */
+  /** The areas on the road where goods land. */
   targetNodeList!: Node[];
   boxNode!: Node;
-  /** One in each box: lit once nothing is missing there. */
+  /** One lamp in each box. It is lit while the box is complete. */
   lamps!: Node[];
   headlight!: Node;
   endItemNode!: Sprite;

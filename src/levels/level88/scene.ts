@@ -1,4 +1,4 @@
-// The van, its boxes, and who drives it.
+// The van, its boxes, and the cat that drives it.
 
 import { Mask, Node, Sprite } from '../../engine';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
@@ -12,7 +12,7 @@ import sounds from './sounds';
 
 type Name = Parameters<typeof pic>[0];
 
-/** By its foot. */
+/** Creates a place from the height of its foot. */
 const placeOf = (name: string, look: Name, x: number, foot: number) => {
   const { width, height } = pic(look);
   return { look, place: new Node(name, { x, y: foot + height / 2, width, height }) };
