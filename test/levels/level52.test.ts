@@ -5,7 +5,7 @@ import { Scratch_ticket } from '../../src/gameform/script/scratch/Scratch_ticket
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('a cup comes first and takes along what is in it; once all is done the clock stands', async () => {
+test('a cup has to be in its place before it takes items, and carries them along; the win stops the clock', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(52);
   const brush = thing('牙刷红');
   const home = brush.position;

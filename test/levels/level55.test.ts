@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';
 
-test('parts come first and stay, all else can be taken down again; the wall is no part of it', async () => {
+test('the parts of the rack come out first and stay, other items can be taken down again, and wiping the wall does not count', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(55);
   const out = () => map.things.filter(({ state }) => !state.hiddenBy).map(({ name }) => name);
   for (let i = 0; i < 8; i++) {
@@ -35,7 +35,7 @@ test('a board needs both of its poles', async () => {
   expect([isPut('左杆子'), isPut('台面1')]).toEqual([true, false]);
 });
 
-test('at the end what stands on the boards hops, and what carries it stays', async () => {
+test('at the end the items on the boards hop, but the poles and boards do not', async () => {
   const { hand, map, thing } = await enterWithHand(55);
   for (let i = 0; i < 20; i++) {
     hand.tap('箱子');

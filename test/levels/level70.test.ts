@@ -13,7 +13,7 @@ const lunch = async () => {
   return { ...level, map, taken };
 };
 
-test('a thing covers all of its cells or none, and a tap sends it home', async () => {
+test('an item covers all of its cells or none, and a tap sends it home', async () => {
   const { hand, map, thing, taken } = await lunch();
   const cell = (column: number, row: number) => {
     const { x, y } = cellAt(column, row);
@@ -38,7 +38,7 @@ test('a thing covers all of its cells or none, and a tap sends it home', async (
   expect([taken(), map.itemNumCur]).toEqual([[0, 7, 14, 21], 1]);
 });
 
-test('the cookie is broken first, or the ham is lost', async () => {
+test('the level is lost if the ham hits the chocolate before the cookie', async () => {
   const { hand, map } = await lunch();
   // While the cookie is held, the ham is not highlighted: the player would take the cookie there.
   const isHamShown = () => map.thing('ham')!.child('due') !== null;
@@ -52,7 +52,7 @@ test('the cookie is broken first, or the ham is lost', async () => {
   expect([Lite.myGame.isGameOver, map.isSmashed]).toEqual([true, false]);
 });
 
-test('the ham shows at once what it does to a chocolate that lies in the box as it is, however it lies', async () => {
+test('when the whole chocolate lies in the box, the ham demonstrates at once how to crack it', async () => {
   const { hand, map } = await lunch();
   map.breakCookie();
   hand.tap('chuiPhone');
@@ -63,7 +63,7 @@ test('the ham shows at once what it does to a chocolate that lies in the box as 
   expect(hand.findAll('chuiPhone/pointer')).toEqual([]);
 });
 
-test('what finds no room is told why, as long as something in the box has not been prepared', async () => {
+test('when an item finds no room because another one is not prepared, a demonstration shows how to prepare that one', async () => {
   const { hand, map, thing } = await lunch();
   const { x, y } = cellAt(1, 0);
   const full = hand.at(x, y - 40);

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import type { levelMap80 } from '../../src/levels/level80/rules';
 import { enterWithHand } from '../support/levels';
 
-test('the barmaid answers each time', async () => {
+test('the barmaid speaks at each tap', async () => {
   const { hand, map } = await enterWithHand<levelMap80>(80);
   for (let times = 0; times < 2; times++) {
     hand.tap('酒保');

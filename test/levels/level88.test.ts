@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import type { levelMap88 } from '../../src/levels/level88/rules';
 import { enterWithHand } from '../support/levels';
 
-test('goods of the van are taken anywhere in their box, those without one only at their place', async () => {
+test('goods count anywhere in their box, and items without a box only near their place', async () => {
   const { hand, thing, isPut } = await enterWithHand(88);
   while (['零食1_5', '招财猫'].some((name) => thing(name).state.hiddenBy)) {
     hand.tap('纸箱');
@@ -25,7 +25,7 @@ test('goods of the van are taken anywhere in their box, those without one only a
   expect(isPut('招财猫')).toBe(true);
 });
 
-test('a box is lit once nothing is missing in it, and dark again when something is taken out', async () => {
+test('the lamp of a box is lit only while the box is complete', async () => {
   const { hand, map } = await enterWithHand<levelMap88>(88);
   const goods = map.things.filter(({ name }) => name.endsWith('_5'));
   for (let taps = 0; taps < 40 && goods.some(({ state }) => state.hiddenBy); taps++) {

@@ -37,7 +37,7 @@ const lift = { shadow: 'lift' } as const;
 
 /** Returns a drawing of the kit in another size. */
 function sized(of: Art, size: number): Art {
-  if (of.kind !== 'svg') throw new Error('only drawings are sized');
+  if (of.kind !== 'svg') throw new Error('sized() only works with SVG drawings');
   const [width, height] = [Math.round(of.width * size), Math.round(of.height * size)];
   return svg(width, height, inside(of, width / 2, height / 2, size), lift);
 }
