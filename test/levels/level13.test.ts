@@ -1,4 +1,4 @@
-// Holiday homework: how an answer is judged, and what the result tells.
+// The holiday homework: how answers are judged, and what the result window shows.
 
 import { expect, test } from 'vitest';
 import { Hand } from '../../src/play/hand';
@@ -12,13 +12,13 @@ test('an answer is judged whole; a wrong one costs nothing, and the next digit b
     hand.wait(CURTAINS);
     const long = findLong(hand);
     const before = solved(hand);
-    // "31" for 13 leaves no 1 behind, nor does any other wrong end.
+    // No digit of a wrong answer counts for the next one, for example the 1 of "31" when the answer is 13.
     const wrong = [String((Number(long[0]) % 9) + 1) + long[0], long[0] + String((Number(long[1]) + 1) % 10)];
     for (const written of wrong) for (const name of written) digit(hand, name);
     expect(solved(hand)).toBe(before);
     answer(hand);
     expect(solved(hand)).toBe(before + 1);
-    // A slip at the beginning is gone after a moment, and what is right so far stays.
+    // A wrong first digit disappears after a moment. Right digits stay.
     const next = findLong(hand);
     const done = solved(hand);
     digit(hand, String((Number(next[0]) % 9) + 1));
@@ -27,7 +27,7 @@ test('an answer is judged whole; a wrong one costs nothing, and the next digit b
     hand.wait(1.5);
     digit(hand, next.slice(1));
     expect(solved(hand)).toBe(done + 1);
-    // The button takes it back at once, and is the only thing that costs anything.
+    // The clear button removes digits at once. Nothing else costs time.
     const last = findLong(hand);
     digit(hand, String((Number(last[0]) % 9) + 1));
     hand.tap('btnClear');
@@ -46,7 +46,7 @@ test('from its own result a level leads on for a video, and home for nothing', a
     hand.wait(1);
   };
   await play(13, new Hand(), async (hand) => {
-    // Wins do not open the levels of this category.
+    // Wins do not unlock the levels of this category, so unlock them all.
     Lite.myGame.isOpenType2 = true;
     solveAll(hand);
     const next = Lite.data.getNextLevel(13)!;

@@ -1,4 +1,4 @@
-// Paper B: sums whose sign changes, and for whom it does not.
+// Paper B: when signs change, and when they do not.
 
 import { expect, test } from 'vitest';
 import { type Label, type Sprite, seedRandom } from '../../src/engine';
@@ -54,7 +54,7 @@ test('a sign that changes takes the digits of the old sum with it, and comes to 
       const { picture } = sign;
       const right = String(quiz(hand).calValue());
       const isEven = sum % 2 === 0;
-      // Every second sum is answered wrongly before anything can change: then nothing does.
+      // Every second sum gets a wrong answer before its sign can change. Then the sign stays.
       const written = isEven ? right.slice(0, -1) : right.slice(0, -1) + ((Number(right.at(-1)) + 1) % 10);
       for (const name of written) digit(hand, name);
       hand.wait(2.1);

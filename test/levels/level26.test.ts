@@ -1,4 +1,4 @@
-// Rock, paper, scissors: who wins, what it costs, and how old one is.
+// Rock, paper, scissors: results, lives, and the age at the end.
 
 import { expect, test } from 'vitest';
 import { EQUAL, GESTURES, type Gesture, judgeWin, LOSE, WIN, yearsFor } from '../../src/levels/level26/rules';
@@ -62,7 +62,7 @@ test('a turn costs one life at the most; the last one lost in the last turn stil
         (mine) => (judgeWin(mine, shown(hand, 'catHandNode') as Gesture) === demand) === isRight,
       )!;
       hand.tap(`showItemNode/${pick}`);
-      // Too late for a better one.
+      // Too late: the turn is over.
       for (const other of GESTURES) hand.tap(`showItemNode/${other}`);
       expect(lives(hand)).toBe(isRight ? 3 : 20 - turn);
       hand.wait(1.6);

@@ -1,4 +1,4 @@
-// The last afternoon of the holidays: homework on a picnic blanket, and everybody else has melons.
+// The last afternoon of the holidays: homework on a picnic blanket, while everybody else eats melons.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, icon, iconBody, svg } from '../../art/define.ts';
@@ -22,7 +22,7 @@ import {
 
 const PAGE = { width: 566, height: 592 };
 
-/** One side of the open book; the fold is on the left or on the right. */
+/** A page of the open book. The fold is on its left or right edge. */
 const page = (fold: 'left' | 'right', body: string) =>
   [
     rect(0, 0, PAGE.width, PAGE.height, 16, '#FFFDF6'),
@@ -37,7 +37,7 @@ const ruled = [
     '',
   ),
   rect(34, 0, 3, PAGE.height, 0, '#FF9C8A', 'opacity=".6"'),
-  // Somebody has walked across it.
+  // Paw prints: a cat has walked across the page.
   put(500, 548, paw('#C98B58', 'opacity=".3"'), 24, 0.8),
   put(446, 576, paw('#C98B58', 'opacity=".2"'), 40, 0.8),
 ].join('');
@@ -61,7 +61,7 @@ const LEAVES = Array.from({ length: 26 }, (_, i) => {
   return put(x, y, path('M0-44C24-20 24 20 0 44C-24 20-24-20 0-44z', '#2F5B46'), i * 47, 0.8 + (i % 3) * 0.3);
 }).join('');
 
-/** Lead leaves gaps where the paper is rough. */
+/** The texture of the pencil lines, with gaps where the paper is rough. */
 const lead = [
   rect(0, 0, 484, 432, 0, '#4E4857', 'opacity=".9"'),
   repeated(
@@ -105,13 +105,13 @@ export default art({
   lead: svg(484, 432, lead, { density: 0.9 }),
   pencil: svg(170, 176, pencil, { shadow: 'lift' }),
   hat: icon('womans-hat', 236),
-  /** It has found something larger than itself. */
+  /** An ant that has found something larger than itself. */
   ant: svg(
     86,
     60,
     `${line('M24 44l-6 12M34 46l0 12M44 44l7 12', 4, '#4A2A18')}${oval(20, 40, 13, 9, '#6B3F2A')}${oval(36, 39, 8, 7, '#5C3321')}${oval(50, 36, 10, 9, '#6B3F2A')}${line('M56 29l8-9M52 28l3-11', 3, '#4A2A18')}${oval(53, 34, 2.5, 2.5, '#fff')}${iconBody('strawberry', 30, 18, 34, 20)}`,
     { shadow: 'lift' },
   ),
-  /** An arm that hopes not to be noticed. */
+  /** The arm of a cat that tries not to be noticed. */
   arm: catArm(),
 });

@@ -1,4 +1,4 @@
-// Holiday homework: thirty sums, and a minute left of the holidays.
+// The player solves thirty sums in a minute: homework at the very end of the holidays.
 
 import { SumsMap } from '../../gameform/script/quiz/SumsMap';
 

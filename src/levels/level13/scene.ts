@@ -15,14 +15,14 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** A tree somewhere above moves in the wind. */
+/** Sways the shade of a tree in the wind. */
 class Swaying extends Component {
   override onLoad() {
     run(this.node, forever(inTurn(to(2.6, { angle: 4, x: 12 }, sineInOut), to(2.9, { angle: -3, x: -10 }, sineInOut))));
   }
 }
 
-/** Carries its find across the blanket, again and again. */
+/** An ant carries its find across the blanket, again and again. */
 class Marching extends Component {
   override onLoad() {
     const way = forever(inTurn(to(0, { x: 980 }), to(30, { x: -980 }), wait(4)));
@@ -31,7 +31,7 @@ class Marching extends Component {
   }
 }
 
-/** The cat reaches for the ice cream when it thinks that everybody is busy. */
+/** The cat reaches for the ice cream when it feels unobserved. */
 class Reaching extends Component {
   override onLoad() {
     const { y } = this.node;

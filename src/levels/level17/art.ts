@@ -25,7 +25,7 @@ import {
 const CHALK = '#FFF8E8';
 const [WIDTH, HEIGHT] = [1180, 500];
 
-/** What was wiped off yesterday can still be guessed. */
+/** Faint traces of yesterday's chalk. */
 const wiped = scatter(9, WIDTH, HEIGHT, (x, y, i) =>
   put(
     x,
@@ -44,7 +44,7 @@ const blackboard = [
   line(`M0 ${-HEIGHT / 2 + 30}V${HEIGHT / 2 - 40}`, 5, CHALK, 'opacity=".5" stroke-dasharray="26 9 60 7"'),
   `<rect x="46" y="-208" width="484" height="406" rx="26" fill="#173A2E" opacity=".22"/>`,
   `<rect x="46" y="-208" width="484" height="406" rx="26" fill="none" stroke="${CHALK}" stroke-width="4" stroke-dasharray="16 13" stroke-linecap="round" opacity=".7"/>`,
-  // The ledge, with what lies on it.
+  // The ledge with pieces of chalk and a sponge.
   shadowed(rect(-WIDTH / 2 - 30, HEIGHT / 2 + 10, WIDTH + 60, 24, 12, down('#F3C08A', '#B9713F')), 'lift'),
   rect(-430, HEIGHT / 2 - 2, 52, 14, 6, '#FF9C8A'),
   rect(-366, HEIGHT / 2 - 2, 40, 14, 6, '#9BEBCB'),
@@ -56,7 +56,7 @@ const blackboard = [
   ),
 ].join('');
 
-/** Chalk skips where the board is smooth. */
+/** The texture of the chalk lines, with gaps where the board is smooth. */
 const chalk = [
   rect(0, 0, 484, 406, 0, CHALK, 'opacity=".96"'),
   repeated(
@@ -99,14 +99,14 @@ export default art({
   chalk: svg(484, 406, chalk, { density: 0.9 }),
   piece: svg(92, 92, piece, { shadow: 'lift' }),
   arm: { ...catArm(560), turn: 180 },
-  /** The desk that the teacher stands behind. */
+  /** The desk in front of the teacher. */
   desk: svg(
     330,
     260,
     `${shadowed(rect(14, 30, 302, 250, 18, down('#E0A066', '#B9713F')))}${rect(0, 8, 330, 34, 14, down('#FFD3A0', '#E0A066'))}${gleam(16, 13, 298, 6, 0.5)}${rect(44, 62, 242, 220, 14, '#8A4A24', 'opacity=".2"')}${oval(165, 84, 35, 35, down('#FFF6E6', '#FFE3BF'))}${words('B', 165, 103, 54, '#FF6B5C')}`,
   ),
   cap: icon('graduation-cap', 250),
-  /** A paw's work. */
+  /** A picture for the rules: the cat replaces a sign. */
   change: svg(
     230,
     120,

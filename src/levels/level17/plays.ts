@@ -8,17 +8,20 @@ import { view_main16 } from './rules';
 
 const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main16)!;
 
-/** Answered sums. */
+/** Returns the number of answered sums. */
 const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => row.child('gou')!.active).length;
 
-/** The current sum. */
+/** Returns the row of the current sum. */
 const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
 
-/** What is to be written next: the sign may have changed in the middle of an answer, and left a digit of the old one. */
+/**
+ * Returns the digits to write next. If the sign has changed during an answer, a digit of the old answer may still be
+ * there.
+ */
 function rest(hand: Hand) {
   const right = String(quiz(hand).calValue());
   const { text } = rowOf(hand).child('answer') as Label;
-  // What cannot become right is filled up with anything; the next digit begins anew.
+  // Fill up a wrong answer with any digits: after that, the next digit starts a new answer.
   return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
 }
 
@@ -30,7 +33,7 @@ const isChanged = (hand: Hand) =>
 function awaitPaw(hand: Hand) {
   if (isChanged(hand)) return false;
   for (let seconds = 0; seconds < 2.2 && !isChanged(hand); seconds += 0.05) hand.wait(0.05);
-  // It has put the sign there, and is on its way down.
+  // The paw has changed the sign, and is on its way down.
   hand.wait(0.34);
   return isChanged(hand);
 }
@@ -45,7 +48,7 @@ async function solve(hand: Hand) {
     }
     const answer = rest(hand);
     await write(hand, answer, async () => {
-      // The sign may have changed while it was written.
+      // The sign may have changed while the answer was written.
       if (done(hand) < 3 || String(quiz(hand).calValue()) !== answer || !hasNoZero(hand, done(hand))) return;
       if (told === 0) {
         told++;

@@ -1,4 +1,4 @@
-// Paper B: the sums of the holiday homework once more, but while you think somebody changes the sign.
+// The player solves the sums of Paper B, while a cat changes their signs.
 
 import { backOut, by, draw, inTurn, type Node, run, type Sprite, set, stop, to } from '../../engine';
 import { MINUS, type Operator, PLUS, type Question, signPicture, TIMES } from '../../gameform/script/quiz/questions';
@@ -10,21 +10,21 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 export class levelMap17 extends SumsMap {}
 
-/** Honey-coloured chalk. */
+/** The colour of a changed sign: honey-coloured chalk. */
 const CHANGED = 0xffd25c;
-/** Two digits times two digits, thirty times: a minute would not do. */
+/** The hard version has numbers up to 49. A minute would not be enough for thirty of these sums. */
 const HARD = { level: 50, time: 600 };
-/** How far below its place the cat's arm waits. */
+/** How far below its final position the cat's arm waits. */
 const BELOW = 650;
 
 export class view_main16 extends view_main {
-  /** The cat's arm; it reaches up to the sign. */
+  /** The cat's arm. It reaches up to the sign. */
   arm!: Node;
-  /** The sign that has taken the place of the first one. */
+  /** The new sign, if the cat has changed it. */
   private _changeSign: Operator | null = null;
-  /** The question keeps the sign that it has. */
+  /** True when the sign of the current question can no longer change. */
   private _cutRandom = false;
-  /** After a video every second question keeps its sign. */
+  /** True after a video: from then on, half of the questions keep their sign. */
   private _downProb = false;
   private isArmed = false;
   private armAt = 0;
@@ -48,12 +48,12 @@ export class view_main16 extends view_main {
 
   // ---- the change
 
-  /** The sign changes at once, or in one or two seconds. */
+  /** Changes the sign at once, or after one or two seconds. */
   private randomTime() {
     if (this._downProb && draw(100) < 50) return;
     const seconds = draw(3);
     if (seconds === 0) return this.cutResult();
-    // A change that is still to come comes when it was to come, whatever the question is by then.
+    // A scheduled change comes at its time, even if the player has reached another question by then.
     if (this.isArmed) return;
     this.isArmed = true;
     this.scheduleOnce(() => {
@@ -67,7 +67,7 @@ export class view_main16 extends view_main {
     if (!question || !row || this._cutRandom || this._changeSign !== null) return;
     if (this.isAnswered) return this.judged();
     this._changeSign = getSignFromArray(question);
-    // What was written was meant for the old question.
+    // The written digits belong to the old question.
     this.clear();
     const sign = row.child('operator') as Sprite;
     sign.wear(signPicture(this._changeSign)).color = CHANGED;
@@ -95,7 +95,7 @@ export class view_main16 extends view_main {
     super.onLoad();
   }
 
-  /** Whoever has answered is spared. */
+  /** After an answer, the cat leaves the sign of this question alone. */
   protected override judged() {
     if (this._changeSign === null) this._cutRandom = true;
   }
@@ -123,13 +123,13 @@ export class view_main16 extends view_main {
     this._downProb = true;
   }
 
-  /** Points of a hundred. */
+  /** Returns the points, at most 100. */
   protected override finalValue() {
     return Math.max(0, 100 - 5 * this._failureTime);
   }
 }
 
-/** Another sign, one that takes nothing from less than itself. */
+/** Returns a different sign that does not lead to a negative result. */
 export function getSignFromArray({ a, operator, b }: Question): Operator {
   const others = [MINUS, PLUS, TIMES].filter((sign) => sign !== operator && (sign !== MINUS || a >= b)) as Operator[];
   return others[draw(others.length)]!;

@@ -1,4 +1,4 @@
-// The classroom, when everybody else has gone home.
+// The classroom after school.
 
 import { type Effect, pictures, Sprite } from '../../engine';
 import { pic as game } from '../../gameform/pictures';
@@ -29,7 +29,7 @@ const DUST: Effect = {
 
 const SUMS = { x: -294, y: 6 };
 
-/** Who sets papers has a right to it. */
+/** A graduation cap for the cat that has set the paper. */
 const cap = () => new Sprite('cap', pic('cap'), { y: 176 });
 
 function level17() {

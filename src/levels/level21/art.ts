@@ -1,4 +1,4 @@
-// An eye test late in the evening: a machine full of colours, and a doctor whose glasses are as large as her head.
+// An eye test late in the evening: a machine full of colours, and a doctor with glasses as large as her head.
 
 import { art, iconBody, svg } from '../../art/define.ts';
 import {
@@ -24,7 +24,7 @@ import {
   worktopAt,
 } from '../../art/rooms.ts';
 
-/** What a cat has to read from the far end of the room. */
+/** The eye chart for cats, on the far wall of the room. */
 const chart = [
   iconBody('fish', 0, -74, 82),
   iconBody('mouse', -42, 0, 52),
@@ -40,7 +40,7 @@ const chart = [
 
 const SHELL = '#EAF4F6';
 
-/** The machine: its screen is plain and dark, so that nothing stains the colours. */
+/** The machine. Its screen is plain and dark, so that it does not affect how the colours look. */
 const machine = svg(
   790,
   560,
@@ -58,7 +58,7 @@ const machine = svg(
   { shadow: 'rest' },
 );
 
-/** Dial above, counter below. */
+/** A box with a dial above and a counter below. */
 const box = svg(
   220,
   390,
@@ -98,7 +98,7 @@ export default art({
   ),
   machine,
   box,
-  /** Corners of the squares, in the colour of the screen, and a rim: a dark square can be seen there too. */
+  /** Lies over each square: corners in the colour of the screen, and a rim that keeps dark squares visible. */
   square: svg(
     124,
     124,
@@ -119,7 +119,7 @@ export default art({
   'time/0': second(0),
   'time/1': second(1),
   'time/2': second(2),
-  /** Glasses for somebody with a wide face. */
+  /** Glasses for a wide face. */
   glasses: svg(
     236,
     104,

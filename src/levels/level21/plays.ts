@@ -6,7 +6,7 @@ import type { Hand, Plays } from '../../play/hand';
 const squares = (hand: Hand) => hand.find('panelContent').children;
 const colourOf = (square: Node) => square.child('sprNode')!.color;
 
-/** The one whose colour no other has. */
+/** Returns the square whose colour appears only once. */
 const oddOne = (hand: Hand) =>
   squares(hand).find((square, _, all) =>
     all.every((other) => other === square || colourOf(other) !== colourOf(square)),
@@ -38,7 +38,7 @@ export default {
 
   async lose(hand) {
     hand.wait(4.5);
-    // It looks, and looks, and looks.
+    // The player looks, but never taps.
     hand.wait(14);
     await hand.mark('offer');
     hand.tap('addLife/view/btnClose');

@@ -1,4 +1,4 @@
-// Who sees the square that is a little different? Forty times, in three seconds each.
+// The player looks for the square with a slightly different colour: forty times, in three seconds each.
 
 import {
   backOut,
@@ -40,7 +40,10 @@ const LIVES = 3;
 const TOPIC_SECONDS = 3;
 const DOUBLE_TAP_SECONDS = 0.3;
 
-/** Up to which topic what holds: by how much the odd colour differs, and how many squares stand on how wide a panel. */
+/**
+ * The difficulty: up to which topic a row applies, and the difference of the odd colour. In `PANELS`: up to which topic
+ * a row applies, the number of squares, and the width of the panel.
+ */
 const OFFSETS = [
   [10, 22],
   [20, 18],
@@ -62,7 +65,7 @@ export const panelOf = (topic: number) => {
   return { squares, width };
 };
 
-/** The first of the strongest channels moves towards the middle. */
+/** Moves the strongest channel towards the middle. If several are equally strong, changes the first one. */
 export function oddColour(colour: Colour, offset: number): Colour {
   const strongest = colour.indexOf(Math.max(...colour));
   return colour.map((value, i) =>
@@ -83,26 +86,26 @@ const TELL = inTurn(
 );
 
 export class levelMap21 extends levelMap {
-  /** Nothing here is put away. */
+  /** This level has no items to put away. */
   override readonly items: ItemRow[] = [];
   doctor!: Figure;
   layer_panel!: Node;
-  /** The squares stand in it, in rows as wide as it is. */
+  /** Contains the squares, and arranges them in rows of its own width. */
   panelContent!: Node;
   lifeNode!: Node;
   curLevel!: Node;
-  /** A picture for each of the seconds 0, 1 and 2 that are left. */
+  /** The pictures for 0, 1 and 2 seconds left. */
   itmeSprList!: Node[];
   gameEndLayer!: Node;
-  /** Topics solved so far. */
+  /** The number of topics solved so far. */
   private curTopicId = 0;
   private lives = LIVES;
-  /** Wrong taps and topics that ran out. */
+  /** The number of wrong taps and missed topics. */
   private spLife = 0;
   private answerSelf: level21Item | null = null;
-  /** New lives are on offer: no topic begins and none runs out. */
+  /** True while the player is offered new lives. No topic starts or runs out then. */
   private isOffered = false;
-  /** The panel waits for its one answer. */
+  /** True while the panel waits for an answer. */
   private isReply = false;
   private seconds = 0;
   private shownAt = 0;
@@ -112,7 +115,7 @@ export class levelMap21 extends levelMap {
     this.panelContent.on('onToch', this.onTapped, this);
   }
 
-  /** The scene stands empty behind the curtains; then the machine is brought in. */
+  /** During the opening, the scene behind the curtains is empty. Then the machine moves in. */
   override onShow(data: LevelMapData) {
     this.scaleView();
     this.view.opacity = 0;
@@ -166,7 +169,7 @@ export class levelMap21 extends levelMap {
     }
   }
 
-  /** The second half of a double tap comes down on the next panel, and is no answer to it. */
+  /** Ignores the second half of a double tap, which lands on the next panel. */
   private onTapped(isRight: boolean) {
     if (isRight || clock.play - this.shownAt > DOUBLE_TAP_SECONDS) this.isCorrect(isRight);
   }
@@ -253,7 +256,7 @@ export class levelMap21 extends levelMap {
 /** One square of the panel. */
 export class level21Item extends EntityLogic<null> {
   sprNode!: Node;
-  /** It is the odd one. */
+  /** True for the square with the different colour. */
   private isUse = false;
 
   override willShow(data: null) {
@@ -271,7 +274,7 @@ export class level21Item extends EntityLogic<null> {
     this.isUse = isUse;
   }
 
-  /** Here it was. */
+  /** Shows that this square was the right answer. */
   onCorrect() {
     stop(this.node);
     run(this.node, ...[0.8, 1, 0.8, 1].map((scale) => to(0.2, { scale })));

@@ -1,4 +1,4 @@
-// The room of the eye doctor.
+// The eye doctor's room.
 
 import { Label, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
 import { pic as game } from '../../gameform/pictures';

@@ -1,4 +1,4 @@
-// Rock, paper, scissors at the night market: the stall's owner plays for the last skewer.
+// Rock, paper, scissors at the night market: the owner of the stall plays for the last skewer.
 
 import { type CatLook, cat } from '../../art/animals.ts';
 import { art, iconBody, svg } from '../../art/define.ts';
@@ -32,7 +32,7 @@ const button = (gesture: Gesture, colour: string) =>
     { shadow: 'lift' },
   );
 
-/** What the cat wants to happen; the colour says it before the word is read. */
+/** The cat's demand. Its colour can be recognized before the word is read. */
 const demand = (text: string, colour: string, thing: string) =>
   svg(
     270,
@@ -50,7 +50,7 @@ const demand = (text: string, colour: string, thing: string) =>
     { density: 1.25 },
   );
 
-/** Somebody leans in from the right and knows better. */
+/** A cat that leans in from the right and gives advice. */
 const adviser = (look: CatLook, says: string) =>
   svg(
     520,
@@ -78,7 +78,7 @@ export default art({
   badCat0: adviser({ coat: 'grey' }, '快出石头！'),
   badCat1: adviser({ coat: 'white' }, '出布，信我！'),
   badCat2: adviser({ coat: 'black' }, '剪刀剪刀！'),
-  /** For serious matches. */
+  /** A headband for serious matches. */
   headband: svg(
     300,
     110,
@@ -89,7 +89,7 @@ export default art({
       put(141, 34, rect(-3, -10, 6, 18, 3, '#F2544A') + rect(-10, -3, 20, 6, 3, '#F2544A')),
     ].join(''),
   ),
-  /** Hangs on two ropes. */
+  /** A board that hangs on two ropes. */
   board: svg(
     190,
     330,

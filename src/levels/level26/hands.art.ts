@@ -1,4 +1,4 @@
-// Hands and paws that say paper, rock and scissors. The middle of each palm is the origin, the arm goes on below.
+// Hands and paws that show paper, rock and scissors. The origin is the middle of the palm; the arm continues below.
 
 import { darker, down, lighter, line, moulded, oval, path, put, rect, soft } from '../../art/rooms.ts';
 
@@ -6,7 +6,7 @@ export type Gesture = 'hand' | 'ham' | 'shear';
 
 const BOX = [-210, -220, 420, 760];
 
-/** Fingers from the first to the little one: root, length when stretched, turn. */
+/** The fingers from the index finger to the little finger: position, stretched length, and angle. */
 const FINGERS = [
   [-52, 88, 13],
   [-18, 106, 4],
@@ -14,7 +14,7 @@ const FINGERS = [
   [50, 80, -15],
 ] as const;
 
-/** For scissors the first two spread. */
+/** The angles of the two fingers that show scissors. */
 const SPREAD = [20, -16];
 
 const SKIN = '#FFD6B0';
@@ -69,7 +69,7 @@ const TOES = [
 const pad = (x: number, y: number, rx: number, ry: number, turn = 0) =>
   put(x, y, oval(0, 0, rx, ry, down('#FFB0A0', '#FF8B7A')), turn);
 
-/** A cat has its own idea of scissors. */
+/** A cat's paw. Its scissors look a little different. */
 export function paw(gesture: Gesture): string {
   const [fur, cream] = [down('#FFC47D', '#F59A45'), down('#FFF8EA', '#FFE9CC')];
   const stripes = [150, 230, 310, 390].map((y) =>

@@ -1,4 +1,4 @@
-// Rock, paper, scissors against a cat that says who is to win.
+// The player plays rock, paper, scissors against a cat, which demands a win, a loss or a draw.
 
 import { draw, type Figure, hide, type Label, type Node, run, shake, show, stop, TOUCH_START, to } from '../../engine';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
@@ -14,7 +14,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 export const GESTURES = ['hand', 'ham', 'shear'] as const;
 export type Gesture = (typeof GESTURES)[number];
 
-/** How it ends for the player. */
+/** Results for the player. */
 export const LOSE = 0;
 export const WIN = 1;
 export const EQUAL = 2;
@@ -24,18 +24,18 @@ const BEATS: Record<Gesture, Gesture> = { hand: 'ham', ham: 'shear', shear: 'han
 export const judgeWin = (mine: Gesture, cats: Gesture) => (mine === cats ? EQUAL : BEATS[mine] === cats ? WIN : LOSE);
 
 const TURNS = 20;
-/** From here on a draw can be asked for, and somebody gives advice in every second turn. */
+/** From this turn on, the cat may demand a draw, and a cat gives advice in every second turn. */
 const HARDER = 11;
 const LIVES = 3;
 const NEEDTIME = 4;
 
-/** Where the hands are shown, and where they go. */
+/** Positions of the hands, the board and the advisers: in view, and out of view. */
 const MINE = { shown: { x: 350, y: -250 }, away: { x: 700, y: -850 } };
 const CATS = { shown: { x: -350, y: -250 }, away: { x: -600, y: -850 } };
 const BOARD = { shown: 270, away: 600 };
 const ADVISER = { shown: 655, away: 1055 };
 
-/** What the failures add to an age of twenty. */
+/** Returns the years that failures add to an age of twenty. */
 export function yearsFor(failures: number): number {
   if (failures === 0) return draw(6);
   if (failures <= 3) return 5 + draw(11);
@@ -46,18 +46,18 @@ export function yearsFor(failures: number): number {
 
 export class levelMap26 extends QuizMap {
   layer_panel!: Node;
-  /** Its face tells whoever looks there whether the turn was right. */
+  /** The cat. Its face shows whether the player's choice was right. */
   rival!: Figure;
-  /** Hands with a child for each gesture. */
+  /** The hands, with a child for each gesture. */
   myHandNode!: Node;
   catHandNode!: Node;
-  /** What is demanded; its children are named by the outcome. */
+  /** Shows the demanded result. Its children are named after the results. */
   examinNode!: Node;
   /** The board with the seconds "0" to "4". */
   scheduleNode!: Node;
   lifeLayout!: Node;
   badCats!: Node[];
-  /** One for each gesture, named like it. */
+  /** The buttons, each named like its gesture. */
   gestureNodes!: Node[];
   gameEndLayer!: Node;
   private _currentNum = 0;
@@ -66,9 +66,9 @@ export class levelMap26 extends QuizMap {
   private _currentTime = NEEDTIME;
   private _lifeNum = LIVES;
   private _failureTimes = 0;
-  /** The turn is over: picked, or too late. */
+  /** True when the turn is over: the player has chosen, or was too late. */
   private _examinStart = true;
-  /** Two of the first five turns, or one, in which somebody gives advice. */
+  /** One or two of the first five turns, in which a cat gives advice. */
   private readonly advised = [1 + draw(5), 1 + draw(5)];
 
   override onLoad() {
@@ -167,9 +167,9 @@ export class levelMap26 extends QuizMap {
     }
   }
 
-  // ---- what is seen
+  // ---- display
 
-  /** A hand without a gesture goes away. */
+  /** Shows a gesture. Null moves the hand out of view. */
   private showGesture(hand: Node, gesture: Gesture | null) {
     stop(hand);
     if (gesture) for (const picture of hand.children) picture.active = picture.name === gesture;

@@ -1,4 +1,4 @@
-// The stall at the night market.
+// A stall at the night market.
 
 import { Label, Layout, Node, pictures, Sprite } from '../../engine';
 import { pic as game } from '../../gameform/pictures';
@@ -15,7 +15,7 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** The middle of the palm is the node's own place. */
+/** Puts the anchor of a hand into the middle of its palm. */
 const PALM = { anchorY: 1 - 220 / 760 };
 
 const hand = (name: string, whose: 'my' | 'cat', angle: number) =>

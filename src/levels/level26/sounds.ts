@@ -16,7 +16,7 @@ const tune = `
   d5 . e5 g5 . a5 g5 .    | e5 . d5 . b4 . . .      | d5 . e5 g5 . a5 b5 .    | a5 . g5 . e5 . . .
   b5 . a5 b5 . d6 b5 .    | a5 . g5 . e5 . g5 .     | a5 g5 e5 . d5 . e5 .    | g5 . . . g5 . . . `;
 
-/** A summer feast: drums, a flute, and somebody who plucks. */
+/** A summer festival: drums, a flute and plucked strings. */
 const feast: Score = {
   tempo: 126,
   swing: 0.1,
