@@ -7,7 +7,7 @@ import { until } from '../support/game';
 import { play } from '../support/levels';
 import { answer, CURTAINS, digit, findLong, quiz, solved, text, watchVideo } from '../support/quiz';
 
-test('an answer is judged whole; a wrong one costs nothing, and the next digit begins anew', async () => {
+test('only complete answers are judged; a wrong one costs nothing, and the next digit starts a new answer', async () => {
   await play(13, new Hand(), (hand) => {
     hand.wait(CURTAINS);
     const long = findLong(hand);
@@ -39,7 +39,7 @@ test('an answer is judged whole; a wrong one costs nothing, and the next digit b
   });
 });
 
-test('from its own result a level leads on for a video, and home for nothing', async () => {
+test('the result window leads to the next level and to the home screen', async () => {
   const solveAll = (hand: Hand) => {
     hand.wait(CURTAINS);
     while (quiz(hand).calValue() !== undefined) answer(hand);
@@ -62,7 +62,7 @@ test('from its own result a level leads on for a video, and home for nothing', a
   });
 });
 
-test('the time, presses of the clear button and a video add up on the result', async () => {
+test('the result window shows the time, presses of the clear button and their sum', async () => {
   await play(13, new Hand(), async (hand) => {
     hand.wait(CURTAINS);
     for (let i = 0; i < 3; i++) hand.tap('btnClear');

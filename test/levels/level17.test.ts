@@ -11,7 +11,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { play } from '../support/levels';
 import { CURTAINS, digit, quiz, solved, text, watchVideo } from '../support/quiz';
 
-test('nothing is taken from less than itself, also after the sign has changed', () => {
+test('results are never negative, even after the sign has changed', () => {
   seedRandom(3);
   for (let i = 0; i < 300; i++) {
     const question = drawQuestion(10);
@@ -24,7 +24,7 @@ test('nothing is taken from less than itself, also after the sign has changed', 
   expect([MINUS, PLUS]).toContain(getSignFromArray({ a: 3, operator: TIMES, b: 3 }));
 });
 
-test('whoever has written the whole answer keeps the sign, also while it waits to be read', async () => {
+test('the sign no longer changes when the whole answer is written, even before the last digit is read', async () => {
   await play(17, new Hand(), (hand) => {
     hand.wait(CURTAINS);
     const board = hand.find('numberBoard');
@@ -44,7 +44,7 @@ test('whoever has written the whole answer keeps the sign, also while it waits t
   });
 });
 
-test('a sign that changes takes the digits of the old sum with it, and comes to nobody who has answered', async () => {
+test('a changed sign clears the digits of the old answer, and no sign changes after an answer', async () => {
   await play(17, new Hand(), (hand) => {
     hand.wait(CURTAINS);
     let changes = 0;
@@ -72,7 +72,7 @@ test('a sign that changes takes the digits of the old sum with it, and comes to 
   });
 });
 
-test('however often the count begins anew, everything behind the curtains can be seen in the end', async () => {
+test('everything behind the curtains becomes visible, even if the countdown is started several times', async () => {
   await play(17, new Hand(), (hand) => {
     for (let i = 0; i < 2; i++) {
       quiz(hand).chooseLevel();
@@ -85,7 +85,7 @@ test('however often the count begins anew, everything behind the curtains can be
   });
 });
 
-test('in the hard mode two digits meet two digits, and there is time for that', async () => {
+test('the hard version has two-digit numbers and more time', async () => {
   await play(17, new Hand(), async (hand) => {
     await plays17.hard(hand);
     const numbers = hand.findAll('first').map((label) => Number((label as Label).text));
@@ -95,7 +95,7 @@ test('in the hard mode two digits meet two digits, and there is time for that', 
   expect(Lite.data.getLevelStar(17)).toBe(3);
 });
 
-test('a video brings another minute, and each press of the clear button costs five points of a hundred', async () => {
+test('a video adds a minute, and each press of the clear button costs 5 of 100 points', async () => {
   await play(17, new Hand(), async (hand) => {
     hand.wait(CURTAINS);
     for (let i = 0; i < 3; i++) hand.tap('btnClear');

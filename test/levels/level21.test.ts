@@ -13,14 +13,16 @@ test.each<[Colour, number, Colour]>([
   [[0, 0, 0], 22, [22, 0, 0]],
   [[10, 127, 30], 13, [10, 140, 30]],
   [[10, 30, 128], 13, [10, 30, 115]],
-])('differs from %j by %i', (colour, offset, odd) => expect(oddColour(colour, offset)).toEqual(odd));
+])('the odd colour for %j with a difference of %i', (colour, offset, odd) =>
+  expect(oddColour(colour, offset)).toEqual(odd),
+);
 
-test('panels grow and colours come closer', () => {
+test('later topics have more squares and smaller colour differences', () => {
   expect([0, 10, 11, 20, 21, 30, 31, 39].map(offsetOf)).toEqual([22, 22, 18, 18, 15, 15, 13, 13]);
   expect([10, 11, 21, 39].map((topic) => panelOf(topic).squares)).toEqual([9, 12, 15, 15]);
 });
 
-test('its room fills a tablet once the curtains are open', async () => {
+test('the room fills a tablet when the curtains are open', async () => {
   world.resize(4 / 3);
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   await play(21, new Hand(), (hand) => {
@@ -29,7 +31,7 @@ test('its room fills a tablet once the curtains are open', async () => {
   });
 });
 
-test('it can be lost while its curtains are still shut', async () => {
+test('the level can be lost while the curtains are closed', async () => {
   expect(await play(21, new Hand(), () => Lite.myGame.map!.lose())).toBe(false);
 });
 
@@ -38,7 +40,7 @@ const isOdd = (square: Node, _: number, all: readonly Node[]) => {
   return all.filter((other) => colour(other) === colour(square)).length === 1;
 };
 
-test('a wrong square costs a life, and ten points of a hundred', async () => {
+test('a wrong square costs a life and 10 of 100 points', async () => {
   await play(21, new Hand(), (hand) => {
     hand.wait(5.6);
     const squares = () => hand.find('panelContent').children;
@@ -53,7 +55,7 @@ test('a wrong square costs a life, and ten points of a hundred', async () => {
   expect(Lite.data.getLevelStar(21)).toBe(2);
 });
 
-test('fingers that tap twice lose no life on the next panel', async () => {
+test('a double tap costs no life on the next panel', async () => {
   await play(21, new Hand(), (hand) => {
     hand.wait(5.6);
     for (let topic = 0; topic < 12; topic++) {
@@ -68,7 +70,7 @@ test('fingers that tap twice lose no life on the next panel', async () => {
   });
 });
 
-test('while new lives are on offer no topic runs out, and the count never falls below none', async () => {
+test('no topic runs out while new lives are offered, and the number of solved topics never gets negative', async () => {
   await play(21, new Hand(), async (hand) => {
     hand.wait(4 + 3 * 4.6);
     hand.find('addLife');

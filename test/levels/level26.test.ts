@@ -16,7 +16,7 @@ test('paper wraps rock, rock blunts scissors, scissors cut paper', () => {
   ]);
 });
 
-test('failures make older', () => {
+test('failures make the player older', () => {
   const ages = (failures: number) => Array.from({ length: 400 }, () => 20 + yearsFor(failures));
   const range = (failures: number) => [Math.min(...ages(failures)), Math.max(...ages(failures))];
   expect([0, 1, 3, 4, 5, 6, 10, 11].map(range)).toEqual([
@@ -33,7 +33,7 @@ test('failures make older', () => {
 
 const lives = (hand: Hand) => hand.find('lifeLayout').children.filter((life) => life.child('live')!.active).length;
 
-test('whoever does not answer loses life after life, until a video brings them back', async () => {
+test('a player who does not answer loses all lives, and a video brings them back', async () => {
   await play(26, new Hand(), async (hand) => {
     hand.wait(2.2);
     const left: number[] = [];
@@ -49,7 +49,7 @@ test('whoever does not answer loses life after life, until a video brings them b
   });
 });
 
-test('a turn costs one life at the most; the last one lost in the last turn still wins, without a star', async () => {
+test('a turn costs at most one life; losing the last life in the last turn still wins, without a star', async () => {
   const shown = (hand: Hand, name: string) => hand.find(name).children.find(({ active }) => active)!.name;
   await play(26, new Hand(), (hand) => {
     hand.wait(2.2);
