@@ -1,4 +1,4 @@
-// Characters from their parts: what takes what, and what has to change before.
+// Characters made from parts: which parts fit together, and which must change first.
 
 import { expect, test } from 'vitest';
 import type { Hand } from '../../src/play/hand';

@@ -1,4 +1,4 @@
-// A sentence of tiles: its order, and a cat that wants warmth.
+// A sentence of tiles: the order of the words, and the cat's name that becomes coffee.
 
 import { expect, test } from 'vitest';
 import type { Label } from '../../src/engine';
@@ -11,7 +11,7 @@ import { calls, enterWithHand } from '../support/levels';
 
 const begin = async () => (await enterWithHand(56)).hand;
 
-/** A finger that stays where it is for a while. */
+/** Holds a finger on something for a while. */
 const hold = (hand: Hand, name: string, seconds: number) => {
   const finger = new Finger(hand.find(name).toWorld());
   hand.wait(seconds);
@@ -54,7 +54,7 @@ test('when only the cat is left a hand shows how it is held', async () => {
   const hands = () => hand.findAll('pointer').length;
   for (const word of ANSWER) hand.tap(word);
   expect(hands()).toBe(1);
-  // It rests while a window is open.
+  // The hand disappears while a window is open.
   Lite.entity.showEntity('tipsNode', hand.find('gameForm'), null);
   hand.wait(1);
   expect(hands()).toBe(0);

@@ -1,4 +1,4 @@
-// Pauses in a sentence: marks, gaps, and the paper that is handed in.
+// Pauses in sentences: marks, gaps, and handing in the paper.
 
 import { expect, test } from 'vitest';
 import type { levelMap57 } from '../../src/levels/level57/rules';

@@ -1,4 +1,4 @@
-// The type-cutter's bench by lamplight: painted wooden letters, a frame that waits for them, and a small black comma.
+// The workbench of a letter cutter by lamplight: painted wooden letters, a frame for them, and a small black comma.
 
 import { type Art, art, icon, svg } from '../../art/define.ts';
 import { type Lettering, woodLetter } from '../../art/letters.ts';
@@ -28,7 +28,7 @@ import { CHARACTERS } from './texts.ts';
 
 const PAINTS = ['#FF7A66', '#DCC8FF', '#FFC23A', '#FFB0CB', '#FFF1DA'];
 
-/** Parts that the typeface has only within a character. */
+/** Parts that are missing in the typeface are cut out of a character that contains them. */
 const CUT: Record<string, Lettering> = {
   饣: { of: '饥', part: [0, 0, 0.4, 1] },
   攵: { of: '故', part: [0.53, 0, 1, 1] },
@@ -45,7 +45,7 @@ const parts = Object.fromEntries(
   ]),
 ) as Record<string, Art>;
 
-/** A block of pale wood with a letter on it, around its middle. */
+/** A block of pale wood with a letter on it. The origin is its middle. */
 const block = (text: string, colour: string) =>
   [
     rect(-CELL / 2, -CELL / 2 + 5, CELL, CELL - 4, 13, '#B97A45'),
@@ -62,7 +62,7 @@ const done = Object.fromEntries(
   ]),
 ) as Record<string, Art>;
 
-/** A kitten that has curled up to a comma, seen from above; its middle is the comma's. */
+/** A kitten that has curled up into a comma, seen from above. The origin is the middle of the comma. */
 const kitten = ([light, fur, deep, ink]: readonly [string, string, string, string], isAwake = false) => {
   const eyes = isAwake
     ? oval(-11, -2, 5, 6, '#FFD84A') +
@@ -80,7 +80,7 @@ const kitten = ([light, fur, deep, ink]: readonly [string, string, string, strin
     line('M-1.500 10q-4 5-8 2M-1.500 10q4 5 8 2', 2, ink),
   ].join('');
 };
-/** Light, fur, shade, and what their faces are drawn with. */
+/** Colours of the kittens: light, fur, shade, and the lines of the face. */
 const BLACK = ['#8B8194', '#544C5C', '#3A3342', '#C9C2D2'] as const;
 const WHITE = ['#FFFFFF', '#FFF3E2', '#E9D3BC', '#8A5634'] as const;
 const comma = (isAwake: boolean) => svg(84, 96, put(44, 48, kitten(BLACK, isAwake)), { shadow: 'lift' });
@@ -109,7 +109,7 @@ const cell = ({ text, isEmpty, x, y }: (typeof CELLS)[number]) => {
   return at(x, y, hollow(-half, -half, 2 * half, 2 * half, 14));
 };
 
-/** What stands in the frame from the start. */
+/** Characters that are in the frame from the start. */
 const fixed = Object.fromEntries(
   CELLS.filter(({ isEmpty }) => !isEmpty).map(({ text }) => {
     const whiteComma = put(2, 0, kitten(WHITE), 0, 0.94);
@@ -117,7 +117,7 @@ const fixed = Object.fromEntries(
   }),
 ) as Record<string, Art>;
 
-/** A curl that the plane has left. */
+/** A wood shaving from a plane. */
 const shaving = (x: number, y: number, turn: number, size: number) =>
   at(
     x,

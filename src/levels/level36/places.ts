@@ -1,4 +1,4 @@
-// The composing frame: what stands in its cells, and where they are.
+// The frame: the contents and positions of its cells.
 
 import { LINES } from './texts.ts';
 

@@ -14,7 +14,7 @@ const cellOf = (hand: Hand, character: string) => hand.map.hideItemNode.child(ch
 const partsOf = (hand: Hand, kind: string): Node[] =>
   thingsOf(hand).filter((thing) => thing.active && thing.getComponent(LevelPartItem) && kindOf(thing.name) === kind);
 
-/** Turns and grows what has to be, and drags the parts to the first of them. */
+/** Turns or enlarges parts if necessary, then drags all parts onto the first one. */
 function make(hand: Hand, character: string) {
   const used = new Set<Node>();
   const [first, ...others] = CHARACTERS[character]!.map((kind) => {
@@ -27,7 +27,7 @@ function make(hand: Hand, character: string) {
   for (const part of others) hand.drag(part, first!);
 }
 
-/** What is not simply put together: the mountain has to fall over, and one of the mouths to grow. */
+/** Marks the two special cases for the hint: the mountain has to fall over, and one mouth has to grow. */
 async function showTricks(hand: Hand) {
   const [mountain, mouth] = [partsOf(hand, '山')[0], partsOf(hand, '口')[0]];
   if (!mountain || !mouth) return;
@@ -38,7 +38,7 @@ async function showTricks(hand: Hand) {
   await hand.mark(`4 ${small.name} (tap ×2) "大口+小口=回"`);
 }
 
-/** Where a part has to fall over or to grow first. */
+/** Characters with a part that must first fall over or grow. */
 const TRICKY = ['扫', '回'];
 
 export default {

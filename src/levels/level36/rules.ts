@@ -1,4 +1,4 @@
-// Parts of characters are put together, and whole characters into their frame.
+// The player puts characters together from their parts, and places them in a frame.
 
 import {
   backOut,
@@ -26,24 +26,24 @@ import { Lite } from '../../script/framework/Lite';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
 const COMMA = '逗号';
-/** A part that covers the middle of another one, without belonging to it, moves aside. */
+/** A part that is dropped closer than `COVERS` to one that it does not belong to moves aside by `ASIDE`. */
 const ASIDE = 50;
 const COVERS = 44;
 const LARGE = 1.6;
-/** A mouth grows when it has been let go so often, and is small again after twice as many. */
+/** A mouth (口) grows when it has been released this many times, and shrinks after twice as many. */
 const GROWS = 2;
 
 export class LevelPartItem extends levelPutItem<levelMap36> {
   override inHand = { angle: 0 };
   override loose = {};
-  /** What lies together because it belongs to one character, this one among them. */
+  /** The parts of an incomplete character that lie together, including this one. */
   parts: LevelPartItem[] = [this];
-  /** The mountain lies on its side, the stroke stands up. */
+  /** True when the mountain (山) lies on its side, or the stroke (丿) is upright. */
   isTurned = false;
   private released = 0;
-  /** It has been let go before. */
+  /** True after the part has been released for the first time. */
   private isKnown = false;
-  /** Shows that a tap changes it. */
+  /** A hand that asks for a tap. */
   private finger: Node | null = null;
 
   get kind() {
@@ -56,7 +56,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
 
   override onLoad() {
     super.onLoad();
-    // What a tap does to it; for all others a tap is a short drag.
+    // Only these parts react to taps. For all others, a tap is a short drag.
     if (this.kind === '山') this.tapped = () => this.turn();
     if (this.kind === '口')
       this.tapped = () => {
@@ -110,7 +110,10 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     this.node.scale = this.isLarge ? LARGE : 1;
   }
 
-  /** The first tap changes nothing yet: it swells for a moment, and asks for the next one. */
+  /**
+   * The mouth swells briefly in response to a tap. The first tap does not change it yet, so a hand asks for another
+   * one.
+   */
   private answerTap() {
     const { scale } = this.node;
     run(this.node, to(0.1, { scale: scale * 1.2 }), to(0.15, { scale }));
@@ -121,14 +124,17 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (!this.finger?.isValid) this.finger = pointAt(this.node, TAPS);
   }
 
-  /** No other mouth is needed that large. */
+  /** Makes a mouth small again, as no other character needs a large one. */
   shrink() {
     this.released = 0;
     stop(this.node);
     this.node.scale = 1;
   }
 
-  /** Dropped on something that belongs to it, it joins it. A mouth does so as it was held; only then it may grow. */
+  /**
+   * Joins the part on which this one was dropped, if they belong together. A mouth first tries it with its current
+   * size, and may grow only after that.
+   */
   override onHoming(): boolean {
     if (this.joins()) return true;
     if (this.kind === '口') {
@@ -139,13 +145,13 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (!under) return false;
     const parts = [...under.parts, this];
     const [character] = madeWith(parts.map(({ kind }) => kind));
-    // What belongs to it lies right where it is, and only has to be turned or to grow.
+    // The parts belong together, but one of them must first be turned or change its size.
     if (character) waywardIn(character, parts)?.beg();
     else if (distance(under.node, this.node) < COVERS) this.moveAside(under.node);
     return false;
   }
 
-  /** The parts on which it lies, the nearest first. */
+  /** The parts on which this one lies, the nearest first. */
   private get near(): LevelPartItem[] {
     const { node } = this;
     return this.map.parts
@@ -165,7 +171,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     return false;
   }
 
-  /** Together they look like the character that still lacks something. */
+  /** Arranges the parts of an incomplete character. */
   private lieBeside(other: LevelPartItem, parts: LevelPartItem[]) {
     for (const part of parts) part.parts = parts;
     const [from, own] = [OFFSETS[other.kind]!, OFFSETS[this.kind]!];
@@ -182,7 +188,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (wayIntoSight(node, this.map.buttons)) node.x = x;
   }
 
-  /** It would fit if it were turned, or of another size. */
+  /** Shows that the part would fit if it were turned, or had another size. */
   beg() {
     if (this.tapped) this.askForTap();
     if (isMoving(this.node)) return;
@@ -194,7 +200,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 }
 
-/** The part that is not yet as the character needs it. */
+/** Returns the part that must still be turned or change its size before the character can be made. */
 function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | undefined {
   if (character === '扫' || character === '千')
     return parts.find(({ kind, isTurned }) => (kind === '山' || kind === '丿') && !isTurned);
@@ -204,9 +210,9 @@ function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | u
   return large[0];
 }
 
-/** A whole character, or the comma. */
+/** A complete character, or the comma. */
 export class LevelCharacterItem extends levelPutItem {
-  /** In another's cell it would look as if it were right there. */
+  /** Goes back from the cell of another character, where it would look as if it were right. */
   protected override miss() {
     const { node } = this;
     const cells = this.map.hideItemNode.children;
@@ -215,15 +221,15 @@ export class LevelCharacterItem extends levelPutItem {
 }
 
 export class levelMap36 extends levelMap {
-  /** What flies about when parts are joined. */
+  /** Wood chips that fly when parts are joined. */
   chips!: Effect;
-  /** The comma, and how it looks when all is done. */
+  /** The kitten that serves as the comma: asleep during the level, and awake after a win. */
   kitten!: Node;
   kittenAwake!: Node;
-  /** Dishes for whoever has cooked at home. */
+  /** Dishes that appear after a win, because the text is about cooking at home. */
   feast!: Node[];
 
-  /** Characters that stand in the frame from the start. */
+  /** Characters that are in the frame from the start. */
   fixed!: Node;
 
   override readonly ending: Ending = {
@@ -238,7 +244,7 @@ export class levelMap36 extends levelMap {
     row('', LevelPartItem),
   ];
 
-  /** What is not used up. */
+  /** The parts that have not been used yet. */
   get parts(): LevelPartItem[] {
     return this.things.flatMap((thing) => (thing.active && thing.getComponent(LevelPartItem)) || []);
   }
@@ -249,7 +255,7 @@ export class levelMap36 extends levelMap {
 
   override readonly hopsFirst = 7;
 
-  /** Of the next character, one part after the other. */
+  /** The hand demonstrates the next character, part by part. */
   override moveOf(thing: Node): Move | null {
     if (!thing.getComponent(LevelPartItem)) return super.moveOf(thing);
     const character = this.open[0]!;
@@ -266,7 +272,7 @@ export class levelMap36 extends levelMap {
     return Object.keys(CHARACTERS).filter((character) => !this.isMade(character));
   }
 
-  /** What lies together already comes first, and a mouth of the right size. */
+  /** Returns the parts for a character. Prefers parts that already lie together, and mouths of the right size. */
   private partsFor(character: string): LevelPartItem[] {
     const size = character === '回' ? 1 : -1;
     const free = this.parts.sort(
@@ -276,7 +282,10 @@ export class levelMap36 extends levelMap {
     return CHARACTERS[character]!.map((kind) => free.splice(take(kind), 1)[0]!);
   }
 
-  /** A whole character that lies about; or else all parts of one that is still to be made. The comma comes last. */
+  /**
+   * Lets a complete character outside the frame hop, or else all parts of one that is still to be made. The comma comes
+   * last.
+   */
   override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);
     const whole = loose.find((thing) => thing.getComponent(LevelCharacterItem));
@@ -292,7 +301,7 @@ export class levelMap36 extends levelMap {
     }
   }
 
-  /** The parts are one now; over its own cell it drops right into it. */
+  /** Replaces the parts with the complete character. Over its own cell, the character drops right into it. */
   make(character: string, parts: LevelPartItem[], place: Node) {
     const whole = this.thing(character)!;
     whole.position = place.position;

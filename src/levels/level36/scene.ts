@@ -1,4 +1,4 @@
-// The type-cutter's bench.
+// The workbench of a letter cutter.
 
 import { type Effect, forever, inTurn, Node, pictures, run, Sprite, sineInOut, to } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -26,7 +26,7 @@ const CHIPS: Effect = {
   fade: [1, 1, 0],
 };
 
-/** The stroke for a thousand pretends to be something else. */
+/** The stroke of 千 is tilted at first, so that it looks like part of another character. */
 const angleOf = (name: string, i: number) => (name === '丿' ? 60 : ((i * 47) % 25) - 12);
 
 const parts = () =>
@@ -40,7 +40,7 @@ const parts = () =>
     }),
   );
 
-/** What it was all about: the mat is set as soon as nothing lies on it any more. */
+/** Dishes that appear on the mat after a win, when no parts lie there any more. */
 const FEAST = {
   cooking: [-492, -128],
   rice: [-300, -226],
@@ -50,7 +50,7 @@ const FEAST = {
   pot: [512, -122],
 } as const;
 
-/** It breathes. */
+/** Creates the kitten that serves as the comma. It breathes while it sleeps. */
 function comma() {
   const kitten = new Sprite('kitten', pic('逗号'));
   run(

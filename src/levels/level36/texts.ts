@@ -1,4 +1,4 @@
-// What the characters are made of. Parts of one kind are alike: the second is called "木1".
+// The characters and their parts. Parts of the same kind look alike; the second 木 is called "木1".
 
 export const CHARACTERS: Record<string, string[]> = {
   骥: ['马', '冀'],
@@ -15,10 +15,10 @@ export const CHARACTERS: Record<string, string[]> = {
   扫: ['扌', '山'],
 };
 
-/** The part that "木1" stands for. */
+/** Returns the kind of a part: 木 for "木1". */
 export const kindOf = (name: string) => name.charAt(0);
 
-/** Where a part lies in its character while another is still missing. */
+/** The position of a part in a character that is still incomplete. */
 export const OFFSETS: Record<string, { x: number; y: number }> = {
   木: { x: -48, y: 0 },
   厂: { x: 8, y: 4 },
@@ -28,7 +28,7 @@ export const OFFSETS: Record<string, { x: number; y: number }> = {
   攵: { x: 54, y: 0 },
 };
 
-/** Those for which some of these parts are made. */
+/** Returns the characters that contain all of these parts. */
 export const madeWith = (kinds: string[]) =>
   Object.keys(CHARACTERS).filter((character) => {
     const left = [...CHARACTERS[character]!];
@@ -39,14 +39,14 @@ export const madeWith = (kinds: string[]) =>
     });
   });
 
-/** How the parts lie about, in three rows: nothing lies beside what it belongs to. */
+/** The three rows of parts at the start. Parts that belong together are never neighbours. */
 export const HEAP = [
   ['木', '几', '心', '冀', '口', '攵', '丿', '我', '士'],
   ['亻', '黄', '乚', '力', '饣1', '山', '白', '厂', '口1'],
   ['马', '十', '口2', '古', 'コ', '木1', '饣', '扌'],
 ];
 
-/** Every "_" is a cell for the character that follows it; all others stand there from the start. */
+/** The text in the frame. "_" marks characters that the player has to place. All others are there from the start. */
 export const LINES = [
   ['老', '_骥', '伏', '_枥', '_，', '_志', '在', '_千', '里'],
   ['_横', '_扫', '_饥', '_饿', '，', '_回', '家', '_自', '_己', '_做', '饭', '吧'],

@@ -1,4 +1,4 @@
-// Granny's coffee corner in the evening: words iced on biscuits, and a cat whose name sounds like what she brews.
+// Granny's coffee corner in the evening: words iced on biscuits, and a cat whose name sounds like coffee.
 
 import { catCloseUp } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';
@@ -36,7 +36,7 @@ import {
 import { cup, jar } from '../../art/things.ts';
 import { NAME, WORDS } from './texts.ts';
 
-/** A crisp edge of half rounds. */
+/** The crisp edge of a biscuit, made of half circles. */
 function scallops(width: number, height: number, size: number) {
   const [columns, rows] = [Math.round(width / size), Math.round(height / size)];
   const [w, h] = [width / columns, height / rows];
@@ -70,7 +70,7 @@ const tiles = Object.fromEntries(
   WORDS.map((word, i) => [word, biscuit(word, DOUGHS[i % 3]!, word === NAME ? '#FFE3EA' : '#FFFFFF')]),
 ) as Record<string, Art>;
 
-/** The small pot that Italians have, by the middle of its foot. */
+/** A small Italian coffee pot. The origin is the middle of its base. */
 const pot = [
   path('M-42 0l10-64h64L42 0z', across('#F4F8FB', '#CBD5DF', '#9AA8B8')),
   path('M-34-68l-12-66h92L34-68z', across('#FFFFFF', '#D3DCE5', '#A3B0BF')),
@@ -83,7 +83,7 @@ const pot = [
   rect(-24, -52, 6, 40, 3, '#fff', 'opacity=".8"'),
 ].join('');
 
-/** She stands behind the counter, whose edge is so far below her middle. */
+/** Granny behind the counter, which hides her lower part. */
 const granny = cut(
   'M-400-400H400V352H-400z',
   person({ age: 'granny', cut: 'granny', mood: 'happy', wear: 'apron', colour: COLOURS.lilac, glasses: '#D9713F' }),

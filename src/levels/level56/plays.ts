@@ -3,14 +3,14 @@
 import type { Hand, Plays } from '../../play/hand';
 import { ANSWER, NAME } from './texts';
 
-/** Until the cat's name has become something to drink. */
+/** Holds the cat's name until it becomes coffee. */
 function brew(hand: Hand) {
   const finger = hand.press(hand.find(NAME));
   hand.wait(3.2);
   finger.lift();
 }
 
-/** What stands there already makes no sense. */
+/** Takes all words out of the sentence. */
 function takeBack(hand: Hand) {
   for (const tile of [...hand.find('wordLayout').children].reverse()) hand.tap(tile);
 }
@@ -19,7 +19,7 @@ export default {
   isGame: true,
 
   async win(hand) {
-    // The cat's own name, as it stands there, makes no sense.
+    // The cat's name makes no sense before it has become coffee.
     for (const word of [...ANSWER.slice(0, -1), NAME]) hand.tap(word);
     hand.wait(0.4);
     await hand.mark('wrong');
@@ -30,7 +30,7 @@ export default {
     for (const word of ANSWER.slice(4, -1)) hand.tap(word);
     brew(hand);
     hand.wait(0.4);
-    // Granny still says how it is done; then she only smiles.
+    // Granny's explanation is still visible in the hint. On the card, she only smiles.
     await hand.mark('hint');
     hand.wait(1.5);
     await hand.mark('card 163,70,720');

@@ -1,4 +1,4 @@
-// Nine words, one sentence.
+// The player puts nine words together into a sentence.
 
 import { by, call, inTurn, type Node, repeat, run, shake, wait } from '../../engine';
 import { pointAt } from '../../gameform/script/guide/pointing';
@@ -14,7 +14,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { ANSWER, ANSWERS, ASKS, CORRECTS, INVITES, NAME, WONDERS } from './texts';
 
 const JUDGING_SECONDS = 2;
-/** Time for what granny says. */
+/** How long granny's words remain visible. */
 const READING_SECONDS = 4.5;
 
 const COFFEE = ANSWER.at(-1)!;
@@ -22,7 +22,7 @@ const SHAKES = repeat(3, shake(0.06, { angle: 9 }));
 
 const tileOf = (node: Node) => node.getComponent(levelWordTileItem)!;
 
-/** So many words make sense from the start. */
+/** Returns how many words match one of the answers, counted from the start of the sentence. */
 const sensible = (words: string[]) =>
   Math.max(
     ...ANSWERS.map((answer) => {
@@ -32,12 +32,12 @@ const sensible = (words: string[]) =>
   );
 
 export class levelMap56 extends levelWordMap {
-  /** The sentence. */
+  /** Contains the tiles of the sentence. */
   wordLayout!: Node;
-  /** Time for what granny says. */
+  /** Granny's speech bubble. */
   speech!: Node;
   private isJudging = false;
-  /** Shows how the cat's name is held. */
+  /** A hand that shows how to hold the cat's name. */
   private pointer?: Node;
 
   override readonly items = [
@@ -61,7 +61,7 @@ export class levelMap56 extends levelWordMap {
     return this.wordLayout.children.map((tile) => tileOf(tile).myname);
   }
 
-  /** The next word of what the sentence may become, or the last one if it leads nowhere. */
+  /** The next word of a possible sentence, or the last word if the sentence is already wrong. */
   override get dueThings(): Node[] {
     if (this.isJudging) return [];
     const { sentence } = this;
@@ -71,7 +71,7 @@ export class levelMap56 extends levelWordMap {
     return [this.thing(due === COFFEE ? NAME : due!)!];
   }
 
-  /** The cat's name shows for a moment what it may become. */
+  /** The tile with the cat's name also shows its second word for a moment. */
   override showDue(turn?: number) {
     super.showDue(turn);
     const [due] = this.dueThings;
@@ -86,7 +86,7 @@ export class levelMap56 extends levelWordMap {
     else if (this.itemNumCur === ANSWER.length - 1) this.invite();
   }
 
-  /** Only the cat's name is left: a hand holds it until it has become something else. */
+  /** When only the cat's name is missing, a hand shows that it must be held until it becomes coffee. */
   private invite() {
     const cat = this.thing(NAME)!;
     const isLast = sensible([...this.sentence, COFFEE]) === ANSWER.length;
@@ -116,7 +116,7 @@ export class levelMap56 extends levelWordMap {
     }
     this.isJudging = true;
     const isBrewed = sensible(sentence.map((word) => (word === NAME ? COFFEE : word))) === ANSWER.length;
-    // Until the words are back one looks at them.
+    // The player looks at the tiles until they are back, so granny's words stay for longer.
     this.say(isBrewed ? CORRECTS : WONDERS, JUDGING_SECONDS + READING_SECONDS);
     const wrong = tiles[right]!;
     run(wrong, SHAKES);

@@ -1,4 +1,4 @@
-// The words of the sentence, and how they lie about.
+// The words of the sentence, and their order on the plate.
 
 export const ANSWER = ['我', '喜欢', '闻', '奶奶', '煮', '的', '猫', '屎', '咖啡'];
 
@@ -15,7 +15,10 @@ const says = (one: string, other: string, does = '闻', did = '煮') => {
     [...COFFEE, ...done!, ...likes!],
   ];
 };
-/** Whatever makes sense: either of them may like what the other one brews, or smells, and say so in any order. */
+/**
+ * All sentences that make sense. Either person may like what the other one brews or smells, and the parts may come in
+ * any order.
+ */
 export const ANSWERS = [
   ...says('我', '奶奶'),
   ...says('奶奶', '我'),
@@ -24,10 +27,13 @@ export const ANSWERS = [
   ['我', '奶奶', '喜欢', '闻', '煮', '的', ...COFFEE],
   ['煮', '的', ...COFFEE, '我', '奶奶', '喜欢', '闻'],
 ];
-/** The cat's name sounds like coffee. */
+/** The cat's name. It sounds like the word for coffee. */
 export const NAME = '卡飞';
 
-/** What granny says: at the start, when only the cat's name is left, and to a sentence that makes no sense. */
+/**
+ * Granny's lines: at the start, when only the cat's name is missing, after a sentence that contains the name instead of
+ * coffee, and after any other wrong sentence.
+ */
 export const ASKS = '把饼干拼成一句话！';
 export const INVITES = '按住卡飞别松手，\n捂热就变咖啡！';
 export const CORRECTS = '卡飞是猫！按住它，\n捂热才变咖啡！';

@@ -1,4 +1,4 @@
-// An examination on a spring morning: brush and ink on a long scroll, red slips for the pauses, and a strict paw.
+// An exam on a spring morning: brush and ink on a long scroll, red slips for the pauses, and a strict paw.
 
 import { type CatLook, cat, driedFish, sitting } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
@@ -31,7 +31,7 @@ import { scrubBrush } from '../../art/tools.ts';
 import { ANSWERS, DISH, PAPER, SENTENCES } from './texts.ts';
 
 const { width: WIDTH, height: HEIGHT } = PAPER;
-/** The part with the words. */
+/** The height of the part with the words. */
 const TOP = 280;
 const INK = '#33272B';
 const RED = '#E2442F';
@@ -62,9 +62,9 @@ const sits = (look: CatLook, x: number, more = '') => put(x, 176, sitting(cat(lo
 
 const hat = (name: string, size: number, y = 60) => iconBody(name, 210, y, size);
 
-/** What the three sentences tell, for whoever has understood them. */
+/** Paintings of what the three sentences mean. */
 const paintings = [
-  // One of them has understood what the other one likes.
+  // A cat that has understood what the other one likes.
   [
     wash(470, 172, 360),
     sits({ mood: 'cheeky' }, 250),
@@ -74,7 +74,7 @@ const paintings = [
     put(640, 46, heart('#F2746B'), 12, 0.9),
     put(676, 26, heart('#F2746B'), -8, 0.6),
   ],
-  // A master of every trade.
+  // Masters of different trades.
   [
     wash(460, 172, 400),
     sits({}, 150, hat('rescue-workers-helmet', 200)),
@@ -82,7 +82,7 @@ const paintings = [
     sits({ coat: 'calico', mood: 'happy' }, 562, hat('graduation-cap', 220)),
     sits({ coat: 'siamese' }, 768, hat('crown', 150, 48)),
   ],
-  // And who brushes the second one?
+  // A brush that brushes another brush.
   [
     wash(470, 172, 380),
     ...[330, 372, 414, 450, 494].map((x, i) => oval(x, 140 - (i % 2) * 26, 26 - (i % 3) * 5, 25 - (i % 3) * 5, bubble)),
@@ -105,7 +105,7 @@ const slip = (x: number, y: number) =>
     ].join(''),
   );
 
-/** What the paw leaves: a print for a good reader, scratches for a bad one. */
+/** The paw's verdict: a print for a right answer, scratches for a wrong one. */
 const verdict = (text: string, body: string) => svg(150, 150, put(75, 60, body) + inkLetter(text, 75, 126, 40, RED, 6));
 const SCRATCHES = [-34, 0, 34].map((x) =>
   path(`M${x + 22}-50C${x + 16}-20 ${x - 2} 20 ${x - 20} 46 ${x - 12} 10 ${x + 4}-24 ${x + 22}-50z`, INK),
@@ -132,7 +132,7 @@ const scroll = [
   ),
 ].join('');
 
-/** A stone with a pond of ink. */
+/** An ink stone with a puddle of ink. */
 const inkStone = [
   shadowed(rect(-86, -54, 172, 108, 26, soft('#8C7F8A'))),
   rect(-70, -40, 140, 80, 20, down('#5E525E', '#7A6D78')),

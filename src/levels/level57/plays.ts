@@ -4,14 +4,14 @@ import type { Hand, Plays } from '../../play/hand';
 import type { levelMap57 } from './rules';
 import { ANSWERS, SENTENCES } from './texts';
 
-/** The topmost mark that is still in the dish. */
+/** Returns the name of the topmost mark in the dish. */
 const loose = (hand: Hand) =>
   hand.map.showItemNode.children.findLast(({ active, state }) => active && !state.tss!.isPutOver)!.name;
 
 const filled = (hand: Hand<levelMap57>, sentence: number) =>
   hand.map.gaps[sentence]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
 
-/** Puts the marks; where one has come into a wrong gap it begins again. */
+/** Puts marks into these gaps. If one lands in a wrong gap, starts again. */
 function mark(hand: Hand<levelMap57>, sentence: number, gaps: number[]) {
   for (let tries = 0; tries < 5; tries++) {
     for (const gap of gaps) {

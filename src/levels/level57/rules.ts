@@ -1,4 +1,4 @@
-// A mark in every gap in which one pauses, and the paper is handed in.
+// The player marks the pauses in three sentences, and hands in the paper.
 
 import {
   backOut,
@@ -27,16 +27,16 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { ANSWERS } from './texts';
 
 const VERDICT_SECONDS = 1;
-/** Ink that has not seen any colour yet. */
+/** The colour of a painting until the player has understood its sentence. */
 const FAINT = 0xc4a68c;
-/** How far above its place the paw waits. */
+/** How far above its final position the paw waits. */
 const ABOVE = 640;
 
 export class level57Pausing extends levelPutItem<levelMap57> {
   override putScale = 0.86;
   override missGoes = 'home' as const;
   override isPutOverCanMove = true;
-  /** Counted at half its size. */
+  /** The hit test uses half the size of the mark. */
   override hits = (mark: Node, gap: Node) => {
     const half = { width: mark.width / 2, height: mark.height / 2 };
     return overlap(mark, half, gap.inSpaceOf(mark.parent!), gap);
@@ -46,7 +46,7 @@ export class level57Pausing extends levelPutItem<levelMap57> {
     return super.canMove() && !this.map.isHandedIn;
   }
 
-  /** Gaps are close to each other: the nearest is meant. */
+  /** Prefers the nearest gap, because gaps are close to each other. */
   override onHoming() {
     this.data.targetNodeArr.sort((a, b) => distance(a, this.node) - distance(b, this.node));
     return super.onHoming();
@@ -57,7 +57,7 @@ export class level57Pausing extends levelPutItem<levelMap57> {
     this.map.onAdd();
   }
 
-  /** Back to the others, ready for these gaps. */
+  /** Moves the mark back into the dish, and sets the gaps into which it fits. */
   lay(targetNodeArr: Node[]) {
     this.leaveHand();
     stop(this.node);
@@ -68,17 +68,17 @@ export class level57Pausing extends levelPutItem<levelMap57> {
 }
 
 export class levelMap57 extends levelMap {
-  /** The sentences, and the gaps of each. */
+  /** The sentences, and the gaps of each sentence. */
   titles!: Node[];
   gaps!: Node[][];
   tips!: Node;
   btnPapers!: Node;
   btnRest!: Node;
-  /** What the paw leaves on the paper. */
+  /** Prints of the paw on the paper, for a right and a wrong answer. */
   win!: Node;
   fail!: Node;
   arm!: Node;
-  /** The sentence that is read, from 1. */
+  /** The number of the current sentence, from 1. */
   curType = 1;
   isHandedIn = false;
   private armAt = 0;
@@ -106,7 +106,7 @@ export class levelMap57 extends levelMap {
     return this.things.map((thing) => thing.getComponent(level57Pausing)!);
   }
 
-  /** What the sentence is about; it gets its colours when somebody has understood. */
+  /** A painting of what the sentence means. It gets its colours after the right answer. */
   private get painting() {
     return this.titles[this.curType - 1]!.child('painting')!;
   }
@@ -126,7 +126,7 @@ export class levelMap57 extends levelMap {
     });
   }
 
-  /** Whoever has placed a mark knows how. */
+  /** Hides the instructions after the first mark. */
   onAdd() {
     this.tips.active = false;
   }
@@ -145,14 +145,17 @@ export class levelMap57 extends levelMap {
     return this.gaps[this.curType - 1]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
   }
 
-  /** A mark from the dish, and when there are as many as it says above the sentence, the paper. */
+  /**
+   * A mark from the dish. When the sentence has as many marks as demanded above it, the button for handing in the
+   * paper.
+   */
   override get dueThings() {
     if (this.isHandedIn) return [];
     if (this.filled.length >= this.answer.length) return [this.btnPapers];
     return this.marks.filter(({ node, isPutOver }) => node.active && !isPutOver).map(({ node }) => node);
   }
 
-  /** Where a mark belongs is the question. */
+  /** No hand shows the solution: where the marks belong is the question. */
   override showsItself() {
     return true;
   }
@@ -186,7 +189,7 @@ export class levelMap57 extends levelMap {
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), VERDICT_SECONDS);
   }
 
-  /** The first gap in which nobody pauses, and the first in which a pause is missing. */
+  /** The first gap with a wrong mark, and the first gap in which a mark is missing. */
   private get misread(): Reason {
     const gaps = this.gaps[this.curType - 1]!;
     const isMisread = (isFilled: boolean) => (gap: Node, i: number) =>
@@ -201,7 +204,7 @@ export class levelMap57 extends levelMap {
     run(this.titles[this.curType - 1]!, set({ opacity: 0, x: 60 }), to(0.3, { opacity: 255, x: 0 }, sineOut));
   }
 
-  /** The paw comes down, and what it leaves stays. */
+  /** The paw comes down and leaves a print. */
   private stamp(print: Node) {
     const { arm, armAt } = this;
     stop(arm);
@@ -216,7 +219,7 @@ export class levelMap57 extends levelMap {
     run(print, wait(0.14), inTurn(set({ active: true, scale: 1.3 }), to(0.15, { scale: 1 }, backOut)));
   }
 
-  /** What was not needed is put away. */
+  /** Removes the marks that were not needed. */
   protected override ended(isWin: boolean) {
     if (isWin) for (const { node, isPutOver } of this.marks) node.active &&= isPutOver;
   }

@@ -1,4 +1,4 @@
-// The examination.
+// The exam paper on a table.
 
 import { type Effect, Node, Particles, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -14,7 +14,7 @@ import { DISH, PAINTING, PAPER, SENTENCES, STAMP } from './texts';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Somewhere near a cherry tree is in bloom. */
+/** Petals of a cherry tree nearby. */
 const PETALS: Effect = {
   pictures: [pic('petal')],
   rate: 1.1,
@@ -29,7 +29,7 @@ const PETALS: Effect = {
 
 const most = Math.max(...SENTENCES.map(({ gaps }) => gaps.length));
 
-/** A heap in the dish. */
+/** A heap of marks in the dish. */
 const marks = () =>
   Array.from({ length: most }, (_, i) => {
     const [across, up] = [((i * 0.618) % 1) - 0.5, ((i * 0.381) % 1) - 0.5];

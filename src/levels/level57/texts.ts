@@ -1,13 +1,13 @@
-// Three sentences that mean nothing until one knows where to pause.
+// Three sentences that make no sense without the right pauses.
 
-/** "·" is a gap that takes a mark; "/" begins a new line. Gaps are counted from 1. */
+/** "·" is a gap for a mark, and "/" starts a new line. Gaps are counted from 1. */
 const TEXTS = [
   '明·明·明·明·明·白·白·/白·喜·欢·小鱼干',
   '你·要·是·行·干·一·行·行·一·/行·一·行·行·了·行·行·都·行',
   '如·果·用刷·子·刷·刷·/子·刷·子·会干净吗',
 ];
 
-/** The gaps that must hold a mark, and no others. */
+/** The gaps that must contain a mark. All others must be empty. */
 export const ANSWERS = [
   [2, 4, 6, 8, 10],
   [4, 7, 10, 14],
@@ -28,7 +28,7 @@ export interface Sentence {
   gaps: Spot[];
 }
 
-/** Places from the middle of the screen, y upwards. */
+/** Positions are relative to the middle of the screen, with y upwards. */
 export const SENTENCES: Sentence[] = TEXTS.map((text) => {
   const letters: Sentence['letters'] = [];
   const gaps: Spot[] = [];
@@ -48,9 +48,9 @@ export const SENTENCES: Sentence[] = TEXTS.map((text) => {
 
 /** The middle of the paper. */
 export const PAPER = { x: 0, y: 42, width: 1180, height: 468 };
-/** What the sentence tells is painted below it. */
+/** The position of the painting that shows the meaning of the sentence. */
 export const PAINTING = { x: -10, y: -90 };
-/** Where the paw comes down. */
+/** Where the paw leaves its print. */
 export const STAMP = { x: 486, y: -92 };
-/** Where the marks lie. */
+/** The position of the dish with the marks. */
 export const DISH = { x: -400, y: -284 };
