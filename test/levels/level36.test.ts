@@ -8,11 +8,11 @@ const begin = async () => (await enterWithHand(36)).hand;
 
 const seen = (hand: Hand, ...names: string[]) => names.filter((name) => hand.findAll(name).length);
 
-test('whoever does nothing is shown where to begin', async () => {
+test('an idle player is shown where to begin', async () => {
   expect(await calls(36, '马')).toBe(true);
 });
 
-test('parts that are waiting for a third one take only what belongs to them', async () => {
+test('an incomplete character only accepts parts that belong to it', async () => {
   const hand = await begin();
   hand.drag('木', '厂');
   for (const stranger of ['十', '古', '木1']) hand.drag(stranger, '厂');
@@ -23,7 +23,7 @@ test('parts that are waiting for a third one take only what belongs to them', as
   expect(seen(hand, '横')).toEqual(['横']);
 });
 
-test('where parts were used up others can be put together', async () => {
+test('other characters can be made where parts were used up', async () => {
   const hand = await begin();
   const place = hand.find('士').toWorld();
   hand.drag('心', '士');
@@ -33,7 +33,7 @@ test('where parts were used up others can be put together', async () => {
   expect(seen(hand, '志', '横')).toEqual(['志', '横']);
 });
 
-test('a mountain must have fallen over, and of two mouths one must have grown', async () => {
+test('the mountain must have fallen over, and one of two mouths must have grown', async () => {
   const hand = await begin();
   hand.drag('扌', '山');
   expect(seen(hand, '扫')).toEqual([]);
@@ -50,7 +50,7 @@ test('a mountain must have fallen over, and of two mouths one must have grown', 
   expect(seen(hand, '自')).toEqual(['自']);
 });
 
-test('a mouth joins the large one however often it was let go before', async () => {
+test('a small mouth joins a large one, no matter how often it was released before', async () => {
   const hand = await begin();
   hand.tap('口');
   hand.tap('口');
@@ -59,7 +59,7 @@ test('a mouth joins the large one however often it was let go before', async () 
   expect(seen(hand, '回')).toEqual(['回']);
 });
 
-test('of two small mouths the second stays where it is laid, and a tap lets it grow around the first', async () => {
+test('a small mouth stays where it was dropped on another one, and grows around that one after a tap', async () => {
   const hand = await begin();
   hand.drag('口1', '口');
   const [one, other] = [hand.find('口'), hand.find('口1')].map((mouth) => mouth.toWorld());

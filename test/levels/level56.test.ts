@@ -18,7 +18,7 @@ const hold = (hand: Hand, name: string, seconds: number) => {
   finger.lift();
 };
 
-test('whoever does nothing is shown where to begin', async () => {
+test('an idle player is shown where to begin', async () => {
   expect(await calls(56, '我')).toBe(true);
 });
 
@@ -27,14 +27,14 @@ const ANSWER = ['我', '喜欢', '闻', '奶奶', '煮', '的', '猫', '屎'];
 const sentence = (hand: Hand) =>
   hand.find('wordLayout').children.map((tile) => tile.getComponent(levelWordTileItem)!.myname);
 
-test('a tap puts a word at the end or takes it out; the others move up', async () => {
+test('a tap adds a word at the end or takes it out, and the words behind it move up', async () => {
   const hand = await begin();
   for (const word of ['我', '猫', '闻', '猫']) hand.tap(word);
   hand.drag('屎', hand.at(0, 100));
   expect(sentence(hand)).toEqual(['我', '闻', '屎']);
 });
 
-test('the cat becomes coffee in a warm hand and lies there as coffee, also after a wrong sentence', async () => {
+test('the name of the cat becomes coffee when it is held, and remains coffee after a wrong sentence', async () => {
   const hand = await begin();
   hold(hand, '卡飞', 2.8);
   expect(sentence(hand)).toEqual(['卡飞']);
@@ -49,7 +49,7 @@ test('the cat becomes coffee in a warm hand and lies there as coffee, also after
   expect(Lite.myGame.map!.isWon).toBe(true);
 });
 
-test('when only the cat is left a hand shows how it is held', async () => {
+test('when only the name of the cat is missing, a hand shows how to hold it', async () => {
   const hand = await begin();
   const hands = () => hand.findAll('pointer').length;
   for (const word of ANSWER) hand.tap(word);
@@ -70,7 +70,7 @@ test('when only the cat is left a hand shows how it is held', async () => {
 });
 
 test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎 卡飞', '我 奶奶 喜欢 闻 煮 的 猫 屎 卡飞', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
-  '"%s" makes sense, too',
+  '"%s" is also a right answer',
   async (words) => {
     const hand = await begin();
     hold(hand, '卡飞', 3.1);
@@ -80,7 +80,7 @@ test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎 卡飞', '我 奶奶 喜欢 �
   },
 );
 
-test('while a sentence is judged its words rest, the first wrong one in a ring, and a right one cannot be lost', async () => {
+test('a wrong sentence ignores touches and shows its first wrong word; after a right one, time cannot run out', async () => {
   const hand = await begin();
   for (const word of ANSWER) hand.tap(word);
   hand.tap('卡飞');

@@ -9,7 +9,7 @@ import { calls, enterWithHand } from '../support/levels';
 
 const begin = async () => (await enterWithHand(57)).hand;
 
-test('whoever does nothing is shown where to begin', async () => {
+test('an idle player is shown where to begin', async () => {
   expect(await calls(57, '停顿1')).toBe(true);
 });
 
@@ -20,7 +20,7 @@ const put = (hand: Hand, sentence: number, gap: number) => {
 };
 const filled = () => (Lite.myGame.map as levelMap57).gaps.flat().filter(({ state }) => state.lock).length;
 
-test('a gap takes one mark; beginning again empties all of them', async () => {
+test('a gap takes only one mark, and the restart button empties all gaps', async () => {
   const hand = await begin();
   put(hand, 0, 2);
   put(hand, 0, 2);
@@ -30,7 +30,7 @@ test('a gap takes one mark; beginning again empties all of them', async () => {
   expect([filled(), hand.findAll('tips').length]).toEqual([0, 0]);
 });
 
-test('a mark is taken out of its gap again', async () => {
+test('a mark can be taken out of its gap', async () => {
   const hand = await begin();
   put(hand, 0, 3);
   put(hand, 0, 2);
@@ -43,10 +43,10 @@ test('a mark is taken out of its gap again', async () => {
 });
 
 test.each([
-  { what: 'nothing', gaps: [], wrong: [], right: ['slash1-2'] },
-  { what: 'one too many', gaps: [10, 2, 4, 6, 8, 1], wrong: ['slash1-1'], right: [] },
-  { what: 'one beside its gap', gaps: [10, 2, 4, 7, 8], wrong: ['slash1-7'], right: ['slash1-6'] },
-])('$what is wrong: the level is lost, and one sees why', async ({ gaps, wrong, right }) => {
+  { what: 'no marks', gaps: [], wrong: [], right: ['slash1-2'] },
+  { what: 'one mark too many', gaps: [10, 2, 4, 6, 8, 1], wrong: ['slash1-1'], right: [] },
+  { what: 'a mark beside its gap', gaps: [10, 2, 4, 7, 8], wrong: ['slash1-7'], right: ['slash1-6'] },
+])('the level is lost and shows the reason: $what', async ({ gaps, wrong, right }) => {
   const hand = await begin();
   for (const gap of gaps) put(hand, 0, gap);
   hand.tap('btnPapers');
@@ -57,7 +57,7 @@ test.each([
   expect([ringed('wrong'), ringed('right')]).toEqual([wrong, right]);
 });
 
-test('with its pauses each sentence makes sense', () => {
+test('each sentence makes sense with its pauses', () => {
   const read = SENTENCES.map(({ letters, gaps }, i) => {
     const pauses = ANSWERS[i]!.map((gap) => ({ ...gaps[gap - 1]!, text: '，' }));
     return [...letters, ...pauses].sort((a, b) => b.y - a.y || a.x - b.x).map(({ text }) => text);
@@ -69,7 +69,7 @@ test('with its pauses each sentence makes sense', () => {
   ]);
 });
 
-test('time cannot run out any more once the last sentence is right', async () => {
+test('time cannot run out after the last sentence is right', async () => {
   const hand = await begin();
   for (const [sentence, gaps] of ANSWERS.entries()) {
     for (const gap of [...gaps].reverse()) put(hand, sentence, gap);
