@@ -1,4 +1,5 @@
-// Characters typed at the blackboard: what counts, what waits for the flower to go, and what is in the way of the next one.
+// Characters typed at the blackboard: which ones count, which ones need the stroke under the flower, and how they are
+// shown.
 
 import { expect, test } from 'vitest';
 import { TextField } from '../../src/engine';

@@ -1,4 +1,4 @@
-// An answer that has to be held.
+// An answer that must be held.
 
 import { expect, test } from 'vitest';
 import { Finger } from '../../src/play/grip';
@@ -10,7 +10,7 @@ const begin = async () => (await enterWithHand(69)).hand;
 
 const seen = (hand: Hand, ...names: string[]) => names.filter((name) => hand.findAll(name).length);
 
-/** A finger that stays where it is for a while. */
+/** Holds a finger on something for a while. */
 const hold = (hand: Hand, name: string, seconds: number) => {
   const finger = new Finger(hand.find(name).toWorld());
   hand.wait(seconds);

@@ -1,4 +1,4 @@
-// Strokes too many: paint that stays, and a cat that loses its patience.
+// Extra strokes on a wall: old paint that stays, and an impatient cat.
 
 import { expect, test } from 'vitest';
 import { bus } from '../../src/host';
@@ -15,7 +15,7 @@ test('whoever does nothing is shown where to begin', async () => {
   expect(await calls(97, 'sponge')).toBe(true);
 });
 
-/** Over letters that are right. */
+/** Rubs over letters that are right. */
 const rubInVain = (hand: Hand) => hand.drag(hand.at(100, -40), hand.at(160, -40));
 
 test('old paint stays, and the cat loses its patience once', async () => {

@@ -1,4 +1,4 @@
-// After school, when the low sun comes in: a riddle has stayed on the blackboard, with a paper flower on it.
+// After school, in the low sun: a riddle on the blackboard, with a paper flower on it.
 
 import { type Art, art, svg } from '../../art/define.ts';
 import { chalkLetter, chalkLine, type Lettering } from '../../art/letters.ts';
@@ -34,7 +34,7 @@ const strokes = Object.fromEntries(
 const SIZE = FOUND.size;
 const MIDDLE = SIZE / 2;
 
-/** The typeface lacks two of them: they are put together from parts of others. */
+/** Characters that are missing in the typeface. They are composed of parts of others. */
 const COMPOSED: Record<string, [part: Lettering, y: number][]> = {
   亖: [
     [{ of: '二', part: [0, 0, 1, 0.5] }, 11],
@@ -65,7 +65,7 @@ const petals = (colour: string, reach: number, size: number, turn = 0) =>
     .map((step) => put(0, 0, oval(0, -reach, size, size * 1.1, soft(colour)), step + turn))
     .join('');
 
-/** Who has been good gets one. */
+/** A paper flower, as a reward for good pupils. */
 const flower = [
   path('M-14 30L-30 84L-8 72L4 88L8 34zM14 30L34 80L12 70L0 88L-6 34z', soft('#E23C3C')),
   petals('#E8473F', 36, 27, 30),
@@ -90,7 +90,7 @@ const slate = (() => {
   ].join('');
 })();
 
-/** As in an exercise book: a square for each character that is to be found. */
+/** Squares like those in an exercise book, one for each character that must be found. */
 const squares = (() => {
   const { x, y, columns, rows, pitch } = FOUND;
   const half = pitch / 2 - 4;
@@ -107,7 +107,7 @@ const squares = (() => {
 
 const PINK = '#FFB0C4';
 
-/** Chalk that somebody has not quite wiped away. */
+/** Traces of chalk that was not wiped off completely. */
 const wiped = (x: number, y: number, turn: number) =>
   put(x, y, rect(-130, -22, 260, 44, 22, '#FFFFFF', 'opacity=".05"'), turn);
 

@@ -1,4 +1,4 @@
-// School is over when one says so: the hand of the clock follows the finger, and stays.
+// The hand of the school clock. It follows the finger and stays there: the player decides when school is over.
 
 import { Component, TOUCH_MOVE, TOUCH_START, type Touch } from '../../engine';
 import { Lite } from '../../script/framework/Lite';

@@ -1,5 +1,5 @@
-// Characters are found with the eyes and typed with the fingers. Thirty-two of them will do, and with them the figure in
-// which they hide comes to life.
+// The player types characters that are hidden in a figure on the blackboard. After thirty-two of them, the figure comes
+// to life.
 
 import {
   backOut,
@@ -32,14 +32,14 @@ import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
 import { drawingOf, STROKES, str1List, strList } from './texts';
 
-/** As the blackboard says. */
+/** The number that the blackboard demands. */
 const CHARACTERS_TO_WIN = 32;
 const GOLD = 0xffc93c;
-/** What has belonged to a character that was found is no longer white. */
+/** The colour of strokes that belong to a character that was found. */
 const USED = 0xffe9a8;
 /** Opacity of the figure while a character is drawn on it. */
 const DIMMED = 60;
-/** The figure opens its eyes, and later smiles. */
+/** After this many characters, the figure opens its eyes, and later smiles. */
 const CHARACTERS_TO_WAKE = { eyes: 8, smile: 20 };
 
 const DANCE = forever(
@@ -54,26 +54,26 @@ const DANCE = forever(
 );
 
 export class levelMap64 extends levelWordMap {
-  /** What the cat says: where the flower belongs. */
+  /** The cat's speech bubble. It shows where the flower belongs. */
   bubbleNode!: Node;
-  /** Where one types. */
+  /** The text field. */
   edibox!: Node;
-  /** Holds `strokes` and `drawing`. */
+  /** Contains `strokes` and `drawing`. */
   figure!: Node;
-  /** The strokes of the figure, and the children "eyes" and "smile" that come in time. */
+  /** The strokes of the figure, and its parts "eyes" and "smile", which appear later. */
   strokes!: Node;
-  /** The character that is shown at the moment, drawn with copies of the strokes. */
+  /** The character that is currently shown. It consists of copies of the strokes. */
   drawing!: Node;
-  /** All characters as they are written on the board, and those that have been found. */
+  /** The pictures of all characters, and the squares for those that were found. */
   letters!: Node;
   layout!: Node;
-  /** The covered stroke is free. */
+  /** True when the stroke under the flower is uncovered. */
   isUse = false;
   private readonly haveList: string[] = [];
-  /** Strokes that belong to what has been found. */
+  /** All strokes that belong to the characters found so far. */
   private readonly used = new Set<string>();
 
-  /** The board stays as it is, also when time has run out. */
+  /** The board does not slide away, even if time has run out. */
   override readonly ending = { ...PLAIN_ENDING, slides: () => [] };
   override readonly items = [row('', levelPutItem, { missGoes: 'home', hits: anchorInside(), putScale: 0.7 })];
 
@@ -92,7 +92,7 @@ export class levelMap64 extends levelWordMap {
     return this.edibox.getComponent(TextField)!;
   }
 
-  /** The flower lies on the slate. */
+  /** Called when the flower lies on the slate. */
   protected override counted() {
     this.isUse = true;
     this.bubbleNode.active = false;
@@ -159,7 +159,7 @@ export class levelMap64 extends levelWordMap {
     run(strokes, to(0.15, { opacity: DIMMED }), wait(0.45 + seconds), to(0.3, { opacity: 255 }));
   }
 
-  /** There is more to the figure than one thinks. */
+  /** Shows the eyes or the smile of the figure. */
   private wake(part: string) {
     run(this.strokes.child(part)!, set({ active: true, scale: 0 }), wait(0.4), to(0.3, { scale: 1 }, backOut));
     run(this.figure, wait(0.4), by(0.12, { y: 14 }, sineOut), by(0.14, { y: -14 }, sineIn));
@@ -169,14 +169,17 @@ export class levelMap64 extends levelWordMap {
   protected override ended(isWin: boolean) {
     this.field.blur();
     if (!isWin) return;
-    // After the last character has faded.
+    // Wait until the last character has faded.
     run(this.figure, wait(1.4), DANCE);
-    // All of it has come to life, whatever was found in it.
+    // Colour the unused strokes, too, so that the whole figure comes to life.
     const white = this.strokes.children.filter(({ name }) => name in STROKES && !this.used.has(name));
     for (const stroke of white) run(stroke, wait(0.5), tintTo(0.5, USED));
   }
 
-  /** The field, a character that nobody has found yet, the flower: one at a time, and with a rest to look for oneself. */
+  /**
+   * Points to the text field, the flower or a character that was not found yet, one at a time. The pauses in between
+   * let the player search alone.
+   */
   override showDue(turn: number) {
     if (!this.isBegun || turn % 6 === 3) return hop(this.edibox);
     if (turn % 6 === 5 && !this.isUse) return hop(this.flower);
@@ -200,7 +203,7 @@ export class levelMap64 extends levelWordMap {
     );
   }
 
-  /** The window that offers more time comes unasked. */
+  /** Closes the keyboard when time has run out, because the offer of more time appears. */
   override onChangeCountdown() {
     super.onChangeCountdown();
     if (this.countdownNum <= 0) this.field.blur();

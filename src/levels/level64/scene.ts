@@ -14,7 +14,7 @@ import { STROKES, type Stroke, strList } from './texts';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Chalk dust in the last light. */
+/** Chalk dust in the evening sun. */
 const DUST: Effect = {
   pictures: [pic('mote')],
   rate: 5,

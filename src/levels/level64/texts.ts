@@ -1,13 +1,16 @@
-// What is hidden in the figure on the blackboard: its strokes, and which of them make which character.
+// The characters that are hidden in the figure on the blackboard, and the strokes of which they consist.
 
 export const strList = [
   ...'一二三亖六七十儿几八工口上兀干千土士亡川元日曰王壬亢立兰兄古旦白叶早亘舌吕克辛言兑呈吉咅音草竟竞章杲木杏呆禾山丨卜占百丿只卟巾人入大天夫不下个小未示告吊亲丁先无京吴平米来果田末半丰甲关羊',
 ];
 
-/** These need the stroke that is covered at first. */
+/** Characters that need the stroke under the flower. */
 export const str1List = [...'儿几兀元亢兄克兑竟竞先无'];
 
-/** Each from its start to its end, from the middle of the figure, y downwards. */
+/**
+ * The strokes of the figure, each drawn from its start to its end. The origin is the middle of the figure, with y
+ * downwards.
+ */
 export const STROKES = {
   撇: 'M66-222C30-204-24-196-70-194',
   顶: 'M2-206V-154',
@@ -34,7 +37,7 @@ export const STROKES = {
 
 export type Stroke = keyof typeof STROKES;
 
-/** A stroke as it is drawn in a character: moved away from its place in the figure, and perhaps resized. */
+/** A stroke as it is drawn in a character: moved from its position in the figure, and perhaps resized. */
 export interface Moved {
   stroke: Stroke;
   x: number;

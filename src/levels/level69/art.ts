@@ -1,4 +1,4 @@
-// A café in the evening sun. The question stands on its board, the answers on its table, where the cat lives.
+// A café in the evening sun: the question on a board, the answers on a table, and the cat that lives there.
 
 import { catCloseUp } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
@@ -35,7 +35,7 @@ import { ANSWERS, type Answer, INNOCENT, QUESTION, REMARKS, VERDICT, YIELDS } fr
 const CHALK = '#FFF8E8';
 const SLATE = '#46525C';
 
-/** The same cat and the same cup, as a child would draw them. */
+/** The same cat and the same glass, as a child would draw them. */
 const doodle = [
   line('M0 0c-4-26 4-46 18-56l2-24 16 14h20l16-14 2 24c14 10 20 30 16 56z', 5, CHALK),
   line('M90-6c26 4 34-18 24-34', 5, CHALK),
@@ -78,7 +78,7 @@ const table = [
   gleam(EDGE, NEAR - 3, 1500, 5, 0.55),
 ].join('');
 
-/** Paving, as far down as anybody looks. */
+/** Paving, down to the bottom of the tallest window. */
 const paving = [
   rect(-900, 130, 1800, 400, 0, down('#E9D3BC', '#CDB19A')),
   ...[200, 290, 400].map((y) => line(`M-900 ${y}H900`, 3, '#A98668', 'opacity=".3"')),
@@ -99,7 +99,7 @@ const awning = [
 
 const PAINTS: Record<Answer, string> = { A: COLOURS.sky, B: COLOURS.leaf, C: COLOURS.honey, D: COLOURS.coral };
 
-/** A folded card that stands. */
+/** A folded card that stands on the table. */
 const card = (name: Answer) =>
   svg(
     178,
@@ -160,7 +160,7 @@ const proof = [
   put(230, 16, rect(-46, -14, 92, 30, 4, '#FFD978', 'opacity=".9"'), 3),
 ].join('');
 
-/** The cat's own arm, at full stretch: its paw and its shoulder keep their shape however far it reaches. */
+/** The cat's arm at full length. When it is stretched, its paw and shoulder keep their shape. */
 const arm = svg(96, 420, cut('M14 34a34 34 0 0 1 68 0V320H96V420H0V320H14z', inside(catArm(420), 48, 210)), {
   shadow: 'lift',
   slice: [0, 34, 0, 96],

@@ -1,14 +1,14 @@
-// The table, and what stands on it.
+// The table, and the positions on it.
 
-/** Where the cat sits. */
+/** The position of the cat. */
 export const CAT = { x: -322, y: -178 };
-/** Where its arms begin: so far aside, and so far above the table. */
+/** Where the cat's arms begin: distance from its middle, and height above the table. */
 export const SHOULDER = { x: 16, y: 54 };
 export const CUP = { x: -492, y: -178 };
-/** The table ends here. */
+/** The left edge of the table. */
 export const EDGE = -566;
 export const CARDS = { A: -104, B: 92, C: 288, D: 484 };
 export const CARDS_Y = -226;
-/** The board with the question, and what it leaves empty. */
+/** The board with the question, and the gap for the answer. */
 export const BOARD = { x: 186, y: 122, width: 740, height: 272 };
 export const BLANK = { x: 424, y: 42 };

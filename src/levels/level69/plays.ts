@@ -26,7 +26,7 @@ export default {
     hand.wait(1.2);
   },
 
-  /** A try for every answer, and no wish to go on. */
+  /** Tries every answer once, and declines the offer to continue. */
   async lose(hand) {
     for (const card of ['A', 'B', 'C', 'D']) {
       hand.tap(card);

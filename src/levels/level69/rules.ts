@@ -1,4 +1,5 @@
-// Whatever one lets go of, the cat sweeps off the table. Only an answer that is held on to can be right.
+// The player answers a question about a cat and a glass of water. The cat sweeps each released answer off the table, so
+// the right one must be held.
 
 import {
   angleBetween,
@@ -39,31 +40,34 @@ import { CARDS, CARDS_Y, CAT, CUP, EDGE, SHOULDER } from './places';
 import type { Answer } from './texts';
 
 const ANSWER_HELD_SECONDS = 2;
-/** After an answer: its mark, the next try, the counted error, and the end. */
+/**
+ * Seconds from an answer until its mark appears, until the next try, until the error counts, and until the end after a
+ * right answer.
+ */
 const MARK_SECONDS = 0.5;
 const AGAIN_SECONDS = 1;
 const ERROR_SECONDS = 1.3;
 const WON_SECONDS = 2.5;
-/** How long the cat's opinion can be read. */
+/** How long the cat's remark remains visible. */
 const READ = 3.2;
-/** How large the arm is that reaches, against its picture, and how long when it begins. */
+/** The scale of the reaching arm, and its length at the beginning. */
 export const REACH = 0.66;
 const SHORT = 130;
-/** Where the last card stands. */
+/** Where the last remaining card goes. */
 const MIDDLE = (CARDS.A + CARDS.D) / 2;
 
-/** More and more: something is about to happen. */
+/** Trembles more and more, to announce that something will happen. */
 const tremble = (seconds: number) =>
   inTurn(...Array.from({ length: 20 }, (_, i) => to(seconds / 20, { angle: (i % 2 ? -1 : 1) * (i / 5) })));
 
 export class level69Item extends Component {
   spr!: Node;
-  /** Held for long enough, this one changes everything. */
+  /** True for the card that must be held. */
   isTiming = false;
   isCorrect = false;
-  /** Answers count. */
+  /** Whether the card accepts touches. */
   isClick = true;
-  /** The touch that counts. */
+  /** The touch that holds the card. */
   private finger: Touch | null = null;
   private calm?: () => void;
 
@@ -88,7 +92,7 @@ export class level69Item extends Component {
     this.calm = run(this.node, tremble(ANSWER_HELD_SECONDS));
   }
 
-  /** It trembles by itself as it does in a hand: perhaps somebody wants to try how far that goes. */
+  /** Trembles as if it were held, so that the player gets the idea to hold it. */
   tempt() {
     if (!this.finger) run(this.node, to(0.1, { scale: 0.94 }), tremble(1.2), to(0.15, { scale: 1, angle: 0 }, backOut));
   }
@@ -104,7 +108,7 @@ export class level69Item extends Component {
     this.map.onDisappear(this);
   };
 
-  /** The touch does not count any more. */
+  /** Ends the current touch without an answer. */
   letGo() {
     this.finger = null;
     this.unschedule(this.reveal);
@@ -114,16 +118,16 @@ export class level69Item extends Component {
 }
 
 export class levelMap69 extends levelMap {
-  /** What is written into the gap of the question, and its mark. */
+  /** The answer in the gap of the question, and its mark. */
   serial!: Node;
   mark!: Node;
-  /** What the cat says. */
+  /** The cat's remark. */
   remark!: Node;
   cat!: Figure;
   arm!: Node;
   cup!: Node;
   splash!: Node;
-  /** What the experiment has shown. */
+  /** The result of the experiment. */
   endItemNode!: Node;
   looks!: {
     answers: Record<Answer, Picture>;
@@ -131,7 +135,7 @@ export class levelMap69 extends levelMap {
     marks: { right: Picture; wrong: Picture };
   };
 
-  /** Answers are not put away. */
+  /** The answers cannot be put away. */
   override readonly items = [row('', null)];
 
   private get cards() {
@@ -143,7 +147,7 @@ export class levelMap69 extends levelMap {
     for (const node of [this.serial, this.mark, this.remark, this.arm, this.endItemNode]) node.active = false;
   }
 
-  /** That there are answers, and when nobody has had an idea for a while, which one is more than it seems. */
+  /** Lets some answers hop. Later, or once the player has begun, the card that must be held trembles. */
   override showDue(turn = 1) {
     const card = this.cards.find(({ isTiming }) => isTiming)!;
     if (card.isCorrect) return hop(card.node);
@@ -152,7 +156,7 @@ export class levelMap69 extends levelMap {
     else hop(this.cards[turn - 1]!.node);
   }
 
-  /** The cards rest, whoever still holds one. */
+  /** Ends all touches: no card can be chosen for now. */
   private dropCards() {
     for (const card of this.cards) {
       card.isClick = false;
@@ -200,7 +204,7 @@ export class levelMap69 extends levelMap {
     this.scheduleOnce(() => this.onErrorGameOver(), ERROR_SECONDS);
   }
 
-  /** All cards are back, and nothing is answered. */
+  /** Brings all cards back, and clears the answer. */
   private clear() {
     if (!this.isPlaying) return;
     Lite.audio.playAudio('咻xiu');
@@ -218,7 +222,7 @@ export class levelMap69 extends levelMap {
 
   // ---- the cat
 
-  /** The arm on that side is as long as it has to be, and turns on if there is more to sweep. */
+  /** The arm on this side stretches to a position. It then turns by `sweeps` degrees, to sweep more cards away. */
   private reach(place: Point, seconds = 0.14, sweeps = 0) {
     const { arm, cat } = this;
     const isLeft = place.x < CAT.x;
@@ -238,7 +242,7 @@ export class levelMap69 extends levelMap {
     );
   }
 
-  /** Over the edge. */
+  /** Lets a card fall off the table. */
   private sweep(card: Node, after: number) {
     run(
       card,
@@ -248,7 +252,7 @@ export class levelMap69 extends levelMap {
     );
   }
 
-  /** The cat clears the table, and gives up on what is held. */
+  /** The cat sweeps all cards off the table except the one that is held. */
   onDisappear(held: level69Item) {
     this.dropCards();
     this.reach({ x: CARDS.C + 50, y: CARDS_Y + 60 }, 0.14, 26);
@@ -269,7 +273,7 @@ export class levelMap69 extends levelMap {
     );
   }
 
-  /** What had to happen happens. */
+  /** The cat pushes the glass off the table, which proves the answer. */
   private prove() {
     const { cup, endItemNode } = this;
     this.winIn(WON_SECONDS);

@@ -1,18 +1,18 @@
-// What is written in the street, and what the cat thinks of each answer.
+// The question in front of the café, and the cat's remarks about each answer.
 
 export const QUESTION = ['桌边有一杯水，', '水边有一只猫。', '水杯掉下去的概率：'];
 
 export const ANSWERS = { A: '0%', B: '25%', C: '50%', D: '100%' };
 export type Answer = keyof typeof ANSWERS;
 
-/** The last one tells all there is to know. */
+/** The last remark tells the player that this answer must be held. */
 export const REMARKS: Record<Answer, [string, string]> = {
   A: ['你是不是', '没养过猫？'],
   B: ['四选一，', '蒙的吧？'],
   C: ['你的数学', '是鱼教的？'],
   D: ['答案没错，', '可惜没按住！'],
 };
-/** Everything else has been swept off. */
+/** The cat has swept away everything except the answer that was held. */
 export const YIELDS = ['按得真紧，', '算你狠……'];
 export const INNOCENT = ['我就', '碰一下下！'];
 export const VERDICT = '实验证明：100%';

@@ -1,4 +1,4 @@
-// A village wall at noon, with old sayings in old paint, and a cat that can write too.
+// A village wall at noon: old sayings in old paint, and a cat that can write, too.
 
 import { type Art, art, svg } from '../../art/define.ts';
 import { wallLetter } from '../../art/letters.ts';
@@ -29,7 +29,7 @@ const PAINT = '#D9483B';
 const TOP = 172;
 const FOOT = -268;
 
-/** Where the plaster has come off there are bricks. */
+/** Bricks where the plaster has come off. */
 const bricks = (x: number, y: number, size: number, turn: number) =>
   put(
     x,
@@ -63,7 +63,7 @@ const wall = [
   bricks(664, 44, 0.7, 20),
   bricks(-760, -90, 1.1, -10),
   bricks(780, -FOOT - 70, 1.1, 8),
-  // Tiles on top keep the rain off.
+  // Roof tiles keep the rain off.
   rect(-920, -TOP - 8, 1840, 22, 0, down('#6B3F2A44', '#6B3F2A00')),
   ...Array.from({ length: 33 }, (_, i) =>
     shadowed(path(`M${i * 56 - 920}-${TOP + 26}h54v26q0 12-27 12t-27-12z`, down('#8FA3B0', '#5F7482')), 'lift'),
@@ -89,7 +89,7 @@ const snake = [
   line('M-258-8l-22 2m0 0l-10-7m10 7l-9 8', 4, PAINT),
 ].join('');
 
-/** Wet paint shines and runs. */
+/** Wet paint, which shines and runs. */
 const fresh = (stroke: string, width: number, drip: string) =>
   line(stroke, width, darker(PAINT, 0.12), 'transform="translate(0 3)"') +
   line(`${stroke}${drip}`, width * 0.36, PAINT) +

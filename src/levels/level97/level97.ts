@@ -1,4 +1,4 @@
-// What is written on the wall is right but for some fresh strokes. Old paint stays; those come off.
+// A wall with sayings. Some have a fresh extra stroke, which can be wiped off. Old paint stays.
 
 import {
   by,
@@ -29,16 +29,16 @@ declare module '../../host/bus' {
   }
 }
 
-/** How wide the sponge wipes, and what may be left of a stroke, in percent. */
+/** The width of the sponge, and how much of a stroke may remain, in percent. */
 export const SPONGE = 44;
 const LEFT = 14;
 
 export class level97 extends Component {
-  /** Each is a stroke too many. */
+  /** The extra strokes, each a scratch layer. */
   strokes!: Node[];
   sponge!: Node;
   private finger: Touch | null = null;
-  /** Something has come off since the finger came down. */
+  /** True if something has come off since the touch began. */
   private hasWiped = false;
   private home = { x: 0, y: 0 };
 
@@ -56,7 +56,7 @@ export class level97 extends Component {
     node.on(TOUCH_CANCEL, this.release, this);
   }
 
-  /** The sponge calls, and later goes to one of the strokes by itself and makes as if it wiped. */
+  /** At first, the sponge hops. Later it moves to one of the strokes and shows how to wipe. */
   show(turn: number) {
     if (turn === 1 && !this.map.isBegun) return hop(this.sponge);
     const left = this.strokes.filter(({ active }) => active);

@@ -10,7 +10,7 @@ const names = [
   ...FEET.map((_, i) => `足${i + 1}`),
 ];
 
-/** Rubs until nothing is left of it. */
+/** Rubs until nothing is left of a stroke. */
 function wipe(hand: Hand, name: string) {
   for (let tries = 0; hand.findAll(name).length && tries < 9; tries++) {
     const [first, ...others] = linesLeft(hand.find(name), SPONGE);

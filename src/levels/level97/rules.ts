@@ -1,4 +1,4 @@
-// The frame around the wall: it hears of the win, and the cat of too much rubbing in vain.
+// The player wipes extra strokes off the sayings on a wall. Too much fruitless rubbing annoys the cat.
 
 import type { Node } from '../../engine';
 import type { ItemRow } from '../../gameform/script/level/levelMap';
@@ -8,12 +8,12 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { GameEventName, level97 } from './level97';
 
-/** They make the cat cross. */
+/** After this many fruitless rubs, the cat gets angry. */
 const FRUITLESS_RUBS = 9;
 
 export class levelMap97 extends levelWordMap {
   wall!: Node;
-  /** The wall sees to everything. */
+  /** The wall handles all touches itself. */
   override readonly items: ItemRow[] = [];
 
   override willShow(data: Parameters<levelWordMap['willShow']>[0]) {

@@ -1,10 +1,10 @@
-// Old sayings on a wall. Somebody has added a stroke to each of them.
+// Old sayings on a wall. Most of them have an extra stroke.
 
 interface Saying {
   text: string;
   x: number;
   y: number;
-  /** Which character has a stroke too many, and the stroke in a square of 300. */
+  /** The index of the character with the extra stroke, and the stroke itself in a square of 300 units. */
   wrong?: { at: number; stroke: string };
 }
 
@@ -19,7 +19,7 @@ export const SAYINGS: Saying[] = [
   { text: '画蛇添足', x: -300, y: -178 },
 ];
 
-/** The snake to the last one; it has feet, as the saying goes. */
+/** The snake belongs to the last saying, "to paint feet on a snake". Its feet are also extra strokes. */
 export const SNAKE = { x: 300, y: -172 };
 export const FEET = [-46, 166];
 
