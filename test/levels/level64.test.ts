@@ -7,11 +7,11 @@ import type { levelMap64 } from '../../src/levels/level64/rules';
 import { drawingOf, STROKES, strList } from '../../src/levels/level64/texts';
 import { calls, enterWithHand } from '../support/levels';
 
-test('whoever does nothing is shown where to begin', async () => {
+test('an idle player is shown where to begin', async () => {
   expect(await calls(64, 'editBox')).toBe(true);
 });
 
-test('characters are found once, and some only when the flower has gone', async () => {
+test('each character counts once, and some only after the flower was moved', async () => {
   const { hand, map } = await enterWithHand<levelMap64>(64);
   const field = map.edibox.getComponent(TextField)!;
   const found = () => map.layout.children.map(({ name }) => name).join('');
@@ -29,7 +29,7 @@ test('characters are found once, and some only when the flower has gone', async 
   expect(write('儿')).toEqual(['工儿', '', false]);
 });
 
-test('every character is drawn, and no two look the same', () => {
+test('every character has a drawing, and no two look the same', () => {
   const letters = new Map<string, string>();
   for (const letter of new Set(strList)) {
     const drawing = JSON.stringify(
@@ -44,7 +44,7 @@ test('every character is drawn, and no two look the same', () => {
   expect(letters.has('[]')).toBe(false);
 });
 
-test('a character is shown alone, and the figure comes back after it', async () => {
+test('the figure fades while a character is shown, and comes back afterwards', async () => {
   const { hand, map } = await enterWithHand<levelMap64>(64);
   for (const letter of '来平') {
     hand.tap('editBox');
@@ -60,7 +60,7 @@ test('a character is shown alone, and the figure comes back after it', async () 
   expect([drawing.opacity, strokes.opacity]).toEqual([0, 255]);
 });
 
-test('whatever has been found, at the end no stroke of the figure stays white', async () => {
+test('after a win no stroke of the figure remains white', async () => {
   const { hand, map } = await enterWithHand<levelMap64>(64);
   hand.put('小红花');
   const undotted = [...new Set(strList)].filter((letter) => !drawingOf(letter).some(({ stroke }) => stroke === '左点'));

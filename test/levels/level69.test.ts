@@ -17,16 +17,16 @@ const hold = (hand: Hand, name: string, seconds: number) => {
   finger.lift();
 };
 
-test('whoever does nothing is shown where to begin', async () => {
+test('an idle player is shown where to begin', async () => {
   expect(await calls(69, 'A')).toBe(true);
 });
 
 const errors = () => Lite.myGame.map!.errorStep;
 
 test.each([
-  ['let go too early', 'D', 1.8],
-  ['no use', 'A', 4],
-])('%s', async (_what, card, seconds) => {
+  ['the right answer, released too early', 'D', 1.8],
+  ['a wrong answer, held for long', 'A', 4],
+])('counts as a mistake: %s', async (_what, card, seconds) => {
   const hand = await begin();
   hold(hand, card, seconds);
   hand.tap('B');
@@ -34,7 +34,7 @@ test.each([
   expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([1, ['A', 'B', 'C', 'D']]);
 });
 
-test('it alone is left, and right from then on; nothing can be lost any more', async () => {
+test('after the right answer was held, it is the only one left, and the level can no longer be lost', async () => {
   const hand = await begin();
   hold(hand, 'D', 4);
   expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([0, ['D']]);

@@ -11,14 +11,14 @@ import { calls, enterWithHand, handThat, play } from '../support/levels';
 
 const begin = async () => (await enterWithHand(97)).hand;
 
-test('whoever does nothing is shown where to begin', async () => {
+test('an idle player is shown where to begin', async () => {
   expect(await calls(97, 'sponge')).toBe(true);
 });
 
 /** Rubs over letters that are right. */
 const rubInVain = (hand: Hand) => hand.drag(hand.at(100, -40), hand.at(160, -40));
 
-test('old paint stays, and the cat loses its patience once', async () => {
+test('old paint stays, and the cat gets angry once', async () => {
   const hand = await begin();
   const moods: unknown[] = [];
   bus.addListener(FrameworkEvent.SHOW_CAT_EMO, {}, (mood) => void moods.push(mood));
@@ -28,7 +28,7 @@ test('old paint stays, and the cat loses its patience once', async () => {
   expect([moods, Lite.myGame.isGameOver]).toEqual([[false], false]);
 });
 
-test('only a won game ends the level, and no menu offers it', async () => {
+test('only a win ends the level, and no menu offers it', async () => {
   await begin();
   bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: false });
   expect([Lite.myGame.isGameOver, Lite.data.getUserLevel()[97]]).toEqual([false, undefined]);
@@ -36,7 +36,7 @@ test('only a won game ends the level, and no menu offers it', async () => {
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test('it is not won before the last stroke has gone', async () => {
+test('the level is not won before the last stroke is gone', async () => {
   const { hand, happens } = handThat('half', ({ isPlaying }) => expect(isPlaying).toBe(true));
   expect(await play(97, hand, plays97.win)).toBe(true);
   expect(happens).toHaveBeenCalled();
