@@ -1,10 +1,9 @@
 // The nodes of the cat house's windows and of its tools.
 
-import { Label, type LabelProps, type Node, Sprite } from '../engine';
+import { Animated, by, forever, Label, type LabelProps, type Node, Sprite } from '../engine';
 import { pic as ui } from '../resources/pictures';
 import { button, title, titledWindow, videoButton } from '../resources/ui';
 import { ButtonEx } from '../script/framework/ui/ButtonEx';
-import { Turning } from '../script/framework/ui/Turning';
 import { catAddWindow, catBlindBox, catStone } from './offers';
 import { pic } from './pictures';
 import { catToolsItem, catUseTools, catUseToolsEnd, useCatToolsItem } from './tools';
@@ -16,7 +15,8 @@ const text = (name: string, words: string, y: number, props: LabelProps = {}) =>
   new Label(name, words, { y, width: 560, height: 90, fontSize: 32, wrap: true, ...props });
 
 /** Rotating rays behind a reward. */
-const halo = (y: number) => new Sprite('halo', pic('halo'), { y }).with(Turning);
+const halo = (y: number) =>
+  new Sprite('halo', pic('halo'), { y }).with(Animated, { actions: [forever(by(24, { angle: 360 }))] });
 
 export function catAddWindowPrefab() {
   const imgLogo = new Sprite('imgLogo', null, { y: 70, scale: 0.68 });

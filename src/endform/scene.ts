@@ -1,8 +1,8 @@
 // The nodes of the result screen.
 
 import {
+  Animated,
   by,
-  Component,
   Digits,
   type Effect,
   FullWindow,
@@ -11,7 +11,6 @@ import {
   Label,
   Node,
   Particles,
-  run,
   Sprite,
   sineInOut,
   WHITE,
@@ -20,16 +19,11 @@ import { catFigure } from '../resources/cat/figure';
 import { digit, pic as ui } from '../resources/pictures';
 import { button, stars } from '../resources/ui';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
-import { Turning } from '../script/framework/ui/Turning';
 import { endForm } from './endForm';
 import { pic } from './pictures';
 
 /** Moves slowly to the left and right. */
-class Drifting extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(by(3, { x: 26 }, sineInOut), by(3, { x: -26 }, sineInOut))));
-  }
-}
+const DRIFTS = forever(inTurn(by(3, { x: 26 }, sineInOut), by(3, { x: -26 }, sineInOut)));
 
 const RAIN: Effect = {
   pictures: [pic('rain')],
@@ -62,13 +56,15 @@ export function endFormPrefab() {
   const bg = new Sprite('bg', WHITE).with(FullWindow) as Sprite;
   const winBanner = new Sprite('banner', null, { y: 300 });
   const win = new Node('win').add(
-    new Sprite('rays', pic('rays'), { y: -20, scale: 2.9 }).with(Turning, { seconds: 40 }),
+    new Sprite('rays', pic('rays'), { y: -20, scale: 2.9 }).with(Animated, {
+      actions: [forever(by(40, { angle: 360 }))],
+    }),
     winBanner,
   );
   const failNode = new Node('failNode').add(
     new Particles('rain', RAIN, { y: 400 }),
-    new Sprite('cloud', pic('cloud'), { x: -420, y: 210 }).with(Drifting),
-    new Sprite('cloud', pic('cloud'), { x: 440, y: 130, scale: 0.8 }).with(Drifting),
+    new Sprite('cloud', pic('cloud'), { x: -420, y: 210 }).with(Animated, { actions: [DRIFTS] }),
+    new Sprite('cloud', pic('cloud'), { x: 440, y: 130, scale: 0.8 }).with(Animated, { actions: [DRIFTS] }),
     new Sprite('banner', pic('fail'), { y: 290 }),
   );
   const winMiao = catFigure('winMiao', 'win', { x: -330, y: -200 });

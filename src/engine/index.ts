@@ -1,6 +1,7 @@
 // The 2D engine in plain TypeScript. It runs with or without a screen.
 
 export * from './actions';
+export * from './animated';
 export * from './boxes';
 export * from './component';
 export * from './controls';

@@ -1,10 +1,9 @@
 // The nodes of the small windows of the home screen.
 
-import { Label, type LabelProps, Node, Slider, Sprite } from '../../engine';
+import { Animated, by, forever, Label, type LabelProps, Node, Slider, Sprite } from '../../engine';
 import { pic as ui } from '../../resources/pictures';
 import { button, shade, stars, title, titledWindow, videoButton } from '../../resources/ui';
 import { Spoken } from '../../script/framework/ui/Spoken';
-import { Turning } from '../../script/framework/ui/Turning';
 import { windowPic } from '../pictures';
 import { musicSetting } from './musicSetting';
 import { openLockAllLevelWindow, powerWindow, videoLockLevelWindow } from './offers';
@@ -107,7 +106,9 @@ export function videoLockLevelWindowPrefab() {
 export function prizeWindowPrefab() {
   const imgPrize = new Sprite('imgPrize', null, { y: 16 });
   const labPrize = title('labPrize', '', { y: -176, width: 700, fontSize: 58 });
-  const rays = new Sprite('rays', windowPic('halo'), { y: 16, scale: 1.7 }).with(Turning);
+  const rays = new Sprite('rays', windowPic('halo'), { y: 16, scale: 1.7 }).with(Animated, {
+    actions: [forever(by(24, { angle: 360 }))],
+  });
   const view = new Node('view').add(rays, imgPrize, labPrize);
   const below = shade().set({ opacity: 205 });
   return new Node('prizeWindow').add(below, view).with(PrizeWindow, { shade: below, view, imgPrize, labPrize });

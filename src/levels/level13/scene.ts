@@ -1,6 +1,6 @@
 // A picnic blanket with an exercise book on it.
 
-import { by, Component, forever, inTurn, pictures, run, Sprite, sineInOut, to, wait } from '../../engine';
+import { Animated, by, forever, inTurn, pictures, Sprite, sineInOut, to, wait } from '../../engine';
 import { pic as game } from '../../gameform/pictures';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { arithmetic } from '../../gameform/script/quiz/arithmetic';
@@ -15,33 +15,20 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Sways the shade of a tree in the wind. */
-class Swaying extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(to(2.6, { angle: 4, x: 12 }, sineInOut), to(2.9, { angle: -3, x: -10 }, sineInOut))));
-  }
-}
+/** The shadow of a tree in the wind. */
+const SWAYS = forever(inTurn(to(2.6, { angle: 4, x: 12 }, sineInOut), to(2.9, { angle: -3, x: -10 }, sineInOut)));
 
 /** An ant carries its find across the blanket, again and again. */
-class Marching extends Component {
-  override onLoad() {
-    const way = forever(inTurn(to(0, { x: 980 }), to(30, { x: -980 }), wait(4)));
-    run(this.node, way);
-    run(this.node, forever(inTurn(by(0.12, { y: 3 }), by(0.12, { y: -3 }))));
-  }
-}
+const MARCHES = [
+  forever(inTurn(to(0, { x: 980 }), to(30, { x: -980 }), wait(4))),
+  forever(inTurn(by(0.12, { y: 3 }), by(0.12, { y: -3 }))),
+];
 
-/** The cat reaches for the ice cream when it feels unobserved. */
-class Reaching extends Component {
-  override onLoad() {
-    const { y } = this.node;
-    const pat = inTurn(to(0.12, { angle: -7 }), to(0.16, { angle: 3 }));
-    run(
-      this.node,
-      forever(inTurn(wait(7), to(0.9, { y: y - 190 }, sineInOut), pat, pat, wait(0.4), to(0.3, { y }), wait(3))),
-    );
-  }
-}
+const PAT = inTurn(to(0.12, { angle: -7 }), to(0.16, { angle: 3 }));
+/** Now and then the cat reaches for the ice cream. */
+const REACHES = forever(
+  inTurn(wait(7), by(0.9, { y: -190 }, sineInOut), PAT, PAT, wait(0.4), by(0.3, { y: 190 }), wait(3)),
+);
 
 function level13() {
   const numberBoard = digitBoard(
@@ -68,10 +55,15 @@ function level13() {
   });
   const parts = levelParts(pic('room'), {
     behind: [
-      new Sprite('ant', pic('ant'), { y: -356 }).with(Marching),
-      new Sprite('arm', pic('arm'), { x: 640, y: 470 }).with(Reaching),
+      new Sprite('ant', pic('ant'), { y: -356 }).with(Animated, { actions: MARCHES }),
+      new Sprite('arm', pic('arm'), { x: 640, y: 470 }).with(Animated, { actions: [REACHES] }),
     ],
-    front: [new Sprite('shade', pic('shade'), { x: -430, y: 240, scale: 1.5, opacity: 34 }).with(Swaying), quiz],
+    front: [
+      new Sprite('shade', pic('shade'), { x: -430, y: 240, scale: 1.5, opacity: 34 }).with(Animated, {
+        actions: [SWAYS],
+      }),
+      quiz,
+    ],
   });
   return levelRoot(13, parts).with(levelMap13, { ...parts, quiz });
 }

@@ -1,6 +1,6 @@
 // The pier on which cats are stacked, and the fish above them.
 
-import { Component, forever, inTurn, Node, Particles, pictures, run, Sprite, sineInOut, to, wait } from '../../engine';
+import { Animated, forever, inTurn, Node, Particles, pictures, Sprite, sineInOut, to, wait } from '../../engine';
 import { confetti } from '../../gameform/effects';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import type art from './art';
@@ -61,15 +61,8 @@ const WAITING: Record<string, [x: number, y: number]> = {
   '10_1': [196, -322],
 };
 
-/** It hangs by its tail, and sways. */
-class Sway extends Component {
-  late = 0;
-
-  override onLoad() {
-    const swing = (angle: number) => to(1.3, { angle }, sineInOut);
-    run(this.node, wait(this.late), forever(inTurn(swing(5), swing(-5))));
-  }
-}
+/** A fish that hangs by its tail sways. */
+const SWAYS = forever(inTurn(to(1.3, { angle: 5 }, sineInOut), to(1.3, { angle: -5 }, sineInOut)));
 
 function level14() {
   const slots = ROWS.flatMap((row, i) => row.map(([name, x]) => ({ name, x, y: BOXES.y + 46 + i * ROW })));
@@ -88,7 +81,9 @@ function level14() {
   const caught = CATCH.map((x, i) => {
     const look = (name: '鱼' | '怕' | '鱼骨') => new Sprite(name, pic(name), { y: -50, active: name === '鱼' });
     const y = ROPE.y - ROPE.sag * (1 - (x / ROPE.half) ** 2) + 4;
-    return new Node('挂', { x, y }).add(look('鱼'), look('怕'), look('鱼骨')).with(Sway, { late: i * 0.5 });
+    return new Node('挂', { x, y })
+      .add(look('鱼'), look('怕'), look('鱼骨'))
+      .with(Animated, { actions: [inTurn(wait(i * 0.5), SWAYS)] });
   });
   const particle = new Node('particle').add(
     new Particles('leftParticle', confetti, { x: -380, y: 380 }),

@@ -1,7 +1,7 @@
 // The table, the customer's hand, and the result screen with its photo.
 
 import { PAW_TOES } from '../../art/animals/places';
-import { Component, findPicture, forever, inTurn, Node, type Picture, run, Sprite, sineInOut, to } from '../../engine';
+import { Animated, findPicture, forever, inTurn, Node, type Picture, Sprite, sineInOut, to } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
 import { OwnResult, resultLayer } from '../../gameform/script/quiz/OwnResult';
@@ -15,11 +15,7 @@ import sounds from './sounds';
 type Lying = [x: number, y: number, angle: number];
 
 /** The cat's paw waves impatiently. */
-class Beckon extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(to(0.7, { angle: 5 }, sineInOut), to(0.7, { angle: -5 }, sineInOut))));
-  }
-}
+const BECKONS = forever(inTurn(to(0.7, { angle: 5 }, sineInOut), to(0.7, { angle: -5 }, sineInOut)));
 
 const lying = ([x, y, angle]: Lying) => ({ x, y, angle });
 
@@ -69,7 +65,9 @@ function catsPaw() {
   const claws = PAW_TOES.map(() => new Sprite('爪', pic('爪'), { y: 80 }));
   const toes = PAW_TOES.map(({ x, y, turn }, i) => new Node('趾', { x, y, angle: turn }).add(claws[i]!));
   const { x, y, size: scale } = PAW.first;
-  const paw = new Node('猫爪', { x, y, scale }).add(...toes, new Sprite('掌', pic('猫爪'), { y: -110 })).with(Beckon);
+  const paw = new Node('猫爪', { x, y, scale })
+    .add(...toes, new Sprite('掌', pic('猫爪'), { y: -110 }))
+    .with(Animated, { actions: [BECKONS] });
   return { paw, claws };
 }
 

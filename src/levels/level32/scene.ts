@@ -1,8 +1,8 @@
 // The cart, who waits at it, and what stands on it one after the other.
 
 import {
+  Animated,
   by,
-  Component,
   type Figure,
   forever,
   inTurn,
@@ -10,7 +10,6 @@ import {
   Mask,
   type Motion,
   Node,
-  run,
   Sprite,
   sineInOut,
   to,
@@ -49,29 +48,18 @@ import sounds from './sounds';
 const hidden = { active: false };
 const foot = COUNTER.far - 22 - STAGE.y;
 
-/** Its jaw has never stood still. */
-class Chews extends Component {
-  override onLoad() {
-    run(
-      this.node,
-      forever(
-        inTurn(
-          to(0.3, { x: 7, y: 58 }, sineInOut),
-          to(0.3, { x: -7, y: 52 }, sineInOut),
-          to(0.3, { x: 0, y: 57 }),
-          wait(0.1),
-        ),
-      ),
-    );
-  }
-}
+/** The camel always chews. */
+const CHEWS = forever(
+  inTurn(
+    to(0.3, { x: 7, y: 58 }, sineInOut),
+    to(0.3, { x: -7, y: 52 }, sineInOut),
+    to(0.3, { x: 0, y: 57 }),
+    wait(0.1),
+  ),
+);
 
-/** Small waves, as long as it is seen. */
-class Sways extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(by(0.9, { x: 8 }, sineInOut), by(0.9, { x: -8 }, sineInOut))));
-  }
-}
+/** Small waves. */
+const SWAYS = forever(inTurn(by(0.9, { x: 8 }, sineInOut), by(0.9, { x: -8 }, sineInOut)));
 
 const table = () => {
   const scale = { x: 0, y: foot + 43 };
@@ -81,7 +69,7 @@ const table = () => {
       new Sprite('后', pic('盆后')),
       new Sprite('棍', pic('搅拌棍'), hidden),
       new Sprite('奶油', pic('料'), { y: 3, mode: 'filled', fillFrom: 'bottom', fill: 0, ...hidden }),
-      new Sprite('波', pic('波'), { y: -60, ...hidden }).with(Sways),
+      new Sprite('波', pic('波'), { y: -60, ...hidden }).with(Animated, { actions: [SWAYS] }),
       new Node('浮', { y: -60 }).add(
         ...NAMES.map(
           (name, i) => new Sprite(name, pic('团'), { x: ((i * 3) % 8) * 36 - 126, y: (i % 3) * -8, ...hidden }),
@@ -170,7 +158,7 @@ function level32() {
 
   const [guest, ...paws] = catBehind(CAT.x, 0, 0.56);
   const camel = new Sprite('骆驼', pic('骆驼'), { x: -572, y: -44 }).add(
-    new Sprite('嘴', pic('骆驼嘴'), { y: 56 }).with(Chews),
+    new Sprite('嘴', pic('骆驼嘴'), { y: 56 }).with(Animated, { actions: [CHEWS] }),
     new Sprite('冰柱', pic('冰柱'), { y: 186, scale: 0.9, ...hidden }),
     new Sprite('棍', pic('棍'), { x: 66, y: 40, angle: 66, ...hidden }),
   );

@@ -1,19 +1,6 @@
 // The bar with its taps, the order, and the things that stand about.
 
-import {
-  by,
-  Component,
-  forever,
-  inTurn,
-  Mask,
-  Node,
-  run,
-  Sprite,
-  type SpriteProps,
-  to,
-  WHITE,
-  wait,
-} from '../../engine';
+import { Animated, by, forever, inTurn, Mask, Node, Sprite, type SpriteProps, to, WHITE, wait } from '../../engine';
 import { Reading } from '../../gameform/script/item/reading';
 import { levelBundle, levelParts, levelRoot, strays } from '../../gameform/script/level/scene';
 import { catBehind } from '../../resources/cat/figure';
@@ -43,29 +30,22 @@ const slip = (name: string) =>
     line('正常冰', -47, 24, 58),
   );
 
-class Blinks extends Component {
-  override onLoad() {
-    run(
-      this.node,
-      forever(
-        inTurn(
-          wait(1.1),
-          to(0.08, { scaleY: 0.1 }),
-          to(0.08, { scaleY: 1 }),
-          by(0.3, { x: -52 }),
-          wait(0.5),
-          by(0.3, { x: 52 }),
-        ),
-      ),
-    );
-  }
-}
+const BLINKS = forever(
+  inTurn(
+    wait(1.1),
+    to(0.08, { scaleY: 0.1 }),
+    to(0.08, { scaleY: 1 }),
+    by(0.3, { x: -52 }),
+    wait(0.5),
+    by(0.3, { x: 52 }),
+  ),
+);
 
 /** Before the shop opens nobody gets at anything. */
 const closed = () =>
   new Node('frontLayer', { width: 1800, height: 1000, zIndex: 60 }).add(
     new Sprite('bg', WHITE, { width: 3600, height: 1000, color: 0x5a2a24 }),
-    new Sprite('眼', pic('眼'), { x: 330, y: -92 }).with(Blinks),
+    new Sprite('眼', pic('眼'), { x: 330, y: -92 }).with(Animated, { actions: [BLINKS] }),
     new Sprite('top', pic('帘'), { y: 234, mode: 'wide' }).add(
       new Sprite('来单', pic('来单'), { x: -350, y: -60, angle: 4 }),
     ),

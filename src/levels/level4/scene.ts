@@ -1,19 +1,6 @@
 // The worktop, what lies on it, and the pot from which dreams rise.
 
-import {
-  Component,
-  forever,
-  inTurn,
-  Node,
-  Particles,
-  run,
-  Sprite,
-  set,
-  sineInOut,
-  to,
-  together,
-  wait,
-} from '../../engine';
+import { Animated, forever, inTurn, Node, Particles, Sprite, set, sineInOut, to, together, wait } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
@@ -25,36 +12,21 @@ import sounds from './sounds';
 /** The clay pot. */
 const POT = { x: 56, y: 96 };
 
-/** Slow and deep, as long as it is seen. */
-class Breath extends Component {
-  deep = 0.02;
+/** Breathes slowly; `scale` is the size after breathing in. */
+const breathes = (scale: number) => forever(inTurn(to(1.5, { scale }, sineInOut), to(1.5, { scale: 1 }, sineInOut)));
 
-  override onLoad() {
-    const { scale } = this.node;
-    const breath = to(1.5, { scale: scale * (1 + this.deep) }, sineInOut);
-    run(this.node, forever(inTurn(breath, to(1.5, { scale }, sineInOut))));
-  }
-}
-
-/** A small z that rises out of the pot again and again. */
-class Dream extends Component {
-  after = 0;
-
-  override onLoad() {
-    const { x, y } = this.node;
-    const rise = to(2.4, { x: x + 34, y: y + 96, scale: 1 });
-    const fade = inTurn(to(0.5, { opacity: 230 }), wait(1), to(0.9, { opacity: 0 }));
-    run(
-      this.node,
-      wait(this.after),
-      forever(inTurn(set({ x, y, scale: 0.4, opacity: 0 }), together(rise, fade), wait(0.6))),
-    );
-  }
-}
+const RISES = together(
+  to(2.4, { x: 34, y: 96, scale: 1 }),
+  inTurn(to(0.5, { opacity: 230 }), wait(1), to(0.9, { opacity: 0 })),
+);
+/** A small z rises out of the pot again and again. */
+const DREAMS = forever(inTurn(set({ x: 0, y: 0, scale: 0.4, opacity: 0 }), RISES, wait(0.6)));
 
 function sleeper() {
   const head = new Sprite('头', pic('睡'), { x: -48, y: -18 });
-  const cat = new Node('猫', POT).add(new Sprite('身', pic('猫身')), head).with(Breath, { deep: 0.03 });
+  const cat = new Node('猫', POT)
+    .add(new Sprite('身', pic('猫身')), head)
+    .with(Animated, { actions: [breathes(1.03)] });
   const love = new Particles(
     '爱心',
     {
@@ -101,7 +73,7 @@ function level4() {
 
   const { width, height } = pic('锅盖');
   const lid = new Node('锅盖', { x: POT.x + 18, y: POT.y + 14, angle: -24, width, height });
-  lid.add(new Sprite('盖', pic('锅盖')).with(Breath, { deep: 0.035 }));
+  lid.add(new Sprite('盖', pic('锅盖')).with(Animated, { actions: [breathes(1.035)] }));
   const stove = new Node('锅盖', { ...place('汤锅').position, width, height });
   places.push(stove);
   // Its shape lies in the other pot, not under it.
@@ -109,7 +81,9 @@ function level4() {
 
   const { head, love, nodes } = sleeper();
   const dreams = new Node('梦', { x: POT.x + 20, y: POT.y + 90 }).add(
-    ...[0, 1, 2].map((after) => new Sprite('z', pic('梦'), { opacity: 0 }).with(Dream, { after })),
+    ...[0, 1, 2].map((after) =>
+      new Sprite('z', pic('梦'), { opacity: 0 }).with(Animated, { actions: [inTurn(wait(after), DREAMS)] }),
+    ),
   );
   const parts = levelParts(pic('room'), {
     scenery: nodes,

@@ -1,6 +1,6 @@
 // The bed, the suitcase with a cat in its lid, two bags, and the items around them.
 
-import { Component, forever, inTurn, Node, run, Sprite, sineInOut, to } from '../../engine';
+import { Animated, forever, inTurn, Node, Sprite, sineInOut, to } from '../../engine';
 import { Outlines } from '../../gameform/script/level/outlines';
 import { levelBundle, levelParts, levelRoot, shapeFor, strays } from '../../gameform/script/level/scene';
 import { Bag, Zip } from './bags';
@@ -10,13 +10,9 @@ import { HINGE, LINING, POUCH, SHELL, ZIP } from './places';
 import { levelMap40 } from './rules';
 import sounds from './sounds';
 
-/** Breathing of the sleeping cat. */
-class Breath extends Component {
-  override onLoad() {
-    const { scale } = this.node;
-    run(this.node, forever(inTurn(to(1.6, { scale: scale * 1.03 }, sineInOut), to(1.6, { scale }, sineInOut))));
-  }
-}
+/** Scale of the sleeping cat. */
+const SIZE = 0.62;
+const BREATHES = forever(inTurn(to(1.6, { scale: SIZE * 1.03 }, sineInOut), to(1.6, { scale: SIZE }, sineInOut)));
 
 type Name = Parameters<typeof pic>[0];
 
@@ -106,9 +102,9 @@ function level40() {
     place.zIndex = i - 100;
   });
 
-  const cat = new Node('猫', { x: -226, y: 108, scale: 0.62 })
+  const cat = new Node('猫', { x: -226, y: 108, scale: SIZE })
     .add(new Sprite('身', pic('猫身')), new Sprite('头', pic('猫头')))
-    .with(Breath);
+    .with(Animated, { actions: [BREATHES] });
   const lid = new Sprite('箱盖', pic('箱盖'), { y: HINGE, anchorY: 0 }).add(cat);
   const cover = new Sprite('箱面', pic('箱面'), { y: HINGE, anchorY: 1, active: false });
   const tail = new Sprite('尾巴', pic('尾巴'), {

@@ -1,7 +1,7 @@
 // The crocodile in the evening river, everybody who is waiting for it, and the bridge of the magpies.
 
 import { tipOf } from '../../art/tools/tips';
-import { Component, type Effect, forever, inTurn, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
+import { Animated, type Effect, forever, inTurn, Node, Particles, Sprite, sineInOut, to } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
 import { layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -14,13 +14,8 @@ import { BAD_PLACE, EYES, GAPS } from './places';
 import { levelMap48 } from './rules';
 import sounds from './sounds';
 
-class Bobbing extends Component {
-  override onLoad() {
-    const { y } = this.node;
-    const up = to(1.3, { y: y + 9, angle: 1.5 }, sineInOut);
-    run(this.node, forever(inTurn(up, to(1.3, { y, angle: -1.5 }, sineInOut))));
-  }
-}
+const bobs = (y: number) =>
+  forever(inTurn(to(1.3, { y: y + 9, angle: 1.5 }, sineInOut), to(1.3, { y, angle: -1.5 }, sineInOut)));
 
 const JET: Effect = {
   pictures: [effects('streak'), effects('drop')],
@@ -57,7 +52,9 @@ function crocodile() {
 
 /** Somebody wants to see this from close by, but not too close. */
 const ferry = (x: number, y: number) =>
-  new Node('木盆', { x, y }).add(new Sprite('盆', pic('木盆')), ...catBehind(0, 40, 0.5)).with(Bobbing);
+  new Node('木盆', { x, y })
+    .add(new Sprite('盆', pic('木盆')), ...catBehind(0, 40, 0.5))
+    .with(Animated, { actions: [bobs(y)] });
 
 const TRAY = { x: 492, y: -78 };
 const [TOP, LOW] = [TRAY.y + 108, TRAY.y - 104];

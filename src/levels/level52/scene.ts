@@ -1,6 +1,6 @@
 // The washstand, and the mirror with the cat in it.
 
-import { Component, forever, inTurn, Mask, Node, run, Sprite, set, sineIn, to, wait } from '../../engine';
+import { Animated, forever, inTurn, Mask, Node, Sprite, set, sineIn, to, wait } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
 import { tool } from '../../gameform/script/bench/scene';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
@@ -17,15 +17,11 @@ import sounds from './sounds';
 type Thing = Parameters<typeof pic>[0];
 type Inner = (typeof HOLDERS)[keyof typeof HOLDERS][number];
 
-/** Drops of water from the tap. */
-class Drips extends Component {
-  override onLoad() {
-    const { x, y } = this.node;
-    const swells = to(0.5, { scale: 1 });
-    const falls = to(0.3, { y: y - 88 }, sineIn);
-    run(this.node, forever(inTurn(set({ x, y, scale: 0 }), wait(0.9), swells, falls)));
-  }
-}
+const TAP = { x: 36, y: -28 };
+/** The tap drips. */
+const DRIPS = forever(
+  inTurn(set({ ...TAP, scale: 0 }), wait(0.9), to(0.5, { scale: 1 }), to(0.3, { y: TAP.y - 88 }, sineIn)),
+);
 
 const on = (floor: number, x: number, name: Thing): [number, number] => [x, floor + pic(name).height / 2];
 
@@ -111,7 +107,7 @@ function level52() {
   const showPropNode = new Node('showPropNode').add(clothNode);
   const areaNode = new Node('areaNode', { y: 110, width: 1334, height: 480 });
   const parts = levelParts(pic('room'), {
-    scenery: [mirrorNode, new Sprite('水滴', pic('水滴'), { x: 36, y: -28 }).with(Drips)],
+    scenery: [mirrorNode, new Sprite('水滴', pic('水滴'), TAP).with(Animated, { actions: [DRIPS] })],
     shapes: shapes.filter((_, i) => !isInner(places[i]!)),
     // The cloth lies below the items, so that it hides none of them.
     behind: [areaNode, showPropNode],

@@ -1,6 +1,6 @@
 // The wall, the box, and the items in it.
 
-import { Component, forever, inTurn, Mask, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
+import { Animated, forever, inTurn, Mask, Node, Particles, Sprite, sineInOut, to } from '../../engine';
 import { mist } from '../../gameform/effects';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { Outlines } from '../../gameform/script/level/outlines';
@@ -14,12 +14,8 @@ import sounds from './sounds';
 
 type Name = Parameters<typeof pic>[0];
 
-/** The sleeping cat wags its tail. */
-class Wags extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(to(0.8, { angle: 12 }, sineInOut), to(0.8, { angle: -10 }, sineInOut))));
-  }
-}
+/** The tail of a cat that dreams of fish. */
+const WAGS = forever(inTurn(to(0.8, { angle: 12 }, sineInOut), to(0.8, { angle: -10 }, sineInOut)));
 
 const foot = (name: string, x: number, y: number) => ({ name, x, y: y + pic(name as Name).height / 2 });
 
@@ -43,7 +39,9 @@ function spots() {
 /** Adds the sleeping cat to the soup pot. At first, only its tail is visible. */
 function soupPot(pot: Node) {
   return pot.add(
-    new Sprite('尾巴', pic('锅尾'), { x: 66, y: 30, anchorX: 0.1, anchorY: 0.1, zIndex: -1 }).with(Wags),
+    new Sprite('尾巴', pic('锅尾'), { x: 66, y: 30, anchorX: 0.1, anchorY: 0.1, zIndex: -1 }).with(Animated, {
+      actions: [WAGS],
+    }),
     new Sprite('锅猫', pic('锅猫'), { y: -6, zIndex: -1, active: false }),
     new Sprite('盖', pic('锅盖'), { y: 58 }),
   );

@@ -1,7 +1,7 @@
 // The guest from the side, the glass that shows what is in his ear, and the tray.
 
 import { tipOf } from '../../art/tools/tips';
-import { Component, forever, inTurn, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
+import { Animated, forever, inTurn, Node, Particles, Sprite, sineInOut, to } from '../../engine';
 import { Feeling } from '../../gameform/script/bench/Feeling';
 import { layer, tip, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -12,11 +12,7 @@ import { BED, HAIRS, HOLES, JEWELS } from './places';
 import { levelMap61 } from './rules';
 import sounds from './sounds';
 
-class Breathing extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(to(1.4, { scaleY: 1.05 }, sineInOut), to(1.4, { scaleY: 1 }, sineInOut))));
-  }
-}
+const BREATHES = forever(inTurn(to(1.4, { scaleY: 1.05 }, sineInOut), to(1.4, { scaleY: 1 }, sineInOut)));
 
 /** One can hear it through the wall. */
 const music = (x: number, y: number, direction: [number, number]) =>
@@ -59,7 +55,7 @@ function outside() {
     ...jewels.map(([name, place]) => new Sprite(name, pic(name), place)),
     new Sprite('墨镜', pic('墨镜'), { x: -238, y: 172, angle: -14 }),
     new Sprite('虫唱', pic('虫唱'), { x: -38, y: -58, anchorY: 0, active: false }),
-    cat.with(Breathing),
+    cat.with(Animated, { actions: [BREATHES] }),
   );
 }
 
@@ -75,7 +71,7 @@ function inside() {
     new Sprite('镜柄', pic('镜柄'), { y: -414 }),
     new Sprite('耳道', pic('耳道')),
     new Node('床', BED),
-    new Sprite('虫', pic('虫睡'), { x: -38, y: 88, anchorY: 0.2 }).with(Breathing),
+    new Sprite('虫', pic('虫睡'), { x: -38, y: 88, anchorY: 0.2 }).with(Animated, { actions: [BREATHES] }),
     music(30, 150, [20, 70]),
     layer('绒毛', pic('绒毛')).set({ y: -170 }),
     comb(-188, pic('蜂蜜左')),

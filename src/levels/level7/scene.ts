@@ -1,6 +1,6 @@
 // The wardrobe, the bag, and the boxes with whoever is in them.
 
-import { by, Component, forever, inTurn, Mask, Node, type Point, run, Sprite, wait } from '../../engine';
+import { Animated, by, forever, inTurn, Mask, Node, type Point, Sprite, wait } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { Outlines } from '../../gameform/script/level/outlines';
@@ -12,13 +12,9 @@ import { BAG, DOOR, FIELDS, FLOOR, MOUTH, STAND, WARDROBE } from './places';
 import { levelMap7 } from './rules';
 import sounds from './sounds';
 
-/** It wants to be opened. */
-class Wriggle extends Component {
-  override onLoad() {
-    const turn = (angle: number) => by(0.09, { angle });
-    run(this.node, forever(inTurn(wait(1.4), turn(8), turn(-16), turn(16), turn(-16), turn(8))));
-  }
-}
+const turn = (angle: number) => by(0.09, { angle });
+/** The bag draws attention to itself, since a tap opens it. */
+const WRIGGLES = forever(inTurn(wait(1.4), turn(8), turn(-16), turn(16), turn(-16), turn(8)));
 
 /** Body and lid; between them there is room. */
 function boxNode(name: '盒子1' | '盒子2' | '首饰箱') {
@@ -90,7 +86,7 @@ function level7() {
   });
   const bagMask = new Mask('袋口', { ...MOUTH, width: 150, height: 10 });
   const bag = new Sprite('袋子', pic('袋子'), BAG)
-    .with(Wriggle)
+    .with(Animated, { actions: [WRIGGLES] })
     .with(LevelPopOutBox, { maskNode: bagMask, pause: 0.15 });
   const areaNode = new Node('areaNode', WARDROBE);
   const earringStand = new Node('耳环架', STAND);

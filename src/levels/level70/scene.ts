@@ -1,6 +1,6 @@
 // The table, the lunch box, and the items to pack.
 
-import { Component, forever, inTurn, Node, run, Sprite, sineInOut, to } from '../../engine';
+import { Animated, forever, inTurn, Node, Sprite, sineInOut, to } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
@@ -26,11 +26,7 @@ import sounds from './sounds';
 const marks = (cells: Parameters<typeof blocksOf>[0]) => blocksOf(cells).map((at) => new Node('xiaobaikuai', at));
 
 /** The cat's paw feels for something to eat. */
-class Feels extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle: -7 }, sineInOut))));
-  }
-}
+const FEELS = forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle: -7 }, sineInOut)));
 
 function thing(name: Packed) {
   const {
@@ -68,7 +64,7 @@ function level70() {
       return new Sprite(String(i), pic('格'), { ...at, width: CELL, height: CELL });
     }),
   );
-  const paw = new Sprite('猫手', pic('猫手'), { ...PAW, anchorY: 0.1 }).with(Feels);
+  const paw = new Sprite('猫手', pic('猫手'), { ...PAW, anchorY: 0.1 }).with(Animated, { actions: [FEELS] });
   // An item may lie anywhere in the box, so each place is as large as the box.
   const places = things.map(
     ({ name }) => new Node(name, { ...GRID, width: GRID.columns * CELL, height: GRID.rows * CELL }),

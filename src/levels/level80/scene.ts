@@ -1,6 +1,6 @@
 // The bar, the barmaid, and the cat that waits for a drink.
 
-import { by, Component, forever, inTurn, Mask, Node, run, Sprite, sineInOut } from '../../engine';
+import { Animated, by, forever, inTurn, Mask, Node, Sprite, sineInOut } from '../../engine';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import { ghostFor, levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
@@ -12,13 +12,9 @@ import sounds from './sounds';
 
 type Name = Parameters<typeof pic>[0];
 
-/** The barmaid sways to music. */
-class Sway extends Component {
-  override onLoad() {
-    const lean = (angle: number) => by(0.9, { angle }, sineInOut);
-    run(this.node, forever(inTurn(lean(3.2), lean(-6.4), lean(3.2))));
-  }
-}
+const lean = (angle: number) => by(0.9, { angle }, sineInOut);
+/** The barmaid sways to music that only she hears. */
+const SWAYS = forever(inTurn(lean(3.2), lean(-6.4), lean(3.2)));
 
 function level80() {
   const places = PLACES.map(([name, x, y, hangs], zIndex) => {
@@ -34,7 +30,9 @@ function level80() {
     });
   });
 
-  const girlNode = new Sprite('酒保', pic('酒保'), { x: MAID.x, y: COUNTER.far - 8, anchorY: 0 }).with(Sway);
+  const girlNode = new Sprite('酒保', pic('酒保'), { x: MAID.x, y: COUNTER.far - 8, anchorY: 0 }).with(Animated, {
+    actions: [SWAYS],
+  });
   const guest = catFigure('客人', 'home', { x: GUEST.x, y: GUEST.y, scale: 0.56 }).with(Idle);
   const counter = new Sprite('台面', pic('台面'), { y: COUNTER.far, anchorY: 1, mode: 'wide' });
   const bubble = new Sprite('对话框', pic('对话框'), { x: MAID.x + 60, y: 84, anchorX: 0.1, anchorY: 0, scale: 0 });

@@ -1,6 +1,7 @@
 // In front of the television.
 
 import {
+  Animated,
   by,
   Component,
   forever,
@@ -42,12 +43,8 @@ class Breathes extends Component {
   }
 }
 
-/** The viewer's tail has its own opinion. */
-class Sways extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(to(1.1, { angle: 9 }, sineInOut), to(1.4, { angle: -5 }, sineInOut))));
-  }
-}
+/** The tail of the cat that watches. */
+const SWAYS = forever(inTurn(to(1.1, { angle: 9 }, sineInOut), to(1.4, { angle: -5 }, sineInOut)));
 
 /** What stands on the stage: how far from its middle, and how high. */
 type Prop = [what: Picture, x: number, y?: number, more?: NodeProps];
@@ -129,7 +126,9 @@ function level81() {
     return new Sprite(`kuang${i}`, pic('key'), spot).add(word).with(Kuang, { word });
   });
   const viewer = new Node('viewer', { x: -500, y: -262 }).add(
-    new Sprite('tail', pic('tail'), { anchorX: 300 / 420, anchorY: 1 - 372 / 420, x: 71, y: -127 }).with(Sways),
+    new Sprite('tail', pic('tail'), { anchorX: 300 / 420, anchorY: 1 - 372 / 420, x: 71, y: -127 }).with(Animated, {
+      actions: [SWAYS],
+    }),
     new Sprite('cat', pic('viewer')),
   );
   const parts = levelParts(pic('room'), {

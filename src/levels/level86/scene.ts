@@ -1,15 +1,14 @@
 // The fan on its runner, a tray, the lake with its fish, and a boat with somebody in it.
 
 import {
+  Animated,
   by,
-  Component,
   type Effect,
   forever,
   inTurn,
   Node,
   Particles,
   type Picture,
-  run,
   Sprite,
   sineInOut,
   to,
@@ -38,35 +37,21 @@ const MIST: Effect = {
   spin: [-4, 4],
 };
 
-/** Turns round without end, and takes the fish with it. */
-class Swims extends Component {
-  override onLoad() {
-    run(this.node, forever(by(11, { angle: -360 })));
-  }
-}
-class Bobs extends Component {
-  override onLoad() {
-    const { x } = this.node;
-    run(
-      this.node,
-      forever(inTurn(to(2.6, { angle: 5, x: x + 8 }, sineInOut), to(2.6, { angle: -4, x: x - 6 }, sineInOut))),
-    );
-  }
-}
+/** Turns the pond, and the fish with it. */
+const SWIMS = forever(by(11, { angle: -360 }));
+const BOBS = forever(
+  inTurn(to(2.6, { angle: 5, x: BOAT.x + 8 }, sineInOut), to(2.6, { angle: -4, x: BOAT.x - 6 }, sineInOut)),
+);
 
-/** Whatever hangs on the fan swings. */
-class Swings extends Component {
-  override onLoad() {
-    run(this.node, forever(inTurn(to(1.5, { angle: 5 }, sineInOut), to(1.5, { angle: -5 }, sineInOut))));
-  }
-}
+/** For parts that hang on the fan. */
+const SWINGS = forever(inTurn(to(1.5, { angle: 5 }, sineInOut), to(1.5, { angle: -5 }, sineInOut)));
 
 /** The upper edge of a jewel, on which it hangs, with its place and its outline. */
 const hook = (name: Jewel) => {
   const { x, y } = JEWELS[name];
   const top = pic(name).height / 2;
   return new Node(`挂${name}`, { x, y: y + top, zIndex: 4 })
-    .with(Swings)
+    .with(Animated, { actions: [SWINGS] })
     .add(
       new Sprite('影', pic(`影${name}`), { y: -top, ...hidden }),
       new Node(`位${name}`, { y: -top, width: 110, height: 110 }),
@@ -111,7 +96,8 @@ function pale() {
 }
 
 function lake() {
-  const fish = (x: number, y: number, way: number) => new Node('池', { x, y }).with(Swims).add(...school(way, 0.5));
+  const fish = (x: number, y: number, way: number) =>
+    new Node('池', { x, y }).with(Animated, { actions: [SWIMS] }).add(...school(way, 0.5));
   const buds = BUDS.map(({ x, y, scale }) => new Sprite('荷花', pic('荷花'), { x, y, scale, ...hidden }));
   const pads = BUDS.map(
     ({ x, y, scale }, i) => new Sprite('荷叶', pic('船'), { x, y, scale: scale * 0.6, angle: i * 100 }),
@@ -121,7 +107,7 @@ function lake() {
   );
   const cat = new Sprite('猫', pic('猫睡'));
   const glasses = new Sprite('墨镜', pic('墨镜'), { ...HEAD, ...hidden });
-  const boat = new Node('船', BOAT).with(Bobs).add(new Sprite('叶', pic('船')), cat, glasses);
+  const boat = new Node('船', BOAT).with(Animated, { actions: [BOBS] }).add(new Sprite('叶', pic('船')), cat, glasses);
   return { cat, glasses, buds, nodes: [fish(-540, 108, 84), ...pads, ...closed, ...buds, boat] };
 }
 

@@ -1,6 +1,6 @@
 // The counter, who comes to it, and who sits on it.
 
-import { Component, forever, inTurn, Node, run, Sprite, set, sineOut, to, together, wait } from '../../engine';
+import { Animated, forever, inTurn, Node, Sprite, set, sineOut, to, together, wait } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
 import { customers } from '../../gameform/script/shop/scene';
 import { speech } from '../../gameform/script/shop/speech';
@@ -13,19 +13,14 @@ import { CAT, COUNTER, CUSTOMER, DISHES, HOLLOWS, LADLE, PAN, PORTIONS, panX, SL
 import { levelMap92 } from './rules';
 import sounds from './sounds';
 
-/** Rises from what is hot. */
-class Steam extends Component {
-  late = 0;
-
-  override onLoad() {
-    const { y } = this.node;
-    const rises = together(
-      to(2.4, { y: y + 70, scale: 1.1 }, sineOut),
-      inTurn(to(0.8, { opacity: 150 }), to(1.6, { opacity: 0 })),
-    );
-    run(this.node, set({ opacity: 0 }), wait(this.late), forever(inTurn(set({ y, scale: 0.5, opacity: 0 }), rises)));
-  }
-}
+/** Steam rises from hot food, first after `late` seconds. */
+const steams = (y: number, late: number) => {
+  const rises = together(
+    to(2.4, { y: y + 70, scale: 1.1 }, sineOut),
+    inTurn(to(0.8, { opacity: 150 }), to(1.6, { opacity: 0 })),
+  );
+  return inTurn(set({ opacity: 0 }), wait(late), forever(inTurn(set({ y, scale: 0.5, opacity: 0 }), rises)));
+};
 
 function scoop(name: string, look: '菜勺' | '饭勺', rules: Partial<Ladle>) {
   const cai = new Node('cai', { x: -43, y: 8 });
@@ -49,9 +44,10 @@ function level92() {
   const caiLayer = new Node('caiLayer').add(
     ...DISHES.map((dish) => new Sprite(dish, pic(`盘${dish}`), { x: panX(dish), y: PAN.y })),
   );
-  const steam = [-470, -340, -30, 240].map((x, i) =>
-    new Sprite('热气', pic('热气'), { x, y: i ? -210 : 20 }).with(Steam, { late: i * 0.9 }),
-  );
+  const steam = [-470, -340, -30, 240].map((x, i) => {
+    const y = i ? -210 : 20;
+    return new Sprite('热气', pic('热气'), { x, y }).with(Animated, { actions: [steams(y, i * 0.9)] });
+  });
   const cat = catFigure('猫', 'home', { ...CAT, scale: 0.6 }).with(Idle);
   const supper = new Sprite('猫饭', pic('猫饭'), { x: CAT.x - 6, y: CAT.y + 18, active: false });
   const caiSao = scoop('caiShao', '菜勺', {});

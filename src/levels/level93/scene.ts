@@ -2,14 +2,14 @@
 
 import { tipOf } from '../../art/tools/tips';
 import {
-  Component,
+  type Action,
+  Animated,
   type Figure,
   forever,
   inTurn,
   type Motion,
   Node,
   Particles,
-  run,
   Sprite,
   sineInOut,
   to,
@@ -25,22 +25,11 @@ import { CAMEL, CARPET, CHIN, FLAKES, LIPS, PIMPLE, SORE } from './places';
 import { levelMap93 } from './rules';
 import sounds from './sounds';
 
-/** Ears twitch, tassels sway. */
-class Swaying extends Component {
-  far = 6;
-  seconds = 1.6;
-  pause = 0;
-
-  override onLoad() {
-    const { far, seconds, pause } = this;
-    const { angle } = this.node;
-    const sway = inTurn(
-      to(seconds / 2, { angle: angle + far }, sineInOut),
-      to(seconds / 2, { angle: angle - far }, sineInOut),
-    );
-    run(this.node, forever(inTurn(sway, ...(pause ? [to(0.2, { angle }), wait(pause)] : []))));
-  }
-}
+/** Turns the ears and tassels to both sides by `far` degrees, and then pauses. */
+const sways = (far: number, seconds: number, pause = 0) => {
+  const sway = inTurn(to(seconds / 2, { angle: far }, sineInOut), to(seconds / 2, { angle: -far }, sineInOut));
+  return forever(pause ? inTurn(sway, to(0.2, { angle: 0 }), wait(pause)) : sway);
+};
 
 const onLips = (name: string, picture: ReturnType<typeof pic>) => layer(name, picture).set({ x: LIPS.x, y: LIPS.y });
 const onChin = (name: string, picture: ReturnType<typeof pic>) => layer(name, picture).set({ x: CHIN.x, y: CHIN.y });
@@ -65,16 +54,16 @@ const hearts = () =>
 const LOOKS = { open: pic('眼睁'), shut: pic('眼闭'), glad: pic('眼笑'), hurt: pic('眼痛') };
 
 function camel() {
-  const bothSides = (name: '耳' | '绒球', x: number, y: number, more: object, sway: Partial<Swaying>) =>
+  const bothSides = (name: '耳' | '绒球', x: number, y: number, more: object, sway: Action) =>
     [-1, 1].map((side) =>
       new Node(`${name}边`, { x: side * x, y, scaleX: side === 1 ? -1 : 1 }).add(
-        new Sprite(name, pic(name), more).with(Swaying, sway),
+        new Sprite(name, pic(name), more).with(Animated, { actions: [sway] }),
       ),
     );
   return new Node('role', CAMEL).add(
-    ...bothSides('耳', 190, 356, { anchorX: 0.92, anchorY: 0.28 }, { far: 9, seconds: 0.3, pause: 2.3 }),
+    ...bothSides('耳', 190, 356, { anchorX: 0.92, anchorY: 0.28 }, sways(9, 0.3, 2.3)),
     new Sprite('骆驼', pic('骆驼'), { y: 40 }),
-    ...bothSides('绒球', 254, 200, { anchorY: 0.95 }, { far: 7, seconds: 2.2 }),
+    ...bothSides('绒球', 254, 200, { anchorY: 0.95 }, sways(7, 2.2)),
     new Sprite('眼', pic('眼睁'), { y: 312 }).with(Feeling, { looks: LOOKS }),
     new Sprite('润唇', pic('润唇'), LIPS),
     new Sprite('干唇', pic('干唇'), LIPS),

@@ -1,6 +1,6 @@
 // Her chair behind the curtain, the rack beside it, and the general on his drum.
 
-import { Component, forever, inTurn, Node, type Point, run, Sprite, sineInOut, to } from '../../engine';
+import { Animated, forever, inTurn, Node, type Point, Sprite, sineInOut, to } from '../../engine';
 import { both, madeUpFace, makeUpTools } from '../../gameform/script/bench/makeUpScene';
 import { tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -11,16 +11,9 @@ import { CROWN, DRESSED, DRUM, FLOWER, GRANNY, JEWELS, LANTERNS, RACK, VELVET } 
 import { levelMap98 } from './rules';
 import sounds from './sounds';
 
-/** There is a draught behind every stage. */
-class Swinging extends Component {
-  seconds = 3;
-
-  override onLoad() {
-    const { seconds } = this;
-    const swing = inTurn(to(seconds / 2, { angle: 3 }, sineInOut), to(seconds / 2, { angle: -3 }, sineInOut));
-    run(this.node, forever(swing));
-  }
-}
+/** The lanterns swing in the draught. */
+const swings = (seconds: number) =>
+  forever(inTurn(to(seconds / 2, { angle: 3 }, sineInOut), to(seconds / 2, { angle: -3 }, sineInOut)));
 
 const spot = (name: '发冠' | '头面' | '妆花', place: { x: number; y: number }, width: number, height: number) =>
   new Node(name, { ...place, width, height, active: false }).add(new Sprite('画', pic(name)));
@@ -81,7 +74,7 @@ function level98() {
       new Node('挂', { x, y: y + 70 * scale, scale }).add(
         // From above the highest window.
         new Sprite('绳', pic('绳'), { anchorY: 0, scaleY: (520 - y) / pic('绳').height / scale }),
-        new Sprite('灯笼', pic('灯笼'), { anchorY: 1 }).with(Swinging, { seconds: 2.6 + i * 0.3 }),
+        new Sprite('灯笼', pic('灯笼'), { anchorY: 1 }).with(Animated, { actions: [swings(2.6 + i * 0.3)] }),
       ),
     ),
   );
