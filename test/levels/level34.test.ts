@@ -1,4 +1,4 @@
-// What is special about the billiard table: when balls can fall, and whose ball comes last.
+// Tests billiards: when balls can be potted, what happens to litter, and the cat's ball.
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';

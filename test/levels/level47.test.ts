@@ -1,4 +1,4 @@
-// What is special about the fish on its board: how a finger is understood, and what happens behind the offer of lives.
+// Tests the fish on the chopping board: touches, dangers, and the offer of new lives.
 
 import { expect, test } from 'vitest';
 import { chancesAt, type levelMap47, turnsWith, yearsFor } from '../../src/levels/level47/rules';

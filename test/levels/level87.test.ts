@@ -1,4 +1,4 @@
-// What is special about the bottle of fruit: impatient fingers, and what lies beside it.
+// Tests the bottle of fruit: quick taps, and fruit beside or above the bottle.
 
 import { expect, test } from 'vitest';
 import { FRUITS } from '../../src/levels/level87/bottle';
@@ -57,7 +57,7 @@ test('what lies on the mouth is not in the bottle; shaken down in time, it is', 
     }
     for (let i = 0; i < 2; i++, hand.wait(1.8)) hand.tap('橙子');
     if (isShaken) hand.tap('glass');
-    // Three seconds to come to rest, and five after the reminder.
+    // The fruit has three seconds to come to rest, and the player has some more after the reminder.
     hand.wait(7);
     expect([Lite.myGame.isGameOver, map.corkNode.active]).toEqual([true, isShaken]);
     expect(heard.includes('收纳成功')).toBe(isShaken);

@@ -1,18 +1,18 @@
-// What a ball will meet first on its way.
+// Predicts what a rolling ball hits first, and where it goes then.
 
 import type { Point } from '../../engine';
 import { CLOTH, POCKET, POCKETS, RADIUS } from './table';
 
 export interface Meeting {
-  /** Where the ball is then. */
+  /** Position of the ball at that moment. */
   at: Point;
-  /** How far it has rolled. */
+  /** How far the ball has rolled until then. */
   way: number;
-  /** The ball that it hits; without one it is a cushion. */
+  /** The other ball that is hit. Undefined if it is a cushion. */
   other?: Point;
 }
 
-/** `direction` has the length 1. */
+/** Returns what a ball hits first. `direction` has the length 1. */
 export function firstMeeting(from: Point, direction: Point, others: readonly Point[]): Meeting {
   const toCushion = (axis: 'x' | 'y') => {
     const edge = (CLOTH[axis] - RADIUS) * Math.sign(direction[axis]);
@@ -32,7 +32,7 @@ export function firstMeeting(from: Point, direction: Point, others: readonly Poi
   return { at: { x: from.x + direction.x * way, y: from.y + direction.y * way }, way, other };
 }
 
-/** Whether a ball that rolls on from there would fall. */
+/** Whether a ball that rolls from there in this direction would fall into a pocket. */
 export const leadsToPocket = (from: Point, direction: Point) =>
   POCKETS.some(([x, y]) => {
     const to = { x: x - from.x, y: y - from.y };
@@ -40,7 +40,7 @@ export const leadsToPocket = (from: Point, direction: Point) =>
     return isAhead && Math.abs(to.x * direction.y - to.y * direction.x) < POCKET.radius;
   });
 
-/** Where the white ball goes after it has hit another one there; null: it stays, or hardly moves on. */
+/** Returns the direction of the white ball after it has hit another ball. Null if it stops, or almost stops. */
 export function glance(at: Point, other: Point, direction: Point): Point | null {
   const [x, y] = [(other.x - at.x) / (2 * RADIUS), (other.y - at.y) / (2 * RADIUS)];
   const given = x * direction.x + y * direction.y;

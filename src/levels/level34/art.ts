@@ -1,4 +1,4 @@
-// A billiard table from above, at night, and what lies on it and around it.
+// A billiard table at night, seen from above, and the items on it and around it.
 
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import { pill } from '../../art/kit.ts';
@@ -32,23 +32,23 @@ const lift = { shadow: 'lift' } as const;
 
 // ---- the table
 
-/** How wide the wooden frame is beyond the cloth. */
+/** Width of the wooden frame around the cloth. */
 const FRAME = 68;
 const WIDTH = (CLOTH.x + FRAME) * 2 + 24;
 const HEIGHT = (CLOTH.y + FRAME) * 2 + 24;
-/** Drawn for balls with a radius of 17. */
+/** Scale of drawings that were made for balls with a radius of 17. */
 const LARGE = RADIUS / 17;
 const FELT = '#3FB28A';
 const outline = (corners: [number, number][]) => `M${corners.map(([x, y]) => `${x} ${-y}`).join('L')}z`;
 
-/** Little pearls that help to aim. */
+/** Small marks on the frame. They help to aim. */
 const pearls = [-330, -220, -110, 110, 220, 330]
   .flatMap((x) => [-1, 1].map((up) => [x, up * (CLOTH.y + 46)]))
   .concat([-110, 0, 110].flatMap((y) => [-1, 1].map((side) => [side * (CLOTH.x + 46), y])))
   .map(([x, y]) => put(x!, y!, path('M0-6L5 0 0 6-5 0z', '#FFF1D0')))
   .join('');
 
-/** Around the cloth, so much wider on each side. */
+/** A rectangle that is wider than the cloth by this much on each side. */
 const framed = (wider: number, corner: number, colour: string, more = '') =>
   rect(-CLOTH.x - wider, -CLOTH.y - wider, (CLOTH.x + wider) * 2, (CLOTH.y + wider) * 2, corner, colour, more);
 
@@ -63,7 +63,7 @@ const table = svg(
       framed(FRAME - 5, 54, 'none', 'stroke="#FFD9A8" stroke-width="4" opacity=".45"'),
       gleam(-CLOTH.x, -CLOTH.y - FRAME + 9, CLOTH.x * 2, 7, 0.35),
       pearls,
-      // The cloth reaches under the cushions; the lamp hangs over its middle.
+      // The cloth continues below the cushions. The lamp shines on its middle.
       framed(26, 26, darker(FELT, 0.35)),
       framed(4, 10, FELT),
       oval(0, 0, 520, 300, glow('#D9FFE488', '#9BEBCB33', '#0B4A3A00')),
@@ -94,7 +94,7 @@ const table = svg(
   { density: 1.1 },
 );
 
-/** The rack's line, its tip upwards, around the middle of the balls. */
+/** The outline of the triangular rack around the middle of the balls, with its tip upwards. */
 function triangle(colour: string, more = '') {
   const [far, near, half] = [134, 67, 116].map((part) => part * LARGE);
   return `<path d="M0 ${-far!}L${half} ${near}H${-half!}z" fill="none" stroke="${colour}" stroke-width="15" stroke-linejoin="round" ${more}/>`;
@@ -273,7 +273,7 @@ export default art({
     ].join(''),
     lift,
   ),
-  /** Two fingers that come together; a tap does, too. */
+  /** Asks for a pinch with two fingers. A tap on it works, too. */
   pinch: svg(
     560,
     110,

@@ -1,4 +1,4 @@
-// A billiard ball: put in its place by hand before the game, then left to itself.
+// A billiard ball. Before the game, the player puts it in its place by hand. Then it rolls by itself.
 
 import { Component, clock, distance, type Point, type Sprite } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -11,19 +11,19 @@ import { CLOTH, RADIUS } from './table';
 export const CUE_BALL = 0;
 export const CAT_BALL = 16;
 
-/** Nearer than this to the table's middle, on both axes, the cat's ball has come back. */
+/** The cat's ball is back on the table if it is closer than this to the middle on both axes. */
 const NEAR_TABLE = 500;
 
-/** A softer touch neither sparks nor clicks. */
+/** A slower contact causes neither sparks nor a click. */
 const SOFTEST = 45;
-/** From which speeds on a click is a louder one. */
+/** The sounds of contacts with another ball and with a cushion, from these speeds on. */
 const CLICKS: [speed: number, ball: string, cushion: string][] = [
   [1300, '碰球重', '碰库重'],
   [420, '碰球中', '碰库轻'],
   [SOFTEST, '碰球轻', ''],
 ];
 
-/** A crowd of balls clicks no oftener than this. */
+/** Minimum time between two clicks, for all balls together. */
 const PAUSE = 0.035;
 let clicked = 0;
 
@@ -35,7 +35,7 @@ export class ball extends levelPutItem {
     return Number(this.node.name.replace('ball', ''));
   }
 
-  /** Nobody may take it in the hand any more. */
+  /** The ball can no longer be picked up. */
   _putOver = false;
 
   override onLoad() {
@@ -45,17 +45,17 @@ export class ball extends levelPutItem {
 
   override setData(data: LevelItemData) {
     super.setData(data);
-    // The white one lies in its place from the start.
+    // Balls without a free place lie in the rack from the start.
     this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
     this.setSensor();
   }
 
-  /** Balls that are no sensors roll, bump and fall into pockets. */
+  /** Balls that are not sensors roll, bump and fall into pockets. */
   setSensor(on = true) {
     this.node.getComponent(Solid)!.enabled = !on;
   }
 
-  /** Units a second. */
+  /** Sets the speed in units per second. */
   setBall0LinearVec(x: number, y: number) {
     this.node.getComponent(Solid)!.speed = { x, y };
   }
@@ -78,7 +78,7 @@ export class ball extends levelPutItem {
       node.set(pickedUp);
       return;
     }
-    // A ball on the frame could never be played: it rolls onto the cloth.
+    // A ball on the frame could never be played, so it is moved onto the cloth.
     const inside = (value: number, edge: number) => Math.max(-edge, Math.min(edge, value));
     node.set({ x: inside(node.x, CLOTH.x - RADIUS * 3), y: inside(node.y, CLOTH.y - RADIUS * 3) });
     this._putOver = true;
@@ -86,7 +86,7 @@ export class ball extends levelPutItem {
     this.report(false, { suohui: true });
   }
 
-  /** The nearest free place is the one that was meant. */
+  /** Puts the ball into the nearest free place. */
   override onHoming() {
     const far = (place: Point) => distance(this.node, place);
     this.data.targetNodeArr.sort((a, b) => far(a) - far(b));
@@ -110,10 +110,10 @@ export class ball extends levelPutItem {
   }
 }
 
-/** Shows how a ball rolls: its mark wanders over it, and the one on its other side comes up. */
+/** Shows how a ball rolls: its mark moves over the ball, and the mark on the other side appears. */
 export class Rolling extends Component {
   mark!: Sprite;
-  /** Where the mark points, seen from the ball's middle; z towards the player. */
+  /** Direction of the mark, from the middle of the ball. z points towards the player. */
   private up = { x: 0, y: 0, z: 1 };
   private last: Point | null = null;
 
@@ -127,7 +127,7 @@ export class Rolling extends Component {
     this.last = { x, y };
     const [dx, dy] = [x - last.x, y - last.y];
     const way = Math.hypot(dx, dy);
-    // Carried by a hand, a ball does not roll.
+    // A ball that is carried does not roll.
     if (way < 0.01 || !this.node.getComponent(Solid)?.isSolid) return;
     const { up, mark } = this;
     const [alongX, alongY] = [dx / way, dy / way];

@@ -1,4 +1,4 @@
-// The cue: drawn back from the white ball and let go. The farther back, the harder the shot.
+// The cue. The player pulls it back from the white ball and releases it. The farther back, the harder the shot.
 
 import {
   angleBetween,
@@ -21,13 +21,13 @@ import { ball } from './ball';
 import type { levelMap34 } from './rules';
 import { RADIUS } from './table';
 
-/** How far the tip reaches out of the hand. */
+/** Distance between the finger and the tip of the cue. */
 const REACH = 130;
-/** Nothing is seen of a line shorter than this. */
+/** Shorter lines are hidden. */
 const SHORT = 12;
-/** That way the white ball falls. */
+/** Colour of the aiming lines if the white ball would fall into a pocket. */
 const DANGER = 0xff4a3a;
-/** The line's colour tells how hard the shot will be. */
+/** Colours of the line by the strength of the shot. */
 const STRENGTHS = [
   [330, 0xff8a5c],
   [220, 0xffe27a],
@@ -35,12 +35,15 @@ const STRENGTHS = [
 ] as const;
 
 export class ballbarItem extends levelItem<levelMap34> {
-  /** The stick, its tip at its own place. */
+  /** The picture of the cue, with its origin at the tip. */
   stick!: Node;
-  /** The dashed line of the white ball's way, with the ball at its end, the way of the ball it will hit, and its own after that. */
+  /**
+   * The aiming lines: the dashed path of the white ball, that ball at the end of the path, the direction of the ball
+   * that it hits, and its own direction afterwards.
+   */
   xuxian!: Node;
   ball0!: Node;
-  /** What a shot makes of the distance to the white ball. */
+  /** Speed of the white ball for each unit between the finger and the ball. */
   _intiVec = 10;
 
   setNode(entity: ball) {
@@ -52,7 +55,7 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.xuxian.active = false;
   }
 
-  /** With nothing left to shoot at, two fingers on the cue are meant for the view. */
+  /** While the level waits for a pinch, the cue cannot be picked up. */
   protected override canMove() {
     return !this.map._isDoubleFing;
   }
@@ -69,14 +72,14 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.ballBarAndBall0(false);
   }
 
-  /** The white ball may still be rolling while the hand waits. */
+  /** The white ball may still be rolling while the player aims. */
   override update() {
     if (this.isHeld && this.map.isPlaying) this.ballBarAndBall0(false);
   }
 
   override onTouchEnd(touch: Touch) {
     const { node, initPos, initAngle, stick } = this;
-    // Whoever only taps it, or is called away, has not played.
+    // A tap or an interrupted touch is not a shot.
     if (!this.hasMoved(touch)) {
       this.xuxian.active = false;
       stick.x = -REACH;
@@ -89,7 +92,7 @@ export class ballbarItem extends levelItem<levelMap34> {
     const thrust = this.distance - RADIUS;
     this.drop();
     node.set({ ...initPos, angle: initAngle });
-    // The rules have it at rest; the eye sees it strike and come back.
+    // The shot has happened already. Now show how the cue strikes and returns.
     const { x, y } = node.parent!.toLocal(this.map.view.toWorld(from));
     node.set({ x, y, angle: from.angle });
     run(stick, to(0.05, { x: -thrust }), to(0.3, { x: -REACH }, sineOut));
@@ -112,7 +115,7 @@ export class ballbarItem extends levelItem<levelMap34> {
     return Math.hypot(this.way.x, this.way.y);
   }
 
-  /** Aims at the white ball, and shoots. */
+  /** Aims at the white ball, and shoots unless `isShot` is false. */
   ballBarAndBall0(isShot = true) {
     const { node, way, distance, xuxian } = this;
     node.angle = angleBetween({ x: 0, y: 0 }, way) - 180;
@@ -144,7 +147,7 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.point(after, ghost.x, angleBetween({ x: 0, y: 0 }, rolls), RADIUS * 1.4);
   }
 
-  /** An arrow from the ball at the line's end. */
+  /** Draws an arrow at the ball at the end of the line. */
   private point(arrow: Node, from: number, direction: number, far: number) {
     const angle = direction - this.node.angle;
     const start = polar(far, angle);

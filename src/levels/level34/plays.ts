@@ -1,4 +1,4 @@
-// How level 34 is played: by somebody who knows which ball to hit where.
+// How level 34 is played. `win` calculates which ball to hit, and where.
 
 import { distance, draw, type Point, polar, random, world } from '../../engine';
 import { Space } from '../../gameform/script/physics/Space';
@@ -20,14 +20,14 @@ const beyond = (point: Point, direction: Point, way: number): Point => ({
 
 interface Shot {
   direction: Point;
-  /** How far the hand goes back. */
+  /** How far the cue is pulled back. */
   pull: number;
   worth: number;
 }
 
-/** The ways in which one ball may go into one pocket. */
+/** Returns how to shoot one ball into one pocket. Null if that is impossible. */
 function shotAt(cue: Point, target: Point, pocket: Point, others: Point[]): Shot | null {
-  // Into a corner the ball goes from within, not along the cushion's back.
+  // Aim slightly inside of the corner, so that the ball does not run along the cushion.
   const mouth = { x: Math.sign(pocket.x) * (Math.abs(pocket.x) - 16), y: Math.sign(pocket.y) * (CLOTH.y - 6) };
   const into = towards(target, mouth);
   if (!pocket.x && Math.abs(into.y) < 0.75) return null;
@@ -38,7 +38,7 @@ function shotAt(cue: Point, target: Point, pocket: Point, others: Point[]): Shot
   const direction = towards(cue, spot);
   const cut = along(direction, into);
   if (cut < 0.35 || firstMeeting(cue, direction, others).other !== target) return null;
-  // Where the white ball goes afterwards, it had better find no pocket.
+  // Avoid shots after which the white ball falls into a pocket as well.
   const aside = { x: direction.x - into.x * cut, y: direction.y - into.y * cut };
   const isRisky = leadsToPocket(spot, towards({ x: 0, y: 0 }, aside));
   const way = distance(target, mouth) / cut + distance(cue, spot) * 0.6;
@@ -48,7 +48,10 @@ function shotAt(cue: Point, target: Point, pocket: Point, others: Point[]): Shot
 const onTable = (hand: Hand) =>
   hand.find('showItemNode').children.filter((node) => node.active && node.name !== 'jiaojia');
 
-/** All ways to pot a ball, the best first; without one at least the next ball is hit. */
+/**
+ * Returns the white ball and all shots that pot a ball, the best first. If there are none, the shot hits the nearest
+ * ball.
+ */
 function shots(hand: Hand): [Point, Shot[]] {
   const things = onTable(hand);
   const cue = things.find(({ name }) => name === '0')!;
@@ -61,13 +64,13 @@ function shots(hand: Hand): [Point, Shot[]] {
   return [cue, all.sort((a, b) => b.worth - a.worth)];
 }
 
-/** One stroke of the cue, then until all balls lie still. */
+/** Shoots once, and waits until all balls lie still. */
 function strike(hand: Hand, from: Point) {
   hand.drag('球杆', hand.at(from.x, from.y));
   untilStill(hand);
 }
 
-/** Another one, with a picture of where it will go. */
+/** The same, with a picture of the aiming lines. */
 async function showStroke(hand: Hand, from: Point, mark: string) {
   const [finger, tip] = [9000, hand.at(from.x, from.y)];
   world.fingers.start(finger, hand.find('球杆').toWorld());
@@ -82,11 +85,11 @@ async function showStroke(hand: Hand, from: Point, mark: string) {
 function untilStill(hand: Hand) {
   const space = hand.find('view').getComponent(Space)!;
   for (let seconds = 0; seconds < 20 && !space.isStill; seconds += 0.2) hand.wait(0.2);
-  // The last one may still be sinking into its pocket.
+  // The last ball may still be falling into its pocket.
   hand.wait(0.3);
 }
 
-/** From where the cue is best let go. */
+/** Returns where to release the cue for the best shot. */
 function bestStroke(hand: Hand) {
   const [cue, [best]] = shots(hand);
   return beyond(cue, best!.direction, -best!.pull);
@@ -94,7 +97,7 @@ function bestStroke(hand: Hand) {
 
 const left = (hand: Hand) => onTable(hand).filter(({ name }) => name !== '0').length;
 
-/** Sees one of the easier ways, pulls too far or not far enough, and lets go a little beside the line. */
+/** Chooses one of the three best shots, pulls too far or not far enough, and releases slightly beside the line. */
 function tryShot(hand: Hand) {
   const [cue, all] = shots(hand);
   const { direction, pull } = all[Math.min(draw(3), all.length - 1)]!;
@@ -102,7 +105,7 @@ function tryShot(hand: Hand) {
   strike(hand, beside(beyond(cue, direction, -pull * (0.9 + random() * 0.9)), 5));
 }
 
-/** Two fingers on the floor that come together. */
+/** Pinches with two fingers on the floor. */
 function pinch(hand: Hand) {
   const fingers = [-1, 1].map((side) => ({ id: 9000 + side, side }));
   const put = (way: number, tell: 'start' | 'move' | 'end') => {
@@ -117,7 +120,7 @@ function pinch(hand: Hand) {
 
 const LITTER = ['薯条', '饮料', '手机', '甜甜圈'];
 
-/** Everything to its place; then the cue can be had. */
+/** Puts everything in its place, so that the cue appears. */
 export function tidy(hand: Hand) {
   for (const litter of LITTER.filter((name) => hand.findAll(name).length)) {
     const { x, y } = hand.find(litter).toWorld();
@@ -134,7 +137,7 @@ export default {
     await hand.mark('1 薯条 (→150,-360) "杂物丢到桌外"');
     await hand.mark(`2 ball8${wayTo(hand.find('hideItemNode/ball8'))} "球和框都归位"`);
     tidy(hand);
-    // Until the warning has gone.
+    // Wait until the warning has disappeared.
     hand.wait(4.5);
     await hand.mark('card 268,0,440');
     await showStroke(hand, { x: -410, y: -20 }, '3 球杆 (→-600,-38) "球杆往后拉，松手"');
@@ -157,7 +160,7 @@ export default {
     for (let shots = 0; left(hand) && shots < 20 && hand.isPlaying; shots++) strike(hand, bestStroke(hand));
   },
 
-  /** Nobody plays longer than that. */
+  /** Gives up after 90 shots. */
   newcomer(hand) {
     tidy(hand);
     for (let shots = 0; shots < 90 && hand.isPlaying; shots++) {

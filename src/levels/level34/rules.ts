@@ -1,4 +1,4 @@
-// Billiards: first everything to its place, then fifteen balls into the pockets, and then the one that the cat has.
+// The player tidies a billiard table, then pots fifteen balls, and finally one more ball that the cat has kept.
 
 import {
   call,
@@ -42,13 +42,13 @@ declare module '../../gameform/script/records' {
   }
 }
 
-/** A white ball slower than this lies still on the lip of a pocket: bad luck alone does not end a game. */
+/** If the white ball is slower than this at a pocket, it stops at the edge: bad luck alone does not end the game. */
 const LIP = 1000;
 
-/** How far away the player stands when the cat is to be seen. */
+/** Scale of the view that shows the cat. */
 const FAR = 0.5;
 
-/** The rack: once it lies around the balls it stays. */
+/** The rack. Once it lies around the balls, it stays there. */
 export class level34PutItem extends levelPutItem {
   override tilts = false;
 
@@ -64,7 +64,7 @@ export class level34PutItem extends levelPutItem {
   }
 }
 
-/** Cushions turn balls back, pockets swallow them. */
+/** A cushion, which reflects balls, or a pocket, into which they fall. */
 export class wall extends EntityLogic {
   /** 1 to 6 are cushions, 7 to 12 pockets. */
   _wallName = 0;
@@ -96,19 +96,19 @@ export class levelMap34 extends levelMap {
   wall!: Node;
   ballbarItemNode!: Node;
   allInNode!: Node;
-  /** The cat, who has one ball of her own. */
+  /** The cat, which has one of the balls. */
   onBtnAnimNode!: Figure;
   inHoleNode!: Node;
-  /** What a fallen ball sets off in the middle of the table. */
+  /** The effects in the middle of the table when a ball has fallen into a pocket. */
   burstsNode!: Node;
-  /** Says before the first shot what loses. */
+  /** Explains before the first shot which balls have to be potted. */
   warningNode!: Node;
-  /** Shows that two fingers are asked for. */
+  /** Asks for a pinch with two fingers. */
   pinchNode!: Node;
 
   override readonly items = [row('jiaojia', level34PutItem), row('', ball, { missGoes: 'home' })];
 
-  /** On the floor around the table nothing is in the way, and the cat takes whatever she is given. */
+  /** Litter can be put on the floor beside the table, or given to the cat. */
   override readonly litter = { clears: () => this.view.child('zhuozi')!, eater: () => this.onBtnAnimNode };
 
   override readonly ending: Ending = {
@@ -121,7 +121,7 @@ export class levelMap34 extends levelMap {
   _isDoubleFing = false;
   _stopScale = false;
   _originScale = 1;
-  /** Moves with two fingers since the last one was lifted. */
+  /** Moves with two fingers since a finger was last lifted. */
   private _touches = 0;
   private hasBegun = false;
 
@@ -129,7 +129,7 @@ export class levelMap34 extends levelMap {
     return this.showItemNode.children.map((node) => node.getComponent(ball)!).filter(Boolean);
   }
 
-  /** Any object ball may lie in any of their places. */
+  /** A numbered ball may lie in the place of any other numbered ball. */
   protected override placesOf(item: Node) {
     if (!item.name.includes('ball')) return super.placesOf(item);
     return this.hideItemNode.children.filter(({ name }) => name.includes('ball'));
@@ -137,7 +137,7 @@ export class levelMap34 extends levelMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    // It zooms, and so it lies under the scene's own node for maps.
+    // This map is zoomed, so it belongs into the canvas node for maps.
     this.node.parent = Lite.ui.canvas.child('mapNode');
     this.node.on(TOUCH_MOVE, this.onPinch, this);
     this.node.on(TOUCH_END, this.onPinchOver, this);
@@ -148,7 +148,7 @@ export class levelMap34 extends levelMap {
 
   override willHide(data: unknown) {
     super.willHide(data);
-    // It hangs in the bar of the game screen, which stays.
+    // The button is in the bar of the game screen, which remains.
     this.allInNode.destroy();
   }
 
@@ -164,7 +164,7 @@ export class levelMap34 extends levelMap {
     this.showItemNode.active = false;
   }
 
-  /** The things appear once the table stands. */
+  /** The items appear when the table has come in. */
   override onShowLevelAnim() {
     super.onShowLevelAnim();
     this.scheduleOnce(() => {
@@ -173,12 +173,12 @@ export class levelMap34 extends levelMap {
     }, 1.05);
   }
 
-  /** The time is without end here. */
+  /** This level has no time limit. */
   override onChangeCountdown() {}
 
   /**
-   * Put away, play, and in the end look for the cat and her ball. A ball that hopped in the game would not come down
-   * where it was.
+   * First the items that have to be put away, then the cue, and finally the cat and its ball. Balls on the table are
+   * never due, because hopping would move them during the game.
    */
   override get dueThings() {
     if (this._isDoubleFing) return [this.pinchNode, this.onBtnAnimNode];
@@ -236,14 +236,14 @@ export class levelMap34 extends levelMap {
     run(inHoleNode, pop(0.15, 0.08), wait(0.57), hide);
   }
 
-  /** All that could be seen are in; the cat knows of one more. */
+  /** All balls on the table have been potted. The cat reminds the player that it has one more. */
   private callTheCat() {
     this.allowPinch(true);
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     Lite.audio.playAudio('胜利喵');
   }
 
-  /** From far away the one who had the last ball is seen, too. */
+  /** Zooms out, so that the cat is visible. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     this.zoom(FAR, 0.7);
@@ -266,14 +266,14 @@ export class levelMap34 extends levelMap {
     this._touches = 0;
   }
 
-  /** Whoever has one finger only, or a mouse, taps the sign. */
+  /** Zooms out to show the cat. Players with only one finger or a mouse tap the sign instead of pinching. */
   private stepBack() {
     if (!this._isDoubleFing) return;
     this.allowPinch(false);
     this.zoom(FAR);
   }
 
-  /** The room around the table comes along. */
+  /** Scales the level and the room around the table. */
   private zoom(scale: number, seconds = 0) {
     const around = (this.bg.scale / this.view.scale) * scale;
     run(this.view, to(seconds, { scale }, sineOut));
@@ -288,7 +288,7 @@ export class levelMap34 extends levelMap {
     Lite.audio.playAudio('胜利喵');
     const hers = this.thing(`ball${CAT_BALL}`)!;
     if (hers.active) return;
-    // She lets it roll to where a hand can take it.
+    // The cat rolls its ball to where the player can take it.
     const { x, y } = hers;
     hers.set({ ...this.onBtnAnimNode.position, scale: 1.4, active: true });
     run(hers, to(0.4, { x, y, scale: 2.2 }, sineOut), to(0.1, { scale: 2 }));
@@ -298,7 +298,7 @@ export class levelMap34 extends levelMap {
     GamePlatform.offerVideo(() => this.allIn());
   }
 
-  /** Every ball but the white one finds a pocket by itself. */
+  /** Pots all balls except the white one. */
   allIn() {
     if (!this.isPlaying) return;
     for (const one of this.balls) if (one.node.active && one._ballName !== CUE_BALL) this.InHole(one);

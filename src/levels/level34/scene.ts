@@ -1,4 +1,4 @@
-// The billiard table, what lies about on it, and the room that is seen from farther away.
+// The billiard table, the items on it, and the room that is visible after zooming out.
 
 import { type Effect, Node, Particles, pictures, Sprite } from '../../engine';
 import { levelEf } from '../../gameform/script/effects';
@@ -24,7 +24,7 @@ declare module '../../gameform/script/effects' {
 
 const pic = pictures<typeof art>(sheet);
 
-/** Balls that somebody has left elsewhere. */
+/** Balls that are not in their places at first, and where they lie. */
 const STRAYS: Record<string, [x: number, y: number]> = {
   '0': [60, 150],
   ball3: [-372, 122],
@@ -55,7 +55,7 @@ function ballAt(name: string, x: number, y: number) {
 const fixed = (name: string, place: { x: number; y: number }, bounce: number, ...forms: Form[]) =>
   new Node(name, place).with(Solid, { kind: 'fixed', forms, bounce, grip: 0 });
 
-/** A ball has fallen in. */
+/** The effects at a pocket when a ball falls into it. */
 const burst: Effect = {
   pictures: [pic('spark')],
   burst: 14,
@@ -67,13 +67,13 @@ const burst: Effect = {
   tints: [0xffe27a, 0xffffff, 0x9bebcb],
 };
 const ripple: Effect = { pictures: [pic('ring')], burst: 1, life: 0.45, size: [0.5, 2.2], fade: [1, 0.6, 0] };
-/** The table is glad of it. */
+/** The effects in the middle of the table for the same ball. */
 const wave: Effect = { ...ripple, life: 0.7, size: [1.5, 9], fade: [0.5, 0.3, 0] };
 const stars: Effect = { ...burst, burst: 22, life: [0.4, 0.8], speed: [240, 620] };
 
 function walls() {
   const cushions = CUSHIONS.map((corners, i) => {
-    // Mirrored shapes turn the other way round.
+    // Mirroring has reversed the order of some corners, so reverse it again.
     const area = corners.reduce((sum, [x, y], at) => {
       const [nextX, nextY] = corners[(at + 1) % corners.length]!;
       return sum + x * nextY - nextX * y;
@@ -109,7 +109,7 @@ function cueNode() {
     new Sprite('白球去向', pic('arrow'), { anchorX: 0, scale: 0.8 }),
   );
   const cue = new Node('球杆', { x: -374.188, y: 4, angle: 180, width: 640, height: 20 }).add(xuxian, stick);
-  // A finger is thicker than a cue.
+  // Make the touch area larger than the cue, which is thinner than a finger.
   cue.hitTest = ({ x, y }) => x > -150 && x < 520 && Math.abs(y) < 42;
   return cue.with(ballbarItem, { stick, xuxian, ball0: stick });
 }
@@ -161,7 +161,7 @@ function level34() {
     top: 238,
   });
   const root = levelRoot(34, parts).add(allInNode);
-  // Two fingers may come down anywhere.
+  // The player may pinch anywhere.
   root.hitTest = () => true;
   return root.with(levelMap34, {
     ...parts,

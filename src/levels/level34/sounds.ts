@@ -1,10 +1,10 @@
-// The sounds of this level: clicks by their force, the cue, a ball that falls into its pocket.
+// The sounds of this level: clicks of different strengths, the cue, and a ball that falls into its pocket.
 
 import { clips } from '../../sound/clip';
 import { tap, thud } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';
 
-/** Two hard balls meet. */
+/** Two hard balls collide. */
 const click = (pitch: number, loud: number) =>
   mix(
     [

@@ -1,18 +1,18 @@
-// The measures of the billiard table, from its middle: the rules play on them and the pictures are drawn by them.
+// The measures of the billiard table, from its middle. The rules and the pictures share them.
 
 export const RADIUS = 24;
 
-/** Half of the cloth, between the noses of the cushions. */
+/** Half the size of the cloth, between the cushions. */
 export const CLOTH = { x: 470, y: 248 };
 
-/** How deep a cushion is, and how much of it the pockets leave at the corners and in the middle. */
+/** Depth of the cushions, and the space that they leave for the pockets in the corners and in the middle. */
 const CUSHION = 24;
 const CORNER = 70;
 const SIDE = 52;
 
 type Corners = [x: number, y: number][];
 
-/** Along the long sides, to the right and to the left of the middle pockets. */
+/** Returns a cushion of the long sides, to the right or left of the middle pocket. */
 const long = (right: 1 | -1, up: 1 | -1): Corners => {
   const { x, y } = CLOTH;
   const shape: Corners = [
@@ -40,10 +40,10 @@ export const POCKETS: [x: number, y: number][] = [-1, 1].flatMap((up) =>
   [-1, 0, 1].map((right): [number, number] => [right * (CLOTH.x + 10), up * (right ? CLOTH.y + 10 : CLOTH.y + 20)]),
 );
 
-/** How large a pocket is drawn, and how near its middle a ball falls. */
+/** The radius with which a pocket is drawn, and the radius of the area that a ball has to touch to fall in. */
 export const POCKET = { radius: 40, falls: 20 };
 
-/** The middle of the rack, and the place of each of its fifteen balls. */
+/** The middle of the rack, and the place of the white ball. */
 export const RACK = { x: 262, y: 0 };
 export const HEAD = { x: -220, y: 0 };
 
@@ -54,5 +54,5 @@ export const RACKED: [x: number, y: number][] = [0, 1, 2, 3, 4].flatMap((row) =>
   ]),
 );
 
-/** Which ball lies where in the rack. */
+/** The numbers of the balls in the rack, in the order of `RACKED`. */
 export const ORDER = [1, 9, 2, 10, 8, 3, 11, 4, 12, 5, 13, 6, 14, 7, 15];

@@ -1,4 +1,4 @@
-// A chopping board from above, on a bright kitchen morning, and a cat who is hungry.
+// A chopping board from above, on a bright kitchen morning, and a hungry cat.
 
 import { fish } from '../../art/animals.ts';
 import { fromAbove } from '../../art/cameras.ts';
@@ -34,7 +34,7 @@ const [left, right] = [BOARD.x - BOARD.width / 2, BOARD.x + BOARD.width / 2];
 const groove = (y: number) =>
   at(0, y, line(`M${left + 60} 0H${right - 60}`, 5, '#8A4A24', 'opacity=".28" stroke-dasharray="46 20"'));
 
-/** Cuts that many fish have left. */
+/** Marks of the knife on the board. */
 const cuts = [
   [-330, 150, 70, 12],
   [-80, 60, 90, -8],
@@ -54,7 +54,7 @@ const board = at(
 
 const swimmer = (look: Parameters<typeof fish>[0], more = '') => svg(290, 216, put(126, 108, fish(look) + more), lift);
 
-/** Points to the left, its nozzle at the picture's left edge. */
+/** The torch points to the left. Its nozzle is at the left edge of the picture. */
 const torch = svg(
   210,
   110,
@@ -70,7 +70,7 @@ const torch = svg(
   lift,
 );
 
-/** One long tongue of fire; it comes from the right. */
+/** One long flame, which comes from the right. */
 const flame = svg(
   900,
   150,
@@ -90,7 +90,7 @@ const flame = svg(
   ].join(''),
 );
 
-/** A cleaver as long as the board is deep; its edge looks to the left. */
+/** A cleaver as long as the board is deep. Its edge points to the left. */
 const cleaver = svg(
   210,
   700,
@@ -109,7 +109,7 @@ const cleaver = svg(
   lift,
 );
 
-/** The same one, still far away. */
+/** The same cleaver, far away. */
 const raised = svg(
   120,
   170,
@@ -127,7 +127,7 @@ const arrow = (turn: number) => put(0, 0, line('M0 20V-20M-18-4L0-22 18-4', 11, 
 const life = (colour: string, more = '') =>
   svg(64, 50, put(28, 25, put(0, 0, fish({ colour, mood: 'happy' }), 0, 0.2)) + more);
 
-/** How old a fish may get. */
+/** A stamp with an age that the fish has reached. */
 const stamp = (age: number, colour: string) =>
   svg(
     96,
@@ -158,7 +158,7 @@ const bones = svg(
 
 // ---- what waits for the fish
 
-/** Cut from a red onion. */
+/** A slice of red onion. */
 const ring = (x: number, y: number, size: number, turn = 0) => {
   const band = (share: number, width: number, colour: string) =>
     oval(0, 0, size * share, size * share * 0.88, 'none', `stroke="${colour}" stroke-width="${size * width}"`);
@@ -180,7 +180,7 @@ const drops = (...all: [x: number, y: number, size: number][]) =>
     )
     .join('');
 
-/** It comes straight out of the water. */
+/** The puddle below the fish. */
 const puddle = at(
   FISH + 10,
   LANES[0] - 14,
@@ -191,7 +191,7 @@ const puddle = at(
   ) + line('M-128-18C-100-36-70-36-44-34M70 34C100 36 126 30 140 18', 6, '#fff', 'opacity=".8"'),
 );
 
-/** The oil is hot. */
+/** A pan with hot oil. */
 const pan = at(
   -572,
   86,
@@ -215,7 +215,7 @@ const pan = at(
       .join(''),
 );
 
-/** The wall behind the worktop, which ends there. */
+/** The wall behind the worktop. */
 const wall = [
   rect(0, 0, ROOM.width, 500 - EDGE, 0, down('#FFE7B8', '#FFD08A')),
   Array.from({ length: 23 }, (_, i) => rect(i * 80 + 5, 0, 30, 500 - EDGE, 0, '#FFF3D6', 'opacity=".55"')).join(''),

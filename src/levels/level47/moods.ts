@@ -1,4 +1,4 @@
-// What is to be read in the face that looks over the worktop.
+// The expressions of the cat that looks over the worktop.
 
 import type { Keys, Motion } from '../../engine';
 import { keys } from '../../resources/cat/motions';

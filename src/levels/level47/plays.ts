@@ -1,4 +1,4 @@
-// How level 47 is played: by somebody who keeps an eye on the paws.
+// How level 47 is played. `win` avoids each danger in time.
 
 import { draw, type Node, random } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
@@ -8,13 +8,16 @@ import type { levelMap47 } from './rules';
 
 const laneOf = (y: number) => LANES.findIndex((lane) => Math.abs(lane - y) < 80);
 
-/** It has been drawn back, and sets out at once. */
+/** Whether the knife has been drawn back and is about to strike. */
 const knifeComes = (board: readonly Node[]) =>
   board.some(({ name, active, x, y }) => name === 'knifeNode' && active && y > BOARD.y + 120 && x > FISH + REACH - 60);
 
 const knifeIsBelow = (hand: Hand) => hand.findAll('knifeNode').some(({ x }) => Math.abs(x - FISH) < 120);
 
-/** Out of a lane with a torch over it, into the nearest one without; over the knife when it comes. Tells what is new. */
+/**
+ * Leaves a lane with a torch for the nearest safe one, and jumps over the knife. Takes a picture for the hint when a
+ * button is used for the first time.
+ */
 async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
   const { map } = hand;
   const lane = map.yIndex;
@@ -28,15 +31,15 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
       await hand.mark(`1 bg (${button}) "刀来就跳"`);
     }
     hand.tap(button);
-    // In the air it cannot roll.
+    // While the fish jumps, it cannot change lanes.
     if (!isNew || button === 'jump' || map.yIndex === lane) return;
     told.add(button);
-    // One sees the flame that it has got away from.
+    // Wait until the picture shows the flame that the fish has escaped.
     for (let seconds = 0; seconds < 1.5 && !hand.findAll('firefire').length; seconds += 0.05) hand.wait(0.05);
     hand.wait(0.15);
     await hand.mark(`1 bg (${button}) "火枪对着就换道"`);
   };
-  // One thing at a time: no torch while the knife is told of, and no second step out of a fire.
+  // One danger per picture: no torch while the jump is explained, and only a single step out of a fire.
   if (knifeComes(board)) return press('jump', !isHot);
   if (!threatened[lane]) return;
   const safe = [1, 0, 2]
@@ -45,15 +48,15 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
   if (safe !== undefined) await press(safe > lane ? 'up' : 'down', Math.abs(safe - lane) === 1);
 }
 
-// ---- somebody who sees it for the first time
+// ---- a new player
 
-/** What is to be seen of the dangers. "raised" is the knife in the cat's paw, before it comes. */
+/** The nodes that show a danger. "raised" is the knife in the cat's paw before it comes. */
 const SIGNS = ['fire1', 'fire2', 'fire3', 'knifeNode', 'raised'];
 
-/** Reacts to what was to be seen a moment ago, and to one thing at a time. */
+/** Reacts with a delay, and to one danger at a time. */
 function survive(hand: Hand) {
   hand.tap(hand.at(0, 0));
-  /** When each sign has sunk in. */
+  /** When the player notices each sign. */
   const known = new Map<string, number>();
   let now = 0;
   const knows = (sign: string) => known.get(sign)! <= now;
@@ -62,7 +65,7 @@ function survive(hand: Hand) {
     for (const sign of SIGNS) {
       if (!hand.findAll(sign).length) known.delete(sign);
       else if (!known.has(sign)) {
-        // Who waits for it is quicker, and hardly ever misses it.
+        // A player who expects the knife reacts faster and rarely misses it.
         const isExpected = sign === 'knifeNode' && isReady;
         const late = isExpected ? 0.35 + sway(0.08) : reaction();
         known.set(sign, notices(isExpected ? 99 : 96) ? now + late : Number.POSITIVE_INFINITY);
@@ -112,7 +115,7 @@ export default {
     }
   },
 
-  /** It sleeps on. */
+  /** The fish does nothing. */
   async lose(hand) {
     hand.tap(hand.at(0, 0));
     for (let seconds = 0; seconds < 100 && !hand.findAll('addLife').length; seconds += 0.1) hand.wait(0.1);

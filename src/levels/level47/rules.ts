@@ -1,4 +1,5 @@
-// A fish on a chopping board, a hungry cat with torches and a knife, and two minutes to go.
+// The player controls a fish on a chopping board. For two minutes, the fish has to change lanes and jump to escape the
+// torches and the knife of a hungry cat.
 
 import {
   backOut,
@@ -48,7 +49,7 @@ const FLASH_SECONDS = 0.5;
 const TAP_UNITS = 12;
 const ROLL_UP_UNITS = 50;
 
-/** From which second on how many of a hundred flames and knives come. */
+/** From which second on, how many percent of the flames and knives come. */
 const CHANCES = [
   [40, 100, 100],
   [30, 90, 95],
@@ -65,46 +66,46 @@ const KNIFE = 3;
 
 type Button = 'up' | 'down' | 'jump';
 
-/** Flames come lane by lane from below, the knife in its slot among them. */
+/** Returns the order of the dangers: the flames from the lowest lane up, with the knife in this slot. */
 export function turnsWith(slot: number) {
   const turns = [0, 1, 2];
   turns.splice(slot, 0, KNIFE);
   return turns;
 }
 
-/** It is still alive. */
+/** The fish gasps. */
 const GASP = forever(inTurn(to(0.45, { scaleX: 1.04, scaleY: 0.95 }, sineInOut), to(0.45, { scale: 1 }, sineInOut)));
 
-/** How old the fish will get, by the lives that it has lost. */
+/** Returns the age that the fish reaches, by the number of lives that it has lost. */
 export function yearsFor(lost: number) {
   if (lost < 2) return 100 - lost;
   return lost === 2 ? 90 + draw(9) : 1 + draw(89);
 }
 
 export class levelMap47 extends QuizMap {
-  /** A marker for each life, its child "live" lit while the fish has it. */
+  /** A marker for each life. Its child "live" is visible while the fish has that life. */
   lifeNode!: Node;
   gameEndLayer!: Node;
   layer_panel!: Node;
-  /** The fish with its shadow "shadom" and its looks "fish", "鱼红" and "completeAnim". */
+  /** The fish, with its shadow "shadom" and its pictures "fish", "鱼红" (hurt) and "completeAnim" (dead). */
   fishNode!: Node;
   knifeNode!: Node;
   /** The sign that warns of the knife. */
   warningNode!: Node;
   catNode!: Figure;
-  /** The knife as it shows behind her, a second before it comes. */
+  /** The raised knife behind the cat. It is visible a second before the knife comes. */
   raisedNode!: Node;
   countdownNode!: Node;
   labCountdown!: Digits;
-  /** "up", "down" and "jump". */
+  /** Its children are the buttons "up", "down" and "jump". */
   buttonsNode!: Node;
 
-  /** The lane of the fish, the lowest is 0. */
+  /** The lane of the fish, from 0 for the lowest. */
   yIndex = 0;
   private lives = LIVES;
   private _failureTimes = 0;
   private isStarted = false;
-  /** New lives are on offer. */
+  /** New lives are being offered. */
   private isOffered = false;
 
   private readonly tried = new Set<Button>();
@@ -116,12 +117,12 @@ export class levelMap47 extends QuizMap {
   private second = 0;
   private turn = 0;
   private turns = turnsWith(KNIFE);
-  /** What comes with the next second, if anything does. The cat has it in her mind already. */
+  /** The danger that comes in the next second, or null. */
   private planned: number | null = null;
-  /** Flames and knife that are under way. */
+  /** The dangers that are in progress: lanes with a torch, and the knife. */
   private readonly running = new Set<number>();
 
-  /** Nothing new comes, and no life is lost. */
+  /** No new danger comes, and no life is lost. */
   private get isQuiet() {
     return this.isInterrupted || this.isOffered || this.isOver;
   }
@@ -132,7 +133,7 @@ export class levelMap47 extends QuizMap {
     const press = { up: () => this.roll(1), down: () => this.roll(-1), jump: () => this.jump() };
     for (const [name, act] of Object.entries(press)) {
       const onPress = (touch: Touch) => {
-        // The board below would take it for a tap.
+        // Otherwise the board below would handle the touch as well.
         touch.stop();
         act();
       };
@@ -175,7 +176,7 @@ export class levelMap47 extends QuizMap {
     return !this.isRolling && !this.isJumping && !this.isRed && !this.isOver && !this.isOffered;
   }
 
-  /** A torch over its lane, or a knife on its way. */
+  /** Whether a torch is above the lane of the fish, or the knife is coming. */
   private get isAfraid() {
     const torch = this.showItemNode.child(`fire${this.yIndex + 1}`)!;
     return torch.active || this.knifeNode.active;
@@ -189,13 +190,13 @@ export class levelMap47 extends QuizMap {
     for (const each of ['fish', '鱼红', 'completeAnim']) this.fishNode.child(each)!.active = each === name;
   }
 
-  /** Who has never pressed it is shown what helps now. */
+  /** Highlights a button that would help now, if the player has never used it. */
   private suggest(name: Button) {
     if (this.tried.has(name)) return;
     run(this.buttonsNode.child(name)!, repeat(3, inTurn(to(0.15, { scale: 1.2 }), to(0.15, { scale: 1 }))));
   }
 
-  /** Rolls over into the next lane. */
+  /** Rolls the fish into the next lane. */
   private roll(way: 1 | -1) {
     this.tried.add(way > 0 ? 'up' : 'down');
     Lite.audio.playAudio('翻滚');
@@ -328,7 +329,7 @@ export class levelMap47 extends QuizMap {
     if (this.planned === KNIFE) this.raiseKnife();
   }
 
-  /** She takes it in her paw: whoever sees that is ready to jump. */
+  /** The cat raises the knife. This warns the player a second before it comes. */
   private raiseKnife() {
     const { raisedNode } = this;
     Lite.audio.playAudio('磨刀');
@@ -354,7 +355,7 @@ export class levelMap47 extends QuizMap {
     else if (danger !== null) this.fire(danger);
   };
 
-  /** A torch comes down to its lane, aims and blows: 1.4 seconds from the first sound to the fire. */
+  /** A torch comes down to its lane, aims and fires. The flame comes 1.4 seconds after the first sound. */
   private fire(lane: number) {
     const torch = this.showItemNode.child(`fire${lane + 1}`)!;
     const flame = torch.child('firefire')!;
@@ -377,7 +378,7 @@ export class levelMap47 extends QuizMap {
       call(() => {
         if (this.yIndex === lane) this.hurt('火焰受击');
       }),
-      // The lane is free as soon as the fire is out.
+      // The torch leaves when the flame has faded.
       wait(0.2),
       to(0.16, { y: y + 700 }, sineIn),
       set({ active: false, x, y }),
@@ -385,7 +386,7 @@ export class levelMap47 extends QuizMap {
     );
   }
 
-  /** The knife draws back and sweeps over all lanes: only in the air the fish is safe. */
+  /** The knife draws back and sweeps over all lanes. The fish is safe only in the air. */
   private knife() {
     const { knifeNode, warningNode, catNode } = this;
     this.lowerKnife();
@@ -402,7 +403,7 @@ export class levelMap47 extends QuizMap {
       wait(0.1),
       to(0.2, { x: x - REACH, y }),
       call(() => {
-        // Who has just burnt itself leaps up by itself: one mistake costs one life.
+        // A fish that has just been burnt is safe from the knife: one mistake costs only one life.
         const isHit = !this.isJumping && !this.isRed;
         if (isHit) this.hurt('刀受击');
         catNode.play(isHit ? '好吃' : '可惜', 2, () => catNode.play('嘴馋', 0));
@@ -419,7 +420,7 @@ export class levelMap47 extends QuizMap {
     this.labCountdown.text = Common.secondToDate3(this.left);
   }
 
-  /** It rests while new lives are on offer. */
+  /** Counts down the time. The clock pauses while new lives are being offered. */
   private readonly tick = () => {
     if (this.isOffered || this.isOver) return;
     this.left--;

@@ -1,4 +1,4 @@
-// The chopping board, what lies on it, and the paws above it.
+// The chopping board with the fish, the torches and the knife, and the cat behind it.
 
 import { Digits, type Figure, Label, Mask, Node, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -29,7 +29,7 @@ function fish() {
   );
 }
 
-/** A paw with a torch; the fire comes out of its nozzle. */
+/** A paw with a torch. The flame starts at the nozzle. */
 function torch(lane: number) {
   const flame = new Sprite('firefire', pic('flame'), { x: 6, y: 2, anchorX: 1, width: FLAME, active: false });
   return new Node(`fire${lane + 1}`, { x: NOZZLE, y: LANES[lane], active: false, zIndex: 110 - lane }).add(
@@ -39,10 +39,10 @@ function torch(lane: number) {
   );
 }
 
-/** Cut out of the wall above the worktop for the cat. */
+/** Height of the opening above the worktop that shows the cat. */
 const HOLE_HEIGHT = 300;
 
-/** She looks on, and has something behind her back. */
+/** The cat, with a knife behind its back. */
 function hungryCat() {
   const [cat, ...paws] = catBehind(300, EDGE, 0.62, MOODS);
   const raisedNode = new Sprite('raised', pic('raised'), { x: 428, y: RAISED - 200, angle: -14, active: false });
@@ -119,7 +119,7 @@ function level47() {
     things: [...LANES.map((_, lane) => torch(lane)), fishNode, knifeNode, warningNode],
   });
   const root = levelRoot(47, parts).add(buttonsNode, stuck(score, { top: 10 }), layer_panel, gameEndLayer);
-  // A finger may come down anywhere.
+  // The player may touch anywhere.
   root.hitTest = () => true;
   return root.with(levelMap47, {
     ...parts,

@@ -1,4 +1,4 @@
-// A table in the orchard at sunset, with a bottle that is large enough. Or is it?
+// A table in the orchard at sunset, with a bottle for the fruit.
 
 import { type Art, art, svg } from '../../art/define.ts';
 import {
@@ -29,7 +29,7 @@ import { BODY, FRUITS, type Fruit, MOUTH, NECK, OUTLINE, THROAT } from './bottle
 
 const lift = { shadow: 'lift' } as const;
 
-// ---- fruit, each around its own middle; the light on it is a picture of its own
+// ---- fruit, drawn around its own middle; the highlight is a separate picture
 
 const turned = (count: number, body: string) =>
   Array.from({ length: count }, (_, i) => put(0, 0, body, (i * 360) / count)).join('');
@@ -89,7 +89,10 @@ const before = glass(
   ].join(''),
 );
 
-/** What one may do with the bottle. Its knot is at the upper left: it hangs beside the neck, and hides no fruit. */
+/**
+ * A label that asks to shake the bottle. Its knot is at the upper left, so that it hangs beside the neck and hides no
+ * fruit.
+ */
 const tag = svg(
   92,
   104,

@@ -1,4 +1,4 @@
-// The measures of the bottle and of what must go into it; the bottle stands with the middle of its foot at 0, 0.
+// The measures of the bottle and of the fruit. The middle of the bottle's foot is at 0, 0.
 
 export const FRUITS = {
   蓝莓: { radius: 23, count: 14, entity: 'appleNode' },
@@ -9,24 +9,24 @@ export const FRUITS = {
 
 export type Fruit = keyof typeof FRUITS;
 
-/** Half of the width inside, from the foot to the mouth. */
+/** Half of the inner width of the body and of the neck. */
 export const BODY = 155;
 export const NECK = 85;
-/** So high that all of it fits when it is shaken down; as it falls, it heaps up over the mouth. */
+/** Height of the body. All fruit fits if the bottle is shaken. Otherwise it piles up above the mouth. */
 const SHOULDER = 214;
 export const THROAT = 290;
 export const MOUTH = 356;
 
-/** How fruit holds on to fruit: it lies loosely, until it is shaken. */
+/** Friction between fruit: normally, so that it lies loosely, and while the bottle is shaken. */
 export const STICKY = 3;
 export const SLIPPERY = 0;
 
-/** Its glass is so thick that nothing gets through it. */
+/** The glass is so thick that no fruit can get through it. */
 const GLASS = 26;
 
 type Corners = [x: number, y: number][];
 
-/** The wall from one height to another, on the right; it leans from the first to the second half width. */
+/** Returns a part of the right wall between two heights. Half of the inner width changes from `wide` to `narrow`. */
 const wall = (low: number, high: number, wide: number, narrow: number): Corners => [
   [wide, low],
   [wide + GLASS, low],
@@ -47,7 +47,7 @@ export const WALLS: Corners[] = [
   ],
 ];
 
-/** Its outline as it is drawn, y downwards. */
+/** The outline for the drawing, with y downwards. */
 export const OUTLINE = ((edge: number) =>
   [
     `M${-BODY - edge} -30`,

@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction } from '../../play/newcomer';
 import { FRUITS, type Fruit } from './bottle';
 
-/** The cat has her own pace, whatever the `pause` between two fruits. */
+/** Drops all fruit of one kind. `pause` does not apply to oranges: the cat needs its own time for them. */
 function fill(hand: Hand, name: Fruit, pause: number) {
   for (let i = 0; i < FRUITS[name].count && hand.isPlaying; i++) {
     hand.tap(name);
@@ -15,14 +15,14 @@ function fill(hand: Hand, name: Fruit, pause: number) {
 
 const KINDS = Object.keys(FRUITS) as Fruit[];
 
-/** Something stands in the neck, and does not fall any more. */
+/** Whether fruit lies in the neck of the bottle. */
 function isFull(hand: Hand) {
   const { y } = hand.find('kouzi');
   const { children } = hand.find('fruits');
   return children.some((fruit) => fruit.y < y + 60 && fruit.y + fruit.height / 2 > y - 50);
 }
 
-/** Any kind first; whoever sees the tag swing taps the bottle, most of the time. */
+/** Drops the fruit in any order. Usually notices when the bottle is full, and shakes it. */
 function fillAndShake(hand: Hand) {
   const order = draw(2) ? KINDS : [...KINDS].sort(() => random() - 0.5);
   for (const name of order.flatMap((kind) => Array.from({ length: FRUITS[kind].count }, () => kind))) {
@@ -43,7 +43,7 @@ export default {
   isGame: true,
   tapsCount: true,
 
-  /** The small ones lie close; after each kind a shake makes room for the next. */
+  /** Begins with the smallest fruit. A shake after each kind makes room for the next. */
   async win(hand) {
     for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {
       await hand.mark(`1 glass (${name})`);
@@ -75,7 +75,7 @@ export default {
     hand.wait(4);
   },
 
-  /** All at once, the large ones first: it heaps up and falls beside the bottle. */
+  /** Drops all fruit without a shake, the largest first. It piles up and falls beside the bottle. */
   async lose(hand) {
     for (const name of ['橙子', '山竹', '猕猴桃', '蓝莓'] as const) fill(hand, name, 0);
     await hand.mark('too full');

@@ -1,4 +1,5 @@
-// Fruit into the bottle: three kinds fall from above, the oranges are the cat's. A shake makes room.
+// The player fills a bottle with fruit. Three kinds fall from above, and the cat throws in the oranges. Shaking the
+// bottle makes room.
 
 import {
   by,
@@ -35,7 +36,7 @@ declare module '../../script/framework/entity/EntityLogic' {
 }
 
 const SETTLING_SECONDS = 3;
-/** For who has to shake it once more. */
+/** Time for one more shake, if fruit still lies on the mouth. */
 const CHANCE_SECONDS = 5;
 const REGRET_SECONDS = 0.7;
 
@@ -47,18 +48,20 @@ const SHAKE = repeat(
   inTurn(by(0.2, { x: -15 }), by(0.2, { x: 30 }), by(0.2, { x: -30 }), by(0.2, { x: 30 }), by(0.2, { x: -15 })),
 );
 
-/** How fast a shake draws fruit to the middle of the mouth, for each unit that it is away; and how fast it presses it down. */
+/**
+ * How fast a shake moves fruit to the middle of the mouth, per unit of distance, and how fast it presses fruit down.
+ */
 const LEADS = 5;
 const PRESSES = -200;
 
-/** So fast fruit comes down, to make way for the next. */
+/** Speed at which fruit enters the bottle, so that it makes way for the next. */
 const DROP = -420;
 
 const NECK_LENGTH = MOUTH - THROAT;
 
 const isFalling = (node: Node) => node.getComponent(Solid)!.speed.y < -120;
 
-/** Who lies beside the bottle is lost. */
+/** The table. Fruit that touches it beside the bottle is lost. */
 const OUTSIDE = 'floordesk';
 
 const BUMPS: [speed: number, sound: string][] = [
@@ -67,7 +70,7 @@ const BUMPS: [speed: number, sound: string][] = [
 ];
 
 export class FallingFruit extends EntityLogic<Point> {
-  /** The light falls on it from above, however it rolls. */
+  /** The highlight on the fruit. It does not turn when the fruit rolls. */
   light!: Node;
 
   private get map() {
@@ -90,7 +93,7 @@ export class FallingFruit extends EntityLogic<Point> {
   private onContact({ other, speed }: Touching) {
     const sound = BUMPS.find(([from]) => speed > from)?.[1];
     if (sound) this.map.hear(sound);
-    // Who comes down hard on the bottle's thin bottom feels the table below it.
+    // Fruit that lands hard in the bottle touches the table through the thin bottom.
     const isBeside = Math.abs(this.node.x - this.map.pingziNode.x) > BODY;
     if (other.name === OUTSIDE && isBeside) this.map.fallen(this.node);
   }
@@ -98,18 +101,18 @@ export class FallingFruit extends EntityLogic<Point> {
 
 export class levelMap87 extends levelMap {
   catAnimNode!: Figure;
-  /** Buttons named like their fruit, each with its counter "num". */
+  /** Its children are the buttons. They are named like their fruit, and each has a counter "num". */
   buttonsNode!: Node;
-  /** The bottle's mouth. */
+  /** The mouth of the bottle. */
   kouziNode!: Node;
-  /** What is drawn of the bottle: its back with its walls, and the glass before the fruit. */
+  /** The bottle: its back with the solid walls, and the glass in front of the fruit. */
   pingziNode!: Node;
   glassNode!: Node;
   fruitNode!: Node;
-  /** Where the cat has her oranges. */
+  /** Where the oranges of the cat start. */
   catAppleNode!: Node;
   corkNode!: Node;
-  /** Hangs around the neck. */
+  /** The label at the neck of the bottle. */
   tagNode!: Node;
 
   override readonly ending: Ending = {
@@ -117,18 +120,18 @@ export class levelMap87 extends levelMap {
     winSounds: ['变干净', '收纳成功'],
     effect: { name: 'ef_ganjing' },
     hops: false,
-    // Who loses sees what lies beside the bottle.
+    // After a loss, the player can see the fruit that lies beside the bottle.
     slides: () => [],
   };
 
   private left: Record<string, number> = {};
   private isReady = false;
   private isComplete = false;
-  /** Something lay on the mouth in the end. */
+  /** Fruit lay on the mouth at the end, and the player has been reminded to shake. */
   private isWarned = false;
   /** A fruit lies beside the bottle. */
   private isLost = false;
-  /** An orange is on its way. */
+  /** The orange that is on its way to the bottle. */
   private _chengNode: Node | null = null;
   private _isAnim = false;
   private pointer: Node | null = null;
@@ -142,7 +145,7 @@ export class levelMap87 extends levelMap {
     super.willShow(data);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) {
       this.glassNode.on(type, this.onYaoHuang, this);
-      // Whoever drags the fruit to the bottle means it, too.
+      // Players may also drag the fruit to the bottle, so the end of a drag counts as a tap.
       for (const button of this.buttonsNode.children)
         button.on(type, ({ isInterrupted }) => isInterrupted || this.onBtn(button.name as Fruit), this);
     }
@@ -153,7 +156,7 @@ export class levelMap87 extends levelMap {
     for (const [name, { count }] of Object.entries(FRUITS)) this.left[name] = count;
     for (const { name } of this.buttonsNode.children) this.showNumber(name);
     this.catAnimNode.play('daiji', 0);
-    // Nothing falls before the bottle stands.
+    // Fruit can be dropped when the bottle has come in.
     this.scheduleOnce(() => {
       this.isReady = true;
     }, 1.05);
@@ -185,12 +188,12 @@ export class levelMap87 extends levelMap {
 
   private drop(name: Fruit) {
     const { x, y } = this.kouziNode;
-    // Never quite on top of one another: a tower of balls would stand.
+    // Vary the position: balls exactly above each other would form a tower.
     const thing = this.show(name, { x: x + (random() - 0.5) * 24, y: y + 100 });
     thing.getComponent(Solid)!.speed = { x: 0, y: DROP };
   }
 
-  /** The cat takes a swing, and the orange flies in a high curve. */
+  /** The cat strikes an orange, which flies in a high curve into the bottle. */
   onBtnMiao() {
     const from = this.catAppleNode.position;
     const mouth = this.kouziNode.position;
@@ -214,7 +217,7 @@ export class levelMap87 extends levelMap {
     );
   }
 
-  /** Bumps come in crowds; of each kind one is heard at a time. */
+  /** Plays the sound of a contact, unless it has just been played: many fruits touch at the same time. */
   hear(sound: string) {
     const now = clock.play;
     if (now < (this.heardAt[sound] ?? 0) + 0.06) return;
@@ -245,7 +248,7 @@ export class levelMap87 extends levelMap {
     );
   }
 
-  /** A shake throws nothing out: what stands on the mouth is led into it. */
+  /** During a shake, fruit above the mouth is led into the bottle, so that none is thrown out. */
   override lateUpdate() {
     if (!this._isAnim) return;
     for (const node of this.outside) {
@@ -262,12 +265,12 @@ export class levelMap87 extends levelMap {
     return this.highest > this.kouziNode.y - NECK_LENGTH;
   }
 
-  /** The next kind, unless there is no room for it. */
+  /** The next kind of fruit, if there is room for it. */
   override get dueThings() {
     return this.isFull ? [] : this.buttonsNode.children.filter(({ name }) => this.left[name]! > 0).slice(0, 1);
   }
 
-  /** It stands in the neck: the tag says what helps, and a hand shows where. */
+  /** If the bottle is full, the label swings, and the guiding hand taps the bottle. */
   private readonly remindToShake = () => {
     const isDue = this.isFull && !this._isAnim && !this.isLost && this.isPlaying;
     if (!isDue && this.pointer?.isValid) this.pointer.destroy();
@@ -277,7 +280,7 @@ export class levelMap87 extends levelMap {
     run(this.glassNode, ...[-5, 10, -10, 5].map((x) => by(0.07, { x })));
   };
 
-  /** How far up the fruit reaches that lies in the bottle or on it. */
+  /** The height that the resting fruit reaches. */
   private get highest() {
     const inside = this.fruitNode.children.filter((node) => node.getComponent(Solid)!.isSolid && !isFalling(node));
     return Math.max(Number.NEGATIVE_INFINITY, ...inside.map(({ y, height }) => y + height / 2));
@@ -296,13 +299,13 @@ export class levelMap87 extends levelMap {
     this.scheduleOnce(this.cork, seconds);
   }
 
-  /** What lies on the mouth, and not in it, is in the way. */
+  /** The fruit above the mouth. It keeps the cork out. */
   private get outside() {
     const { y } = this.kouziNode;
     return this.fruitNode.children.filter((node) => node.y > y);
   }
 
-  /** One more shake would help; who does not see that loses it. */
+  /** Wins if all fruit is in the bottle. Otherwise reminds the player to shake once more, and loses the next time. */
   private readonly cork = () => {
     if (this.isLost || !this.isPlaying) return;
     const { outside } = this;
@@ -316,14 +319,14 @@ export class levelMap87 extends levelMap {
     this.fallen(outside[0]!);
   };
 
-  /** Into the neck of a bottle that stands still; whatever looks out of it is pressed down. */
+  /** Pushes the cork into the neck, together with fruit that sticks out. The bottle must not be moving. */
   private pushCork() {
     this.setGrip(SLIPPERY);
     const knock = inTurn(by(0.1, { y: 24 }), by(0.1, { y: -24 - CORK_PUSH_UNITS / 2 }));
     run(this.corkNode, by(0.35, { y: CORK_PUSH_UNITS - CORK_COMES_UNITS }, sineInOut), knock, knock);
   }
 
-  /** Everybody may see what has happened, and then it is over. */
+  /** Loses the level, after a moment in which the player can see the lost fruit. */
   fallen(wrong: Node) {
     if (this.isLost || !this.isPlaying) return;
     this.isLost = true;

@@ -1,4 +1,4 @@
-// The table in the orchard: the bottle, four crates of fruit, and the cat with her oranges.
+// The table in the orchard: the bottle, four crates of fruit, and the cat with its oranges.
 
 import { Digits, Figure, type Motion, Node, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -36,7 +36,7 @@ const fruitPrefab = (name: Fruit) => () => {
     .with(FallingFruit, { light });
 };
 
-/** Takes aim, swings her paw behind her, and strikes after a second. */
+/** The cat takes aim, swings its paw back, and strikes after a second. */
 const tui: Motion = {
   seconds: 1.5,
   parts: {
