@@ -12,7 +12,7 @@ import { enterWithHand } from '../support/levels';
 
 const start = () => enterWithHand<levelMap34>(34);
 
-test('until everything is in its place no ball falls, and the ball of the cat counts for nothing', async () => {
+test('before everything is in its place, no ball can be potted, and the ball of the cat does not count', async () => {
   const { hand, map } = await start();
   const pocket = map.wall.child('7')!;
   hand.drag('showItemNode/0', pocket);
@@ -25,7 +25,7 @@ test('until everything is in its place no ball falls, and the ball of the cat co
   expect(map.ballbarItemNode.active).toBe(false);
 });
 
-test('what is put down on the floor beside the table is out of the way', async () => {
+test('litter counts when it is put on the floor beside the table', async () => {
   const { hand, map } = await start();
   for (const [x, left] of [
     [500, 1],
@@ -37,7 +37,7 @@ test('what is put down on the floor beside the table is out of the way', async (
   }
 });
 
-test('the cat takes what she is given, and sleeps on', async () => {
+test('the cat takes litter that is given to it, and continues to sleep', async () => {
   const { hand, map } = await start();
   hand.drag('薯条', map.onBtnAnimNode.toWorld({ x: 0, y: 340 }));
   expect(map.onBtnAnimNode.motion).toBe('cheer');
@@ -45,7 +45,7 @@ test('the cat takes what she is given, and sleeps on', async () => {
   expect([map.itemNumCur, map.onBtnAnimNode.motion]).toEqual([1, 'sleep']);
 });
 
-test('after a video all balls find their pockets, and after another one also that of the cat', async () => {
+test('a video pots all balls, and another one the ball of the cat', async () => {
   const { hand, map } = await start();
   tidy(hand);
   hand.tap('allIn');
@@ -73,7 +73,7 @@ test('after a video all balls find their pockets, and after another one also tha
   expect(Lite.data.getLevelStar(34)).toBe(3);
 });
 
-test('whoever holds the cue again when the white ball falls sees it go, and the table stay', async () => {
+test('if the white ball falls while the cue is held, the cue is swept away and the table stays', async () => {
   const { hand, map } = await start();
   tidy(hand);
   const cue = map.ballbarItemNode;

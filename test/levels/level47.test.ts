@@ -8,7 +8,7 @@ import { enterWithHand } from '../support/levels';
 
 const start = (seed?: number) => enterWithHand<levelMap47>(47, 3.5, seed);
 
-test('dangers come oftener with time, and the knife in any slot among the flames', () => {
+test('dangers become more frequent, and the knife can come in any slot among the flames', () => {
   expect([19, 20, 29, 30, 40].map((second) => Object.values(chancesAt(second)))).toEqual([
     [50, 50],
     [70, 70],
@@ -23,7 +23,7 @@ test('dangers come oftener with time, and the knife in any slot among the flames
   expect([yearsFor(0), yearsFor(1)]).toEqual([100, 99]);
 });
 
-test('a finger that trembles jumps; a long way up is up, everything else is down', async () => {
+test('a tap jumps, a long swipe up moves up, and any other swipe moves down', async () => {
   const { hand, map } = await start();
   const { x, y } = hand.at(0, 0);
   const lanes: number[] = [];
@@ -50,7 +50,7 @@ test('a finger that trembles jumps; a long way up is up, everything else is down
   expect(heard.filter((sound) => ['翻滚', '跳'].includes(sound))).toEqual(['翻滚', '翻滚', '跳']);
 });
 
-test('the knife is seen a second before it comes, fire hurts as well, and one mistake costs one life', async () => {
+test('the knife is visible a second before it comes, fire and knife both hurt, and one mistake costs one life', async () => {
   const hurts = new Set<string>();
   for (let seed = 1; seed < 9; seed++) {
     const { hand } = await start(seed);
@@ -69,7 +69,7 @@ test('the knife is seen a second before it comes, fire hurts as well, and one mi
   expect([...hurts].sort()).toEqual(['刀受击', '火焰受击']);
 });
 
-test('time rests while new lives are on offer; after the video the game goes on to its end', async () => {
+test('the clock pauses while new lives are offered, and the game continues after the video', async () => {
   const { hand, map } = await start();
   const offer = () => hand.findAll('addLife')[0];
   const wait = () => {

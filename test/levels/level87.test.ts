@@ -9,7 +9,7 @@ import { enterWithHand } from '../support/levels';
 
 const start = () => enterWithHand<levelMap87>(87);
 
-test('impatient fingers: one orange at a time, no fruit more than there is, one shake after the other', async () => {
+test('quick taps drop one orange at a time, no more fruit than there is, and start no shake during another', async () => {
   const { hand, map } = await start();
   hand.tap('橙子');
   hand.tap('橙子');
@@ -30,7 +30,7 @@ test('impatient fingers: one orange at a time, no fruit more than there is, one 
   expect(lying.length).toBe(15);
 });
 
-test('a fruit that falls beside the bottle ends the level, also after the last one has been dropped', async () => {
+test('fruit that falls beside the bottle loses the level, even after the last one has been dropped', async () => {
   const { hand, map } = await start();
   for (const name of ['蓝莓', '山竹', '猕猴桃', '橙子'] as const) {
     for (let i = 0; i < FRUITS[name].count; i++) {
@@ -45,7 +45,7 @@ test('a fruit that falls beside the bottle ends the level, also after the last o
   expect(map.corkNode.active).toBe(false);
 });
 
-test('what lies on the mouth is not in the bottle; shaken down in time, it is', async () => {
+test('fruit above the mouth of the bottle loses the level, unless the player shakes it down in time', async () => {
   for (const isShaken of [false, true]) {
     const { hand, map } = await start();
     for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {
