@@ -122,7 +122,7 @@ const glass = [
   line('M20 24l6 76', 6, '#fff', 'opacity=".8"'),
 ].join('');
 
-/** What is left of the experiment. */
+/** The proof: a photo of the broken glass and the cat. */
 const proof = [
   shadowed(rect(14, 14, 432, 352, 12, down('#FFFFFF', '#F7EBDD'))),
   put(
