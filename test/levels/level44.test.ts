@@ -1,4 +1,4 @@
-// The till: patience counts from the moment it is opened, and change that was too much can be taken back.
+// The till: the customer's patience counts from its opening, and the player can take back too much change.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
@@ -13,13 +13,13 @@ test('the till', async () => {
   const { hand, map } = await enterWithHand<levelMap44>(44, 6);
   const give = (name: string) => hand.drag(map.drawer.child(name)!.children.at(-1)!, 'changeArea');
 
-  // Beside the scanner nothing is scanned.
+  // Goods that are dropped beside the scanner are not scanned.
   hand.drag(lying(map)[0]!, hand.at(-500, 250));
   expect(lying(map)).toHaveLength(4);
   for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
   expect(map.turn).toBe('paying');
   hand.wait(65);
-  // What has been scanned stays, and says so.
+  // Scanned goods stay, and shake when they are touched.
   const scanned = map.showItemNode.children.at(-1)!;
   hand.tap(scanned);
   expect(isMoving(scanned)).toBe(true);
@@ -28,7 +28,7 @@ test('the till', async () => {
   expect(Lite.myGame.isGameOver).toBe(false);
 
   const [note] = lying(map);
-  // Only its own slot takes it.
+  // A note only fits into its own slot.
   hand.drag(note!, map.drawer.child('5')!);
   expect(map.turn).toBe('paying');
   hand.drag(note!, map.drawer.child(note!.name)!);
@@ -39,7 +39,7 @@ test('the till', async () => {
   expect(map.due).toBe(due - 100);
   hand.drag(lying(map).at(-1)!, map.drawer.child('100')!);
   expect(map.due).toBe(due);
-  // The slots are never empty.
+  // No slot is ever empty.
   for (const slot of map.drawer.children) expect(slot.children.filter(({ active }) => active)).toHaveLength(1);
 
   hand.wait(61);

@@ -7,12 +7,12 @@ import type { levelMap62 } from '../../src/levels/level62/rules';
 import { serveCut } from '../../src/play/cutting';
 import { enterWithHand } from '../support/levels';
 
-/** The bazaar, with the first customer at the counter. */
+/** Opens the stall and waits until the first customer has ordered. */
 async function openStall() {
   const { hand, map } = await enterWithHand<levelMap62>(62, 4);
   const { board, scale } = map;
   const [cake] = board.textures;
-  /** From the middle of the cake, whole as it was at the start. */
+  /** The origin is the middle of the uncut cake. */
   const { x, y } = cake!.node.toWorld();
   const at = (dx: number, dy: number): Point => ({ x: x + dx, y: y + dy });
   const weights = () => board.textures.map(({ biliArea }) => Math.round(biliArea)).sort((a, b) => a - b);
@@ -25,7 +25,7 @@ test('a swipe cuts where it went, if it begins and ends on the board and beside 
   hand.drag(plate, at(-330, 0));
   hand.drag(at(-330, 60), at(0, 60));
   expect(weights()).toEqual([100_000]);
-  // From below, and beyond the table.
+  // From below the cake to beyond the table.
   hand.drag(at(0, -150), at(0, 330));
   expect(weights()).toEqual([expect.closeTo(50_000, -2), expect.closeTo(50_000, -2)]);
   hand.drag(at(-330, 0), at(330, 0));
@@ -63,7 +63,7 @@ test('is empty once its customer has left, and what was sold never comes back', 
   expect(map.isOrdering).toBe(false);
   const sold = scale.lying[0]!;
   expect(sold.biliArea).toBeGreaterThan(target * 0.97);
-  // Nobody takes it back, or cuts it.
+  // Sold cake can be neither taken back nor cut.
   hand.drag(sold.node, at(0, 0));
   expect(sold.inPlaste).toBe(true);
   hand.wait(5);

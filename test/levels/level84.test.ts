@@ -1,4 +1,4 @@
-// Goods cut to a price: the knife, the scale, and what the customer says to it.
+// Goods cut to a price: the knife, the scale, and the customers' comments.
 
 import { expect, test } from 'vitest';
 import { type Label, worldBox } from '../../src/engine';
@@ -9,7 +9,7 @@ import { settle } from '../support/game';
 import { enterWithHand } from '../support/levels';
 import { takeTooMuch } from '../support/prices';
 
-/** The shop that sells to a price, when its first customer has ordered. */
+/** Opens the shop. By default, the first customer has ordered by then. */
 async function openShop(seconds = 4.5) {
   const { hand, map } = await enterWithHand<levelMap84>(84, seconds);
   return { hand, map, board: map.board, scale: map.scale, words: () => (hand.find('words') as Label).text };
@@ -20,7 +20,7 @@ test('the guide shows a cut that serves the first customer; a knife that goes no
   const [bag] = board.textures;
   const { x } = board.guide.toWorld();
   const { y } = bag!.node.toWorld();
-  /** Answers whether a text came up. */
+  /** Swipes with the knife, and returns whether a text has appeared. */
   const swipe = async (from: number, to: number) => {
     hand.drag({ x, y: y + from }, { x, y: y + to });
     await settle();
@@ -44,7 +44,7 @@ test('goods cut to a price: near enough counts as the price itself, and the next
   hand.wait(0.2);
   expect(scale.num.text).toBe('1314');
   hand.wait(1);
-  // The next thing lies there before anybody asks for it.
+  // The next goods lie on the board before their customer orders.
   expect(board.textures.map(({ biliArea }) => Math.round(biliArea))).toEqual([2_300_000]);
   expect(scale.total).toBe(0);
 });

@@ -1,4 +1,4 @@
-// Goods cut to a price in the polar night: how near it has to be.
+// Goods cut to a price in the polar night: how precise a cut must be.
 
 import { expect, test } from 'vitest';
 import { takeTooMuch } from '../support/prices';

@@ -1,4 +1,4 @@
-// The canteen: an unsteady hand, and who serves by dragging.
+// The canteen: shaking the ladle, and serving by dragging.
 
 import { expect, test } from 'vitest';
 import type { levelMap92 } from '../../src/levels/level92/rules';
@@ -12,7 +12,7 @@ test('after the pour that loses nothing more is served, and what is shaken off i
   const owed = map._hunAll;
   for (const hollow of [1, 2, 3, 4]) {
     if (hollow === owed + 1) {
-      // The customer has enough of it, however quickly one taps. Only then it is served all the same.
+      // The customer refuses more meat, no matter how quickly the player taps. After that, it is served anyway.
       for (let taps = 0; taps < 3; taps++) hand.tap('xiazi');
       hand.wait(0.9);
       expect(heap()).toBe(0);
@@ -50,7 +50,7 @@ test('food and the full ladle can be dragged onto the tray; beside it nothing is
   expect(served()).toBe('00100');
   hand.drag('fanShao/勺', hand.find('餐盘/5'));
   expect(served()).toBe('00101');
-  // There is something in that hollow already.
+  // This hollow already contains food.
   hand.tap('xilanhua');
   hand.wait(1);
   hand.tap(hand.find('餐盘/3'));
@@ -65,7 +65,7 @@ test('a second portion of rice is refused, and the order can still be served', a
   hand.drag('fan', hand.find('餐盘/2'));
   hand.wait(1);
   expect(served()).toBe('10000');
-  // What is dipped into next does not fly to where the rice was meant to go.
+  // The next food does not go into the hollow that was meant for the rice.
   hand.tap('xiazi');
   hand.wait(1);
   expect(served()).toBe('10000');

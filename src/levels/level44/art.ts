@@ -1,4 +1,4 @@
-// A rainy afternoon in the shop at the corner: the till is as old as the street, and the cat brings luck.
+// A rainy afternoon in the corner shop: the till is as old as the street, and the cat brings luck.
 
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
@@ -37,7 +37,7 @@ import { COUNTER, DISH, DISPLAY, DRAWER, REGISTER, SCANNER, SLOTS, STREET } from
 
 const lift = { shadow: 'lift' } as const;
 
-// ---- goods, about 110 high
+// ---- goods, about 110 units high
 
 const SIZE = 112;
 const small = { density: 1.05, ...lift };
@@ -45,7 +45,7 @@ const small = { density: 1.05, ...lift };
 const drawn = (width: number, height: number, body: string): Art => svg(width, height, body, small);
 const icon = (name: string, size = SIZE) => drawn(size, size, iconBody(name, size / 2, size / 2, size));
 
-/** A drawing of the kit, as high as the others. */
+/** Scales a shared drawing to the height of the other goods. */
 function fitted(thing: Art, height = SIZE): Art {
   if (thing.kind !== 'svg') return thing;
   const size = height / thing.height;
@@ -65,7 +65,7 @@ const popsicle = (colour: string, coat = '') =>
     ].join(''),
   );
 
-/** A chicken of rubber that has just been squeezed. */
+/** A rubber chicken that has just been squeezed. */
 const squeaker = drawn(
   92,
   124,
@@ -165,7 +165,7 @@ const goods: Record<Cargo, Art> = {
   盐焗鸡腿: icon('poultry-leg', 108),
 };
 
-// ---- money, in cats
+// ---- money with cats on it
 
 const NOTES: Partial<Record<Money, string>> = {
   '100': '#F2706A',
@@ -272,7 +272,7 @@ const register = () => {
       rect(left - 12, top - 10, DISPLAY.width + 24, DISPLAY.height + 20, 20, '#C24E38'),
       rect(left, top, DISPLAY.width, DISPLAY.height, 12, down('#1F4A40', '#2F6E5C')),
       path(`M${left + 14} ${top + 4}h70l-40 ${DISPLAY.height - 8}h-30z`, '#fff', 'opacity=".08"'),
-      // It never tells the sum.
+      // The display shows the price of a single product, never the sum.
       words('单价', left + 38, top + DISPLAY.height / 2 + 10, 28, '#7FCBB0'),
       ...keys,
       rect(0, height - 24, width, 24, 12, darker('#F27A5E', 0.25)),
@@ -298,7 +298,7 @@ const scanner = (() => {
   ].join('');
 })();
 
-/** What comes along here is bought. */
+/** The belt on which the goods arrive. */
 const belt = at(
   500,
   -116,
@@ -311,7 +311,7 @@ const belt = at(
   ].join(''),
 );
 
-/** Where it is packed. */
+/** The basket for scanned goods. */
 const basket = at(
   343,
   -292,
@@ -334,7 +334,7 @@ const tray = (x: number, y: number, width: number, colour: string, label: string
     ].join(''),
   );
 
-/** For whoever waits at the till. The open drawer hides it. */
+/** Sweets for customers who wait at the till. The open drawer hides them. */
 const sweets = [
   at(DRAWER.x, DRAWER.y - 4, shadowed(rect(-222, -118, 444, 250, 24, soft('#F3C891')), 'rest')),
   tray(
@@ -374,7 +374,7 @@ const sweets = [
 const fridge = [
   shadowed(rect(-250, -290, 500, 420, 26, soft('#F7FBFC'))),
   rect(-232, -236, 464, 350, 16, down('#CFF1F6', '#9FD6E2')),
-  // Of glass, under each row of bottles.
+  // Glass shelves under the rows of bottles.
   ...[-82, 48].map((y) => rect(-232, y, 464, 13, 0, down('#FFFFFF', '#86BFD0'))),
 ].join('');
 
@@ -389,7 +389,7 @@ const sign = at(
   shadowed(rect(-104, -32, 208, 64, 22, soft('#3F9C86')), 'lift') + words('喵喵便利', 0, 13, 38, '#FFF8DC'),
 );
 
-/** Folded flat, one on the other. */
+/** Plastic bags, folded flat and stacked. */
 const bags = [12, 6, 0]
   .map((step) =>
     put(

@@ -1,6 +1,6 @@
-// What the shop sells, and for how much. All prices are whole halves of a yuan, so their sums are exact.
+// The goods and their prices. All prices are multiples of half a yuan, so their sums are exact.
 
-/** One of these is in every order; they take turns. */
+/** Each order contains one of these, in turn. */
 export const CARGO_MUST = { 尖叫鸡: 16, 五毛冰棍: 0.5, 篮球: 50, 菜刀: 25 };
 
 export const CARGO = {
@@ -28,7 +28,7 @@ export type Cargo = keyof typeof CARGO_MUST | keyof typeof CARGO;
 
 export const PRICES: Record<Cargo, number> = { ...CARGO_MUST, ...CARGO };
 
-/** Notes and coins by the names of their slots in the till. */
+/** The values of notes and coins, by the names of their slots in the till. */
 export const MONEY = { '100': 100, '50': 50, '20': 20, '10': 10, '5': 5, '1': 1, '15': 0.5 };
 
 export type Money = keyof typeof MONEY;

@@ -1,13 +1,13 @@
-// What customers say at the till.
+// Lines of the customers at the till.
 
 export const START = ['老板，结账！', '就这些，多少钱？'];
 
-/** The first two also when change was given. */
+/** After the player has given change, only the first two are used. */
 export const THANKS = ['一分不差，谢谢！', '算得真快！', '刚刚好，省得找钱！', '爽快，下次还来！'];
 
 export const LOST = '不买了！我走了！';
 
-/** About slow or wrong counting, one after the other. */
+/** Complaints about slow or wrong counting, used in turn. */
 export const CHANGELESS = [
   '不对不对，再算算？',
   '你是在数星星吗？',

@@ -1,5 +1,5 @@
-// Notes and coins. What the customer pays goes into its slot of the till; change goes from the till into the dish, and back
-// if it was too much.
+// Notes and coins. The customer's money goes into its slot of the till. Change goes from the till into the dish, and
+// back if it was too much.
 
 import type { Node } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -11,11 +11,11 @@ import type { levelMap44 } from './rules';
 const inDish = anchorInside();
 
 export class Level44Money extends levelItem<levelMap44> {
-  /** Its place in the till. */
+  /** Its slot in the till. */
   slot!: Node;
-  /** The customer's own. */
+  /** True for the money with which the customer pays. */
   isCash = false;
-  /** It lies in the dish as change. */
+  /** True while it lies in the dish as change. */
   isGiven = false;
 
   get value() {

@@ -1,4 +1,4 @@
-// Where things are at the till, for the pictures and for the scene.
+// Positions at the till, for the pictures and for the scene.
 
 import type { Money } from './goods';
 
@@ -6,15 +6,15 @@ import type { Money } from './goods';
 export const COUNTER = -26;
 
 export const REGISTER = { x: -428, y: 52, width: 456, height: 236 };
-/** On the register. */
+/** The display on the register. */
 export const DISPLAY = { x: -512, y: 116, width: 256, height: 84 };
 export const KEY = { x: -292, y: 102, width: 150, height: 104 };
 
-/** The drawer when it is open; shut it is behind the register. */
+/** The open drawer. `SHUT` is its y position behind the register, when it is closed. */
 export const DRAWER = { x: -428, y: -214, width: 456, height: 292 };
 export const SHUT = 20;
 
-/** In the drawer. */
+/** Slots in the drawer. */
 export const SLOTS: Record<Money, { x: number; y: number; width: number; height: number }> = {
   ...(Object.fromEntries(
     ['100', '50', '20', '10', '5'].map((name, i) => [name, { x: -172 + i * 86, y: 48, width: 80, height: 158 }]),
@@ -24,9 +24,9 @@ export const SLOTS: Record<Money, { x: number; y: number; width: number; height:
 };
 
 export const SCANNER = { x: 6, y: -282, width: 230, height: 150 };
-/** For the money, on the customer's side. */
+/** The dish for money, on the customer's side. */
 export const DISH = { x: 380, y: -124, width: 500, height: 176 };
-/** Where what is bought is put down, and where it lies when it has been scanned. */
+/** Where the goods are put down, and where they lie after scanning. */
 export const ROW = [110, 254, 398, 542].map((x) => ({ x, y: -112 }));
 export const PACKED = [226, 304, 382, 460].map((x, i) => ({ x, y: -268 + (i % 2) * 8 }));
 export const BAG = { x: 343, y: -318 };

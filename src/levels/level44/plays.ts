@@ -16,12 +16,12 @@ function waitFor(hand: Hand<levelMap44>, turn: levelMap44['turn']) {
   for (let i = 0; i < 40 && hand.map.turn !== turn; i++) hand.wait(0.5);
 }
 
-/** Whatever slips off the scanner is taken again. */
+/** Scans all goods. Takes a product again if it has missed the scanner. */
 async function scan(hand: Hand<levelMap44>, isTold = false) {
   for (let i = 0; i < 20 && hand.map.turn === 'scanning'; i++) {
     const [thing, ...others] = lying(hand).reverse();
     if (isTold && !others.length) {
-      // All others wear their prices.
+      // All other goods show their prices now.
       hand.wait(0.5);
       const prices = hand.map.showItemNode.children.map(({ name }) => PRICES[name as Cargo]);
       const total = prices.reduce((sum, price) => sum + price, 0);
@@ -44,7 +44,7 @@ async function cashUp(hand: Hand<levelMap44>, isTold: boolean) {
   }
 }
 
-/** The largest notes first. */
+/** Gives the change, starting with the largest notes. */
 async function giveChange(hand: Hand<levelMap44>, isTold: boolean) {
   const owed = hand.map.due;
   for (let i = 0; i < 40 && hand.map.turn === 'changing'; i++) {
@@ -54,17 +54,17 @@ async function giveChange(hand: Hand<levelMap44>, isTold: boolean) {
       .find(([, value]) => value <= due)![0];
     const slot = drawer.child(name) as Node;
     const spot = hand.at(DISH.x - 200 + (i % 6) * 80, DISH.y);
-    // All of it lies there but the last.
+    // Everything except the last note or coin lies in the dish.
     if (isTold && MONEY[name as Money] === due)
       await hand.mark(`3 ${name}${wayTo(spot)} "找零，例如${owed + sum}-${sum}=${owed}元"`);
     hand.drag(slot.children.at(-1)!, spot);
   }
 }
 
-/** So much somebody is off who adds up four prices: mostly not at all. */
+/** A typical error when adding up four prices; usually none. */
 const slip = () => (notices(70) ? 0 : [-10, -1, -0.5, 0.5, 1, 10][draw(6)]!);
 
-/** Adds up, counts it into the dish, and adds up again when nobody says thank you. */
+/** Adds up and counts the change into the dish. Adds up again if the customer does not say thank you. */
 function countOut(hand: Hand<levelMap44>) {
   for (let count = 0; count < 6 && hand.map.turn === 'changing'; count++) {
     think(hand, 7);
@@ -108,7 +108,10 @@ function serveAll(hand: Hand<levelMap44>) {
   hand.wait(6);
 }
 
-/** This customer's change is none of the prices: else it would look as if the till told it. */
+/**
+ * The customer whose change the hint explains. It differs from all prices; otherwise it would look as if the till
+ * showed the change.
+ */
 const TOLD = 2;
 
 export default {

@@ -1,4 +1,5 @@
-// The till: scan what they bring, add it up, take their money, and give the right change before they lose their patience.
+// The player works at a till: scans the goods, adds up the prices, takes the money and gives change, before the
+// customers lose their patience.
 
 import {
   backOut,
@@ -32,9 +33,12 @@ import { CHANGELESS, LOST, START, THANKS } from './lines';
 import { Level44Money } from './money';
 import { BAG, DISH, DRAWER, PACKED, ROW, SHUT } from './places';
 
-/** While the till is open; complaints about late change begin half way. */
+/**
+ * How long a customer waits after the till was opened. After half of this time, the customer complains about late
+ * change.
+ */
 const CUSTOMER_STAYS_SECONDS = 60;
-/** From then on it hops on the spot. */
+/** After this time, the customer hops on the spot at regular intervals. */
 const FIDGETS = { after: 45, every: 3 };
 
 const WIGGLE = inTurn(
@@ -60,7 +64,7 @@ export class Level44Cargo extends levelItem<levelMap44> {
 
 export class levelMap44 extends levelCustomerMap {
   protected override readonly party = [120, 340, 560];
-  /** One of each. */
+  /** A sample of each product, note and coin, whose pictures are used for new ones. */
   shelf!: Node;
   activeArea!: Node;
   /** The red light of the scanner. */
@@ -76,9 +80,9 @@ export class levelMap44 extends levelCustomerMap {
 
   /** What the player has to do for the customer. */
   turn: 'nothing' | 'scanning' | 'paying' | 'changing' = 'nothing';
-  /** What the goods cost together. */
+  /** The total price of the goods. */
   sum = 0;
-  /** What lies in the dish and has not been put into the till yet; and what the customer has brought. */
+  /** The customer's money that still has to be put into the till, and the sum that the customer has paid. */
   private cash: Level44Money[] = [];
   private paid = 0;
   private bought: Node[] = [];
@@ -91,7 +95,7 @@ export class levelMap44 extends levelCustomerMap {
     this.btnMoney.on(TOUCH_START, this.onBtnMoney, this);
     this.btnPolybag.on(TOUCH_START, this.onBtnPolybag, this);
     this.cat.on(TOUCH_START, this.onCat, this);
-    // Goods and money whose turn has not come leave the touch to what holds them.
+    // Goods and money that cannot be moved yet pass the touch on to their parent, which shakes them.
     for (const holder of [this.showItemNode, this.drawer])
       holder.on(TOUCH_START, ({ target }) => target && target !== holder && quiver(target), this);
   }
@@ -104,14 +108,14 @@ export class levelMap44 extends levelCustomerMap {
     for (const slot of this.drawer.children) this.refill(slot);
   }
 
-  /** Over the scanner, into the till; to count is the player's part. */
+  /** Goods for the scanner, or money for the till. Nothing helps with the change, because counting is the game. */
   override get dueThings(): Node[] {
     if (this.turn === 'scanning') return this.bought.filter(({ state }) => !state.tss?.isPutOver).slice(0, 1);
     if (this.turn !== 'paying') return [];
     return this.isTillOpen ? this.cash.slice(0, 1).map(({ node }) => node) : [this.btnMoney];
   }
 
-  // ---- what they buy
+  // ---- the goods
 
   protected override gameStart() {
     this.say(this.oneOf(START), 1, () => this.createCargo());
@@ -147,14 +151,14 @@ export class levelMap44 extends levelCustomerMap {
     }, 1);
   }
 
-  /** The display tells this price only; adding up is the player's part. */
+  /** Shows only the price of this product, because the player has to add up the prices. */
   scan(node: Node) {
     Lite.audio.playAudio('扫码');
     this.cargopiece.text = `${PRICES[node.name as Cargo]}元`;
     run(this.laser, set({ active: true, opacity: 255 }), to(0.35, { opacity: 0 }), set({ active: false }));
     const at = this.scanned.length - 1;
     node.zIndex = at;
-    // From now on it wears its price: who has lost count adds up once more.
+    // Scanned goods show their price, so that the player can add up again.
     const price = new Label('price', `${PRICES[node.name as Cargo]}`, { y: -64, fontSize: 36, outline: 0xffffff });
     node.add(price);
     run(node, wait(0.15), together(to(0.3, PACKED[at]!, sineOut), to(0.3, { scale: 0.86 })));
@@ -215,12 +219,12 @@ export class levelMap44 extends levelCustomerMap {
     return note;
   }
 
-  /** The till never runs out. */
+  /** Refills a slot, so that the till never runs out of money. */
   private refill(slot: Node) {
     this.money(slot.name, slot);
   }
 
-  /** The customer's money has come into the till. */
+  /** Called when the customer's money was put into the till. */
   take(note: Level44Money) {
     if (!this.isWaiting) return;
     this.cash.splice(this.cash.indexOf(note), 1);
@@ -234,7 +238,7 @@ export class levelMap44 extends levelCustomerMap {
     this.countChange();
   }
 
-  /** What is still to be given. */
+  /** The change that is still missing. Negative if the player has given too much. */
   get due() {
     return this.paid - this.sum - this.change.reduce((sum, { value }) => sum + value, 0);
   }
@@ -253,7 +257,7 @@ export class levelMap44 extends levelCustomerMap {
     if (due < 0) this.communication();
   }
 
-  /** Every second reason to complain is told. */
+  /** Lets the customer complain, but only every second time. */
   private communication() {
     const count = this._wordIndex++;
     if (count % 2 === 0) this.say(CHANGELESS[(count / 2) % CHANGELESS.length]!);
@@ -266,7 +270,7 @@ export class levelMap44 extends levelCustomerMap {
     this.serve(this.oneOf(thanks));
   }
 
-  /** What was in a hand goes back, what was in the dish goes with the customer. */
+  /** Closes the till. Money in the player's hand goes back, and the customer takes the change. */
   private shutTill() {
     this.turn = 'nothing';
     this.isTillOpen = false;
@@ -302,7 +306,7 @@ export class levelMap44 extends levelCustomerMap {
     if (!this.isBagFree || !this.isPlaying) return;
     this.isBagFree = false;
     Lite.audio.playAudio('塑料袋');
-    // The last customer has carried it off.
+    // The previous customer has carried the bag away, so move it back first.
     run(this.polybag, set(BAG), fadeIn(1));
   }
 
@@ -319,7 +323,7 @@ export class levelMap44 extends levelCustomerMap {
     super.disappoint(line);
   }
 
-  /** It is not for sale. */
+  /** The cat is not for sale. */
   private onCat() {
     if (!this.isPlaying || this.cargopiece.text === PRICELESS) return;
     const shown = this.cargopiece.text;

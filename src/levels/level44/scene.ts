@@ -1,4 +1,4 @@
-// The shop at the corner.
+// The corner shop.
 
 import { type Effect, Label, Mask, Node, Particles, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';

@@ -1,4 +1,4 @@
-// A stall in the bazaar at sunset, and the most precious nut cake of the town.
+// A stall in the bazaar at sunset, with the most precious nut cake in town.
 
 import { curledBody, curledHead } from '../../art/animals/curled.ts';
 import { cuttery } from '../../art/cutting.ts';
@@ -38,7 +38,7 @@ const { width, height } = SLAB;
 
 // ---- the cake
 
-/** All that is in it, around its own middle. */
+/** Nuts and fruit in the cake. The origin is the middle of each. */
 const NUTS = [
   // A walnut half.
   `${oval(0, 0, 24, 18, round('#E0AC6C'))}${line('M-17-3q6-7 11-1t11 0 10-2M-14 7q6-5 10 0t10 0 8-2', 3, '#B37A42', 'opacity=".6"')}`,
@@ -63,7 +63,7 @@ const cake = svg(
     rect(0, 0, width, height, 22, down('#E8AC62', '#CF8440')),
     scatter(260, width, height, (x, y, i) => oval(x, y, 2.6, 1.8, i % 3 ? '#FFF0C8' : '#A8622C', 'opacity=".7"')),
     ...Array.from({ length: 13 * 8 }, (_, i) => {
-      // Rows that are shifted against each other, and nothing quite in its place.
+      // Shifted rows with small irregularities.
       const [column, row] = [i % 13, Math.floor(i / 13)];
       const x = (column + (row % 2) / 2 + 0.25 + (((i * 37) % 11) - 5) / 40) * (width / 13);
       const y = (row + 0.5 + (((i * 53) % 13) - 6) / 40) * (height / 8);
@@ -81,7 +81,7 @@ const cake = svg(
   { density: 1.1 },
 );
 
-/** Where it is cut one sees how much is in it. */
+/** The cut side, which shows how much is in the cake. */
 const side = svg(
   width,
   30,
@@ -113,7 +113,7 @@ const board = at(
   ),
 );
 
-/** Hung on the stall's post, it tells the price. */
+/** A price tag on the stall's post. */
 const priceTag = at(
   -560,
   120,
@@ -152,7 +152,7 @@ export default art({
     `${path('M0 14a14 14 0 0 1 14-14h372a14 14 0 0 1 14 14v470l-25-16-25 16-25-16-25 16-25-16-25 16-25-16-25 16-25-16-25 16-25-16-25 16-25-16-25 16-25-16-25 16z', down('#FFFFFF', '#FFF3DC'))}${rect(40, 104, 320, 4, 2, lighter(COLOURS.ink, 0.5))}${rect(40, 300, 320, 4, 2, lighter(COLOURS.ink, 0.5))}`,
     { shadow: 'lift', density: 1 },
   ),
-  /** An embroidered cap, for the cat. */
+  /** An embroidered cap for the cat. */
   cap: svg(
     150,
     76,
@@ -160,14 +160,14 @@ export default art({
     { density: 1 },
   ),
   sleeper: svg(310, 300, put(155, 150, curledBody() + curledHead()), { shadow: 'lift', density: 1 }),
-  /** The button that makes room between the pieces. */
+  /** The picture of the button that moves the pieces apart. */
   apart: svg(
     84,
     80,
     `${oval(42, 43, 38, 35, '#B5762A')}${oval(42, 38, 38, 35, soft(COLOURS.honey))}${rect(24, 22, 14, 32, 4, '#A9602C')}${rect(46, 22, 14, 32, 4, '#A9602C')}${path('M20 28v20L8 38zM64 28v20l12-10z', '#FFFDF6')}`,
     { shadow: 'rest' },
   ),
-  /** What the stall is called by: a knife, on a cloth and to be sewn on. */
+  /** The stall's sign: a banner, and the badge with a knife that is sewn onto it. */
   banner: svg(
     118,
     230,

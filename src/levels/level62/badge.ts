@@ -1,4 +1,5 @@
-// A badge with a knife: held over the stall's banner it is sewn on, large. It has nothing to do with the cutting.
+// A badge with a knife. When the player holds it over the stall's banner, it is sewn on, enlarged. It has nothing to do
+// with the cake.
 
 import { backOut, hide, meet, type Node, run, set, show, to, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -7,7 +8,9 @@ import { Lite } from '../../script/framework/Lite';
 const SIZE = 0.5;
 
 export class level62PutItem extends levelItem {
-  /** Its badges are "small" and "big"; "showTarget" is where one holds the new one. */
+  /**
+   * Contains the badges "small" and "big", and "showTarget", the area over which the player must hold the new badge.
+   */
   banner!: Node;
   override inHand = { scale: SIZE };
   override loose = { scale: SIZE };

@@ -10,7 +10,7 @@ export default {
   async win(hand) {
     const { map } = hand;
     for (const customer of [1, 2, 3]) {
-      // It says how much it wants once it stands at the counter.
+      // The customer orders after reaching the counter.
       for (let i = 0; i < 20 && !(map._currentPerson === customer && map.isOrdering); i++) hand.wait(0.5);
       if (customer === 1) {
         hand.wait(0.4);

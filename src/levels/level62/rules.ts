@@ -1,4 +1,5 @@
-// Nut cake by weight: three customers name a sum of money, and the player works out and cuts what it buys.
+// The player sells nut cake by weight. Three customers name a sum of money, and the player works out and cuts what it
+// buys.
 
 import {
   by,
@@ -23,13 +24,13 @@ import { Reading } from '../../gameform/script/item/reading';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 
-/** The whole slab, in grams. */
+/** The weight of the whole slab, in grams. */
 const GRATIY = 100_000;
 const MONEY_FOR_50_GRAMS = 15;
 const MONEY = { from: 3000, span: 6000 };
 const TOLERANCE = 0.03;
 
-/** The cat on the scale: how large, and how heavy. */
+/** The scale factor and the weight of the cat on the scale. */
 const SLEEPS = 0.86;
 const WEIGHT = 4999;
 
@@ -39,17 +40,17 @@ const THANKS = ['好香！老板手真稳', '哇，好多核桃！', '一刀就�
 
 export class levelMap62 extends LevelCutMap {
   cake!: PolygonSprite;
-  /** Moves the pieces apart. */
+  /** The button that moves the pieces apart. */
   btnFly!: Node;
-  /** The bill: small on its nail, or large to be read. */
+  /** The receipt and its nail. The receipt hangs there, small, and is enlarged for reading. */
   xiaopiaoBack!: Node;
   dingzi!: Node;
   wordNum!: Label;
-  /** It would like a piece. */
+  /** The cat behind the table. It would like a piece. */
   cat!: Figure;
-  /** Hers, on the counter. */
+  /** The paws of this cat on the table. */
   paws!: Node;
-  /** The same one on the scale's plate. */
+  /** The same cat, asleep on the scale after a win. */
   sleeperNode!: Node;
 
   protected override readonly opensIn = 2;
@@ -99,7 +100,7 @@ export class levelMap62 extends LevelCutMap {
     };
   }
 
-  /** The scale is free at last, and still warm. */
+  /** After a win, the cat lies down on the scale. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { sleeperNode, cat, paws } = this;
@@ -128,7 +129,7 @@ export class levelMap62 extends LevelCutMap {
     this.xiaopiaoBack.active = this.dingzi.active = isShown;
   }
 
-  /** For whoever plays it: what the customer pays. */
+  /** The sum that the customer pays. Playthroughs need it. */
   get money() {
     return this._randomStartMoney;
   }

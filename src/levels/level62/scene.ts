@@ -1,4 +1,4 @@
-// The stall: the board with the slab of cake, the scale, and whoever comes.
+// The stall: the board with the slab of cake, the scale, and the customers.
 
 import { Figure, Label, type Motion, Node, PolygonSprite, pictures, Sprite } from '../../engine';
 import { cuttingPlace } from '../../gameform/script/cut/scene';
@@ -22,7 +22,7 @@ const pic = pictures<typeof art>(sheet);
 /** The far edge of the stall's table. */
 const TABLE = 50;
 
-/** So much sweetness! */
+/** The cat's delight at each cut. */
 const yum: Motion = {
   seconds: 1.5,
   parts: {
@@ -49,7 +49,7 @@ function level62() {
   const { people, queue } = customers(['granny', 'woodcutter', 'boy'], pic, { counter: TABLE, feet: -66, scale: 1.25 });
   const bubble = speech({ x: 270, y: 120 });
   const place = cuttingPlace(pic, {
-    // All beside the scale: whoever cuts from below does not stop at the table's edge.
+    // Everything beside the scale, because a cut from below does not stop at the table's edge.
     area: { x: -340, y: 0, width: 1200, height: 1500 },
     knife: { x: 196, y: -160, angle: 0 },
     guide: { x: -330, y: -150 },
@@ -70,7 +70,7 @@ function level62() {
     new Label('weight', '应称 ? 克', { y: -130, fontSize: 60 }),
   );
   const dingzi = new Sprite('dingzi', pic('nail'), { x: -440, y: 186 });
-  // The table hides all of the cat but its head and its paws.
+  // The table hides the cat except for its head and paws.
   const [sitting, ...paws] = catBehind(-130, 0, 0.56) as [Figure, ...Node[]];
   const { data, position, scale } = sitting;
   const motions = { ...data!.motions, yum };

@@ -1,4 +1,4 @@
-// A pâtisserie where nothing is what it seems: whatever is cut, it is cake.
+// A pâtisserie in which nothing is what it seems: everything is made of cake.
 
 import { cake, lace, layers, skin } from '../../art/cakes.ts';
 import { cuttery, priceCards } from '../../art/cutting.ts';
@@ -28,7 +28,7 @@ import {
 import { jar } from '../../art/things.ts';
 import { GOODS } from './goods.ts';
 
-// ---- what is sold, each around its own middle, y downwards
+// ---- goods: the origin is the middle of each, with y downwards
 
 const quilt = Array.from({ length: 15 }, (_, i) => {
   const x = -330 + i * 46;
@@ -83,7 +83,7 @@ const car = cake(
   ].join(''),
 );
 
-/** Orange, and black where its wheels stand. */
+/** The side of the car: orange, and black at the wheels. */
 const carSide = svg(
   560,
   36,

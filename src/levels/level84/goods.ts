@@ -1,11 +1,11 @@
-// What is sold: outlines around their own middles.
+// Outlines of the goods. The origin is the middle of each.
 
 import { mirrored, outlineOf } from '../../art/outline.ts';
 
 export const GOODS = {
   /** A handbag. */
   a: outlineOf([-190, -128, 50], [190, -128, 50], [158, 124, 40], [-158, 124, 40]),
-  /** A sports car on its way to the left. */
+  /** A sports car that drives to the left. */
   b: outlineOf(
     [-266, -66, 20],
     [-214, -70, 8],
@@ -25,7 +25,7 @@ export const GOODS = {
     [-126, 34, 40],
     [-252, 12, 50],
   ),
-  /** A lobster on its way to the left. */
+  /** A lobster that faces left. */
   d: mirrored(
     [-74, -10, 8],
     [-96, -34, 14],

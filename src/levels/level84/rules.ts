@@ -1,4 +1,4 @@
-// Goods cut to a price: a handbag, a sports car and a lobster, all of cake.
+// The player cuts goods to a price: a handbag, a sports car and a lobster, all made of cake.
 
 import { LevelPriceMap, type Sale } from '../../gameform/script/cut/LevelPriceMap';
 

@@ -1,4 +1,4 @@
-// A sledge in the polar night, and a block of ice on it: whoever wants the moon can have a slice. It is cake.
+// A sledge in the polar night, with a block of ice on it. Customers who want the moon can have a slice: it is cake.
 
 import { fish } from '../../art/animals.ts';
 import { cake, layers, skin } from '../../art/cakes.ts';
@@ -25,7 +25,7 @@ import {
 } from '../../art/rooms.ts';
 import { GOODS } from './goods.ts';
 
-// ---- what is sold, each around its own middle, y downwards
+// ---- goods: the origin is the middle of each, with y downwards
 
 const guitar = cake(
   GOODS.f,
@@ -86,14 +86,14 @@ const moon = cake(
 
 // ---- the sledge
 
-/** Where the moon was until a moment ago. */
+/** The empty spot in the sky where the moon was. */
 const gap = at(
   -470,
   196,
   `<path d="M18-62A66 66 0 1 0 62 32A52 52 0 1 1 18-62z" fill="#FFFFFF" fill-opacity=".08" stroke="#FFF6D8" stroke-width="4" stroke-dasharray="4 11" stroke-linecap="round"/>${words('已售', 62, 6, 34, '#FFF6D8')}`,
 );
 
-/** Green and violet curtains of light. */
+/** Green and violet northern lights. */
 const aurora = [
   [
     'M-40 250C260 60 520 330 860 150C1180 0 1460 240 1860 90V300C1460 420 1180 190 860 330C520 480 260 250-40 420z',
@@ -111,7 +111,7 @@ const aurora = [
   )
   .join('');
 
-/** Somebody is at home. */
+/** An igloo with a light inside. */
 const igloo = (x: number, y: number, size: number) =>
   at(
     x,
@@ -130,10 +130,10 @@ const igloo = (x: number, y: number, size: number) =>
     size,
   );
 
-/** Planks with snow on them, and a rail of bent wood around. */
+/** Planks covered with snow, and a rail of bent wood around them. */
 const sledge = [
   rect(0, 460, 1800, 560, 0, down('#5B6FB4', '#3F4F92')),
-  // The runners come up at both ends.
+  // The runners curve up at both ends.
   ...[
     ['#8A4A24', 34, 0],
     ['#D98A52', 20, -6],
@@ -163,7 +163,7 @@ const sledge = [
   ),
 ].join('');
 
-/** Clear, blue, and not quite empty. */
+/** A block of clear, blue ice with a fish in it. */
 const ice = at(
   170,
   -138,
@@ -184,7 +184,7 @@ const ice = at(
 export default art({
   room: outside(
     { sky: 'night', ground: '#C9DAF6', horizon: -10 },
-    // Clouds where the moon would be.
+    // Clouds in place of the moon.
     cloudAt(350, 262, 1.5, '#5F6CB0'),
     cloudAt(460, 244, 1.2, '#6F7CBE'),
     aurora,

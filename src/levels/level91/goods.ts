@@ -1,8 +1,8 @@
-// What is sold: outlines around their own middles.
+// Outlines of the goods. The origin is the middle of each.
 
 import { mirrored, outlineOf } from '../../art/outline.ts';
 
-/** Points on a circle around `x`, from one angle to another. */
+/** Returns points on a circle around (x, 0), from one angle to another. */
 const arc = (x: number, radius: number, from: number, to: number, count: number) =>
   Array.from({ length: count }, (_, i) => {
     const angle = ((from + ((to - from) * i) / (count - 1)) * Math.PI) / 180;
@@ -10,7 +10,7 @@ const arc = (x: number, radius: number, from: number, to: number, count: number)
   });
 
 export const GOODS = {
-  /** A guitar, its head to the right. */
+  /** A guitar with its head on the right. */
   f: mirrored(
     [-270, 0],
     [-266, -100, 90],
@@ -26,6 +26,6 @@ export const GOODS = {
   ),
   /** A diamond. */
   e: outlineOf([0, -140, 8], [212, 42, 8], [142, 128, 8], [-142, 128, 8], [-212, 42, 8]),
-  /** The moon: a disc of which another has bitten off its share. */
+  /** The moon: a disc from which a part of another disc was cut off. */
   c: [...arc(0, 142, 51, 309, 18), ...arc(70, 112, 276, 84, 14)],
 };

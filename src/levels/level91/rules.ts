@@ -1,4 +1,4 @@
-// Goods cut to a price, in the polar night: a guitar, a diamond and the moon, all of cake.
+// The player cuts goods to a price in the polar night: a guitar, a diamond and the moon, all made of cake.
 
 import { LevelPriceMap, type Sale } from '../../gameform/script/cut/LevelPriceMap';
 

@@ -1,4 +1,4 @@
-// The sledge with a block of ice on it.
+// A sledge with a block of ice as its counter.
 
 import { pictures } from '../../engine';
 import { priceShop } from '../../gameform/script/cut/priceScene';

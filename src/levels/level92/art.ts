@@ -1,4 +1,4 @@
-// A canteen at noon: steam over nine pans, a tray with five hollows, and a poster that wants it empty afterwards.
+// A canteen at noon: steam over nine pans, a tray with five hollows, and a poster against leftovers.
 
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
@@ -30,7 +30,7 @@ import { COUNTER, DISHES, type Dish, HOLLOWS, PAN, SLIP, TRAY } from './places.t
 const lift = { shadow: 'lift' } as const;
 const STEEL = down('#F6FAFC', '#C3CED8');
 
-// ---- what is served, around its own middle, about 40 high
+// ---- food: the origin is the middle of each piece; about 40 units high
 
 const cube = (turn: number) =>
   put(
@@ -72,7 +72,7 @@ const rice = (turn: number) =>
   );
 const icon = (name: string, size: number) => (turn: number) => put(0, 0, iconBody(name, 0, 0, size), turn);
 
-/** What a pan holds, in two looks. */
+/** The food in each pan, with two different pieces. */
 const FOODS: Record<Dish, [(turn: number) => string, (turn: number) => string]> = {
   hongshaorou: [cube, cube],
   xiaoji: [icon('poultry-leg', 44), icon('brown-mushroom', 40)],
@@ -123,7 +123,7 @@ const pan = (dish: Dish, i: number) => {
 
 const pans = Object.fromEntries(DISHES.map((dish, i) => [`盘${dish}`, pan(dish, i)])) as Record<`盘${Dish}`, Art>;
 
-/** One portion on the slip with the order, with the sign of its pans. */
+/** A portion on the order slip, with the sign of its pans. */
 const portion = (sort: 0 | 2) => {
   const { colour, sign } = SORTS[sort];
   return svg(52, 52, oval(26, 26, 25, 25, soft(colour)) + words(sign, 26, 37, 30, '#fff'));
@@ -177,7 +177,7 @@ const scoop = (metal: string, handle: string, deep: boolean) =>
     lift,
   );
 
-// ---- the place
+// ---- the canteen
 
 const steel = [
   rect(0, 500 - COUNTER.y - 14, 1800, 16, 0, down('#6B3F2A00', '#6B3F2A2E')),
@@ -223,7 +223,7 @@ export default art({
       horizon: COUNTER.y - 40,
     },
     windowAt(-470, 176, COLOURS.honey, 'day'),
-    // Beside the place where the full ladle hangs.
+    // Next to the full ladle.
     frameAt(574, 170, 144, 108, put(0, 0, poster, 0, 0.75), '#58BE7C'),
     steel,
     pot,

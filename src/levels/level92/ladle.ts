@@ -1,4 +1,4 @@
-// A ladle. It is filled anew each time and never hangs quite still; what is shaken off falls down, and somebody is glad.
+// A ladle. It sways a little while it is full. Food that is shaken off falls down to the cat.
 
 import {
   by,
@@ -24,7 +24,7 @@ import {
 } from '../../engine';
 import { LADLE } from './places';
 
-/** Half the width of a portion. */
+/** Half the width of the food in the ladle. */
 const HEAP = 38;
 
 const sway = () => (random() * 2 - 1) * HEAP;
@@ -33,24 +33,24 @@ const WOBBLES = forever(inTurn(wobble(4), wobble(-4)));
 
 export class Ladle extends Component {
   sheet!: SheetData;
-  /** What is in it. */
+  /** The food in the ladle. */
   cai!: Node;
   douBtn!: Node;
-  /** Pieces in a portion. */
+  /** The number of pieces in a portion. */
   holds = 30;
-  /** So many fall at once, at the most; never fewer than two. */
+  /** The maximum number of pieces that each shake loses. The minimum is two. */
   loses = 5;
-  /** How far it is shaken. */
+  /** How far the ladle swings when it is shaken. */
   swing = 30;
 
-  /** From which pan. */
+  /** The name of the pan from which the food comes. */
   dish = '';
 
   get left() {
     return this.cai.children.length;
   }
 
-  /** Only what is needed is made. */
+  /** Fills the ladle with new pieces of a dish. */
   fill(dish: string) {
     this.empty();
     this.dish = dish;
@@ -58,14 +58,14 @@ export class Ladle extends Component {
       const picture = findPicture(this.sheet, `${dish}${draw(2) ? '1' : ''}`);
       return new Sprite('dacai', picture, { x: sway(), y: sway() * 0.5, angle: random() * 60 - 30 });
     });
-    // What lies nearer covers what lies behind.
+    // Pieces in front cover those behind them.
     this.cai.add(...pieces.sort((one, other) => other.y - one.y));
     const { node } = this;
     node.set({ ...LADLE, active: true, opacity: 255, scale: 0.6, angle: 0 });
     run(node, to(0.2, { scale: 1 }, sineOut), WOBBLES);
   }
 
-  /** What is in it is under the finger. */
+  /** Moves the ladle so that its food is under the finger. */
   carry(touch: Touch) {
     const { x, y } = touch.in(this.node.parent!);
     this.node.position = { x: x - this.cai.x, y: y - this.cai.y };
@@ -79,7 +79,7 @@ export class Ladle extends Component {
     for (const piece of [...this.cai.children]) piece.destroy();
   }
 
-  /** All that is left goes into the hollow. */
+  /** Moves all remaining food into a hollow. */
   pourInto(hollow: Node) {
     const portion = new Node('cai', { scale: 0.86, opacity: 0 });
     for (const piece of [...this.cai.children]) piece.parent = portion;
@@ -96,7 +96,7 @@ export class Ladle extends Component {
     );
   }
 
-  /** Some of it falls, to where somebody waits. Then it is told how it went. */
+  /** Lets some pieces fall down to the cat, then calls `done`. */
   shake(view: Node, done: () => void) {
     const count = 2 + draw(this.loses - 1);
     for (const [i, piece] of this.cai.children.slice(-count).entries()) {

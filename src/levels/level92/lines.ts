@@ -1,9 +1,9 @@
-// What is said at the counter.
+// Lines at the counter.
 
 export const GREETINGS = ['阿姨好！', '饿坏了！', '我来啦！'];
 export const NUMBERS = ['零', '一', '两', '三'];
 
-/** Whenever the hand shakes, one after the other; each customer begins with any of them. */
+/** Complaints about shaking the ladle, used in turn. Each customer starts with a random one. */
 export const COMPLAINTS = [
   '阿姨，手别抖！',
   '我的肉呢？',
@@ -15,7 +15,7 @@ export const COMPLAINTS = [
   '一粒也是饭呀！',
 ];
 
-/** For a portion that was not ordered. */
+/** What a customer says about a portion that was not ordered. */
 export const ENOUGH = { meat: '荤菜够啦！', greens: '素菜够啦！', rice: '饭够啦！' };
 
 export const WRONG = '这不是我点的！';

@@ -1,10 +1,10 @@
-// The serving counter: whoever is hungry behind it, a tray on it, nine pans before the cook.
+// The serving counter, with the customers behind it, a tray on it, and nine pans in front of the cook.
 
-/** Its far edge, and how far from it customers stand. */
+/** The far edge of the counter, the height of the customers' feet behind it, and the customers' x position. */
 export const COUNTER = { y: -2, feet: -150 } as const;
 export const CUSTOMER = 30;
 
-/** The tray that a customer brings, and its five hollows from its middle. */
+/** The customer's tray, and its five hollows relative to its middle. */
 export const TRAY = { y: -102, width: 452, height: 178 } as const;
 export const HOLLOWS = [
   { x: -144, y: 40, width: 128, height: 80 },
@@ -14,7 +14,7 @@ export const HOLLOWS = [
   { x: 108, y: -42, width: 200, height: 78 },
 ] as const;
 
-/** What is in the pans, from the left: meat, rice, vegetables. */
+/** The dishes. The pans contain, from the left: meat, rice, vegetables. */
 export const CargoMustHun = ['hongshaorou', 'xiaoji', 'xiazi', 'jitui'] as const;
 export const CargoMustSu = ['xilanhua', 'huotui', 'xiaoqingcai', 'qingcai'] as const;
 export const DISHES = [...CargoMustHun, 'fan', ...CargoMustSu] as const;
@@ -32,6 +32,6 @@ export const PORTIONS = [
   { x: 30, y: -44 },
 ] as const;
 
-/** Here a full ladle hangs, and somebody waits below it. */
+/** Where the full ladle hangs, and where the cat waits below it. */
 export const LADLE = { x: 354, y: 118 } as const;
 export const CAT = { x: 352, y: -196 } as const;

@@ -4,7 +4,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { CargoMustHun, CargoMustSu } from './places';
 import type { levelMap92 } from './rules';
 
-/** Until somebody stands there and has said what it shall be. */
+/** Waits until a customer has ordered. */
 function greeted(hand: Hand<levelMap92>) {
   for (let seconds = 0; seconds < 8 && hand.map.isShut; seconds += 0.2) hand.wait(0.2);
 }
@@ -35,7 +35,7 @@ export default {
       const order = [...CargoMustHun.slice(0, map._hunAll), ...CargoMustSu.slice(0, map._suAll)];
       if (person === 1) await give(hand, 'fan', 5);
       for (const [i, dish] of order.entries()) {
-        // The customer, what it wants, and the cat.
+        // The card shows the customer, the order and the cat.
         if (person === 2 && i === 3) await hand.mark('card 43,9,800');
         await give(hand, dish, i + 1, person === 2 && i === 0);
       }
@@ -46,12 +46,12 @@ export default {
     hand.wait(3);
   },
 
-  /** Four times meat is nobody's order. */
+  /** Serves four portions of meat, which no customer orders. */
   async lose(hand) {
     greeted(hand);
     const owed = hand.map._hunAll;
     for (const [i, dish] of CargoMustHun.entries()) {
-      // The customer says that it is enough, and nobody listens.
+      // The customer refuses more meat. Serve it anyway.
       if (i === owed) {
         hand.tap(hand.find(`caiLayer/${dish}`));
         hand.wait(0.9);

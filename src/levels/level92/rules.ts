@@ -1,5 +1,6 @@
-// The canteen: three customers, each wants four dishes. A touch on a pan fills the ladle, a touch on the tray empties it.
-// Both can be had in one go, by a drag. Whoever shakes it gives away less; the cat under it knows why.
+// The player serves three customers in a canteen, each with four dishes. A tap on a pan fills the ladle, a tap on the
+// tray empties it, and a drag does both at once. Shaking the ladle makes the portions smaller, which pleases the cat
+// below it.
 
 import {
   backOut,
@@ -31,13 +32,13 @@ import { COMPLAINTS, EMPTY, ENOUGH, GREETINGS, NUMBERS, WRONG } from './lines';
 import { CargoMustHun, CargoMustSu, CUSTOMER } from './places';
 
 const DIP_SECONDS = 0.75;
-/** A customer who waits says again what is missing. */
+/** How often a waiting customer repeats what is missing. */
 const REPEAT_SECONDS = 7;
 const DRAG_UNITS = 24;
-/** Pours: of dishes, and of all with the rice. */
+/** The maximum number of portions for a customer: without rice, and including rice. */
 const MOST = { dishes: 4, all: 5 };
 
-/** By then a customer who has enough of something has been heard. */
+/** The player needs this long to hear that the customer has had enough. */
 const HEARD_SECONDS = 0.8;
 
 type Kind = keyof typeof ENOUGH;
@@ -49,43 +50,43 @@ const kindOf = (dish: string): Kind =>
 const hasMoved = (touch: Touch) => distance({ x: touch.startX, y: touch.startY }, touch) > DRAG_UNITS;
 
 export class levelMap92 extends levelCustomerMap {
-  /** With the five hollows; it comes and goes with its customer. */
+  /** The tray with its five hollows. It comes and goes with its customer. */
   tray!: Node;
   hollows!: Node[];
   caiLayer!: Node;
   caiSao!: Node;
   fanSao!: Node;
-  /** Dips into the pans. */
+  /** The ladle that dips into the pans. */
   saozianim!: Node;
-  /** The order, with a child for each portion; what has been served is ticked off. */
+  /** The slip with the order. It has a child for each portion, which is ticked off when served. */
   slip!: Node;
   portions!: { meat: Picture; greens: Picture };
   cat!: Figure;
-  /** The last one to be served. */
+  /** The cat's food, served after a win. */
   supper!: Node;
 
   protected override readonly counterX = CUSTOMER;
   protected override readonly opensIn = 2;
 
-  /** What is still owed: meat, and vegetables. */
+  /** Portions of meat and vegetables that are still missing. */
   _hunAll = 0;
   _suAll = 0;
   private _ranPerHun = 0;
-  /** Portions of meat in this order; the others are greens. */
+  /** The number of meat portions in this order. The others are vegetables. */
   private meat = 0;
   private _lunboran = 0;
-  /** Pours for this customer. */
+  /** The number of dishes and of rice portions that this customer has received. */
   private _time = 0;
   private _timefan = 0;
-  /** The full ladle. */
+  /** The ladle that contains food. */
   private full: Ladle | null = null;
   private isBusy = false;
-  /** Drags what is in the ladle, or will be. */
+  /** The touch that drags the ladle, or will drag it as soon as it is full. */
   private finger: Touch | null = null;
-  /** Where the ladle is emptied as soon as it is full. */
+  /** The hollow into which the ladle is emptied as soon as it is full. */
   private aim: Node | null = null;
   private readonly _putMap = new Set<Node>();
-  /** This customer has said that it is enough of them. Whoever insists serves them all the same. */
+  /** What this customer has refused. If the player insists, it is served all the same. */
   private readonly refused = new Set<Kind>();
 
   override onShow(data: LevelMapData) {
@@ -113,12 +114,12 @@ export class levelMap92 extends levelCustomerMap {
     this.tray.set({ active: customer.active && !(this.isWon && this.isOver), x: customer.x });
   }
 
-  /** While nobody is being served, or something goes by itself, nothing answers. */
+  /** Whether touches have no effect, because no customer is waiting or a motion is still running. */
   get isShut() {
     return !this.isWaiting || this.isBusy || !this.isPlaying;
   }
 
-  /** A pan of which something is owed, or a free hollow for what is in the ladle. */
+  /** Pans with food that is still missing, or the free hollows if the ladle is full. */
   override get dueThings() {
     if (this.isShut) return [];
     if (this.full) return this.hollows.filter((hollow) => !this._putMap.has(hollow));
@@ -161,20 +162,23 @@ export class levelMap92 extends levelCustomerMap {
 
   // ---- serving
 
-  /** One portion too many would cost the whole order: the customer says so before there is anything in the ladle. */
+  /**
+   * Whether the customer refuses more food of this kind. One portion too many would lose the whole order, so the
+   * customer says so once, before the ladle is filled.
+   */
   private isTooMuch(pan: Node) {
     const kind = kindOf(pan.name);
     const isOwed = { meat: this._hunAll > 0, greens: this._suAll > 0, rice: this._timefan === 0 }[kind];
     if (isOwed || this.refused.has(kind)) return false;
     quiver(pan);
     this.say(ENOUGH[kind]);
-    // Nothing is said over it: the order is repeated later.
+    // Restart the waiting time, so that the customer does not repeat the order over this line.
     this._currentSec = 0;
     this.scheduleOnce(() => this.refused.add(kind), HEARD_SECONDS);
     return true;
   }
 
-  /** The ladle dips into a pan. */
+  /** Fills the ladle from a pan. */
   private move(pan: Node) {
     if (this.isShut || this.full || this.isTooMuch(pan)) return;
     this.isBegun = this.isBusy = true;
@@ -198,7 +202,7 @@ export class levelMap92 extends levelCustomerMap {
     );
   }
 
-  /** A finger that pulls at a pan wants some of it. */
+  /** Dragging from a pan also fills the ladle. */
   private drag(pan: Node, touch: Touch) {
     if (this.finger || this.isShut || this.full || !hasMoved(touch)) return;
     this.finger = touch;
@@ -209,7 +213,10 @@ export class levelMap92 extends levelCustomerMap {
     if (!this.finger && !this.isShut) this.finger = touch;
   }
 
-  /** Over the tray the ladle is emptied; anywhere else it goes back. Answers whether that finger dragged anything. */
+  /**
+   * Ends a drag. Over the tray the ladle is emptied; anywhere else it goes back. Returns whether this touch has dragged
+   * anything.
+   */
   private release(touch: Touch) {
     if (touch !== this.finger) return false;
     this.finger = null;
@@ -220,7 +227,7 @@ export class levelMap92 extends levelCustomerMap {
     return true;
   }
 
-  /** The free hollow that is nearest to a place on the tray. */
+  /** Returns the free hollow nearest to a point on the tray. */
   private hollowAt(place: Point) {
     if (!this.tray.contains(place)) return null;
     const free = this.hollows.filter((hollow) => !this._putMap.has(hollow));
@@ -228,7 +235,7 @@ export class levelMap92 extends levelCustomerMap {
     return free.sort((a, b) => far(a) - far(b))[0] ?? null;
   }
 
-  /** Into a hollow that is still empty. */
+  /** Empties the ladle into a free hollow. */
   private daocai(hollow: Node) {
     const { full } = this;
     if (this.isShut || !full || this._putMap.has(hollow)) return;
@@ -254,7 +261,7 @@ export class levelMap92 extends levelCustomerMap {
     if (this._time === MOST.dishes || this._time + this._timefan === MOST.all) this.fail(WRONG);
   }
 
-  /** From this moment on nobody is served any more. */
+  /** Loses the level. From now on, nothing can be served. */
   private fail(line: string) {
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null), 0.5);
     this.disappoint(line);
@@ -268,7 +275,7 @@ export class levelMap92 extends levelCustomerMap {
     }, 1.1);
   }
 
-  // ---- an unsteady hand
+  // ---- shaking the ladle
 
   private shake(scoop: Ladle) {
     if (this.isShut || this.full !== scoop) return;
