@@ -9,7 +9,7 @@ import { enterWithHand } from '../support/levels';
 const lying = (map: levelMap44) =>
   map.showItemNode.children.filter(({ active, state }) => active && !state.tss?.isPutOver);
 
-test('the till', async () => {
+test('goods are scanned, money is taken, and a customer who waits too long for change loses the level', async () => {
   const { hand, map } = await enterWithHand<levelMap44>(44, 6);
   const give = (name: string) => hand.drag(map.drawer.child(name)!.children.at(-1)!, 'changeArea');
 
@@ -48,7 +48,7 @@ test('the till', async () => {
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test('of two notes both have to be in the till before any change is given', async () => {
+test('if the customer pays with two notes, both must be in the till before the player can give change', async () => {
   const { hand, map } = await enterWithHand<levelMap44>(44, 6);
   for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
   map.sum = 120;

@@ -19,7 +19,7 @@ async function openStall() {
   return { hand, map, board, scale, at, weights, plate: scale.rectCheng };
 }
 
-test('a swipe cuts where it went, if it begins and ends on the board and beside the scale', async () => {
+test('a swipe cuts along its way, if it crosses the cake and neither begins nor ends on the scale', async () => {
   const { hand, at, weights, plate } = await openStall();
   hand.drag(at(320, 0), plate);
   hand.drag(plate, at(-330, 0));
@@ -33,7 +33,7 @@ test('a swipe cuts where it went, if it begins and ends on the board and beside 
   expect(weights().reduce((sum, one) => sum + one)).toBeCloseTo(100_000, -1);
 });
 
-test('shows the sum of what lies on it, also when that is cut, carried about and taken off', async () => {
+test('the scale shows the total weight, even if the pieces on it are cut, moved or taken off', async () => {
   const { hand, board, scale, at, weights, plate } = await openStall();
   hand.drag(at(-200, 150), at(-200, -150));
   const [small] = weights();
@@ -54,7 +54,7 @@ test('shows the sum of what lies on it, also when that is cut, carried about and
   expect([scale.total, scale.num.text]).toEqual([0, '0']);
 });
 
-test('is empty once its customer has left, and what was sold never comes back', async () => {
+test('the scale is empty after the customer has left, and sold pieces do not come back', async () => {
   const { hand, map, board, scale, weights, at } = await openStall();
   const target = (map.money / 15) * 50;
   await serveCut(hand, target * 1.08, 0.02);
@@ -74,7 +74,7 @@ test('is empty once its customer has left, and what was sold never comes back', 
   expect(board.textures.every(({ node }) => node.getComponent(levelItem))).toBe(true);
 });
 
-test('the receipt is read large and hangs small, and is there while somebody waits', async () => {
+test('the receipt is visible while a customer waits, and a tap enlarges it', async () => {
   const { hand, map } = await openStall();
   const { xiaopiaoBack, dingzi } = map;
   const look = () => [xiaopiaoBack.active, dingzi.active, Number(xiaopiaoBack.scale.toFixed(1))];

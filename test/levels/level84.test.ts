@@ -15,7 +15,7 @@ async function openShop(seconds = 4.5) {
   return { hand, map, board: map.board, scale: map.scale, words: () => (hand.find('words') as Label).text };
 }
 
-test('the guide shows a cut that serves the first customer; a knife that goes nowhere says why', async () => {
+test('the dotted line shows a cut that serves the first customer, and a failed cut shows its reason', async () => {
   const { hand, map, board, scale } = await openShop();
   const [bag] = board.textures;
   const { x } = board.guide.toWorld();
@@ -37,7 +37,7 @@ test('the guide shows a cut that serves the first customer; a knife that goes no
   expect(map.isOrdering).toBe(false);
 });
 
-test('goods cut to a price: near enough counts as the price itself, and the next customer finds a clean board', async () => {
+test('a cut that is close enough shows the exact price, and the next customer finds a clean board', async () => {
   const { hand, map, board, scale } = await openShop();
   await serveCut(hand, 1314 * 1.04, 0.002);
   expect([map.isOrdering, Math.round(scale.total / 10)]).toEqual([false, expect.closeTo(137, -1)]);
@@ -49,7 +49,7 @@ test('goods cut to a price: near enough counts as the price itself, and the next
   expect(scale.total).toBe(0);
 });
 
-test('goods rest until they are ordered, and count on the scale until they are dropped elsewhere', async () => {
+test('goods cannot be moved before they are ordered, and count on the scale until they are dropped elsewhere', async () => {
   const { hand, board, scale } = await openShop(1.5);
   const { node } = board.textures[0]!;
   const home = node.toWorld();
@@ -69,7 +69,7 @@ test('goods rest until they are ordered, and count on the scale until they are d
   expect(scale.reading).toBe(0);
 });
 
-test('a piece hangs from the finger where that took it; brought to the scale by its edge it counts', async () => {
+test('a piece can be carried by its edge, and then also counts on the scale', async () => {
   const { hand, board, scale } = await openShop();
   const { node } = board.textures[0]!;
   const { x, y } = node.toWorld();
@@ -81,7 +81,7 @@ test('a piece hangs from the finger where that took it; brought to the scale by 
   expect(scale.reading).toBe(20_000);
 });
 
-test.each([62, 84, 91])('in level %i all of the goods on the scale leave the reading to be seen', async (level) => {
+test.each([62, 84, 91])('in level %i, goods on the scale do not cover the reading', async (level) => {
   const { hand, map } = await enterWithHand<levelMap84>(level, 5);
   const { board, scale } = map;
   const { node } = board.textures[0]!;
@@ -93,7 +93,7 @@ test.each([62, 84, 91])('in level %i all of the goods on the scale leave the rea
   }
 });
 
-test('a knife that has stopped on the goods is taken again, and not what lies below it', async () => {
+test('a touch on a knife that lies on the goods takes the knife, not the goods', async () => {
   const { board } = await openShop();
   const [bag] = board.textures;
   const { x, y } = bag!.node.toWorld();
@@ -109,7 +109,7 @@ test('a knife that has stopped on the goods is taken again, and not what lies be
   expect(Math.abs(bag!.node.toWorld().y - home.y)).toBeLessThan(20);
 });
 
-test('a thin slice can be picked up by a finger that comes down beside it', async () => {
+test('a thin slice can be picked up by a touch beside it', async () => {
   const { hand, board, scale } = await openShop();
   const { left, top, bottom } = worldBox(board.textures[0]!.node);
   hand.drag({ x: left + 14, y: top + 40 }, { x: left + 14, y: bottom - 40 });
@@ -121,7 +121,7 @@ test('a thin slice can be picked up by a finger that comes down beside it', asyn
   expect(scale.reading).toBeGreaterThan(0);
 });
 
-test('whatever lies on the scale and is not right, the customer says how far off it is', async () => {
+test('the customer comments on each wrong amount on the scale', async () => {
   const { hand, map, board, scale, words } = await openShop();
   const home = board.textures[0]!.node.toWorld();
   await serveCut(hand, 700, 0.05);
@@ -139,13 +139,13 @@ test('whatever lies on the scale and is not right, the customer says how far off
 test.each([
   [1230, '还差一点点！'],
   [1400, '就多了一点点！'],
-])('%i for 1314 is close', async (money, says) => {
+])('%i is close to an order of 1314', async (money, says) => {
   const { hand, scale, words } = await openShop();
   await serveCut(hand, money, 0.005);
   hand.wait(0.5);
   expect([scale.reading, words()]).toEqual([expect.closeTo(money, -2), says]);
 });
 
-test('nobody takes a tenth too much', async () => {
+test('no customer accepts 10 % too much', async () => {
   expect(await takeTooMuch(84)).toEqual({ content: [], isWon: true });
 });

@@ -3,6 +3,6 @@
 import { expect, test } from 'vitest';
 import { takeTooMuch } from '../support/prices';
 
-test('nobody takes a tenth too much', async () => {
+test('no customer accepts 10 % too much', async () => {
   expect(await takeTooMuch(91)).toEqual({ content: [], isWon: true });
 });

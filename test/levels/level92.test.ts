@@ -5,7 +5,7 @@ import type { levelMap92 } from '../../src/levels/level92/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('after the pour that loses nothing more is served, and what is shaken off is missing', async () => {
+test('shaken-off food is missing, and after too much meat nothing more can be served', async () => {
   const { hand, map } = await enterWithHand<levelMap92>(92);
   const heap = () => map.caiSao.child('cai')!.children.length;
   hand.wait(5);
@@ -36,7 +36,7 @@ test('after the pour that loses nothing more is served, and what is shaken off i
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test('food and the full ladle can be dragged onto the tray; beside it nothing is lost', async () => {
+test('food and the full ladle can be dragged onto the tray, and a miss loses nothing', async () => {
   const { hand, map } = await enterWithHand<levelMap92>(92);
   const served = () => map.hollows.map(({ children }) => children.length).join('');
   hand.wait(5);
@@ -57,7 +57,7 @@ test('food and the full ladle can be dragged onto the tray; beside it nothing is
   expect(served()).toBe('00101');
 });
 
-test('a second portion of rice is refused, and the order can still be served', async () => {
+test('the customer refuses a second portion of rice, and the order can still be served', async () => {
   const { hand, map } = await enterWithHand<levelMap92>(92, 6.5);
   const served = () => map.hollows.map(({ children }) => children.length).join('');
   hand.drag('fan', hand.find('餐盘/1'));
@@ -73,7 +73,7 @@ test('a second portion of rice is refused, and the order can still be served', a
   expect(served()).toBe('10100');
 });
 
-test('a ladle that is shaken until it is empty loses the customer', async () => {
+test('shaking the ladle until it is empty loses the level', async () => {
   const { hand, map } = await enterWithHand<levelMap92>(92, 6.5);
   hand.tap('xiazi');
   hand.wait(0.9);
