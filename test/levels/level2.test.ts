@@ -1,4 +1,4 @@
-// The desk: what comes into the room with its things.
+// Level 2, the desk: items that change the room.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

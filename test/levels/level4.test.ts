@@ -1,4 +1,4 @@
-// The kitchen: somebody sleeps in a pot.
+// Level 4, the kitchen: the cat in the pot.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

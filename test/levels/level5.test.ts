@@ -1,4 +1,4 @@
-// The nesting dolls: they may be put together anywhere, and what stands already may still be moved.
+// Level 5, the nesting dolls: they can be put together anywhere.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

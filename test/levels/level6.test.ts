@@ -1,4 +1,4 @@
-// What is special about the pegboard: pegs stay where something hangs on them, and whoever lifts one can put it back.
+// Level 6, the pegboard: pegs, what hangs on them, and the cat.
 
 import { expect, test } from 'vitest';
 import type { Node } from '../../src/engine';

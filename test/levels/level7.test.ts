@@ -1,4 +1,4 @@
-// The wardrobe: boxes that shut, a door that slides, and a diary with a place of its own.
+// Level 7, the wardrobe: boxes, the sliding door, and the diary.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';
@@ -29,7 +29,7 @@ test('a box counts while it is shut, the diary goes only into a chest that is se
   hand.put('首饰箱');
   hand.tap('首饰箱');
   hand.wait(0.5);
-  // The door does not shut before an open chest.
+  // The door cannot be shut in front of an open chest.
   hand.tap('移门');
   hand.wait(1);
   expect([isPut('首饰箱'), thing('移门').state.isOpen]).toEqual([true, true]);

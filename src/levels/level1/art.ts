@@ -1,4 +1,4 @@
-// A dressing table at night: a mirror with bulbs that are still dark, a box that can do more than one thinks.
+// A dressing table at night: a mirror whose bulbs are still dark, and a jewel box with a dancer inside.
 
 import { cat, catBehindUs, tailBehind } from '../../art/animals.ts';
 import { type Art, art, icon, svg, targets } from '../../art/define.ts';
@@ -33,7 +33,7 @@ import { BULBS, GLASS } from './mirror.ts';
 const lift = { shadow: 'lift' } as const;
 const GOLD = down('#FFE9AE', '#E2A94C');
 
-/** A bottle of nail polish; its place shows the colour too. */
+/** A bottle of nail polish. Its place is a pale copy, which also shows the colour. */
 const POLISH = ['#FF7686', '#A98AE8', '#57B7E6'] as const;
 const polish = (colour: string, strength = 1): Art =>
   svg(60, 94, `<g opacity="${strength}">${polishCap()}${polishBottle(colour)}</g>`, strength < 1 ? {} : lift);
@@ -97,7 +97,7 @@ const bow = svg(
   lift,
 );
 
-/** In the dark of the shelf only their colours can be seen. */
+/** Items for the dark shelf. Their places are pale copies, since silhouettes would not be visible there. */
 const shelved = { 眼影盘: palette(), 粉扑: puff(), 口红: icon('lipstick', 92, lift) };
 
 const things = {
@@ -119,7 +119,7 @@ const polishes = {
 const BORDER = 36;
 const [W, H] = [GLASS.width + 2 * BORDER, GLASS.height + 2 * BORDER];
 
-/** Everything but the glass, in which somebody can be seen. */
+/** The frame of the mirror, without the glass. */
 const frame = svg(
   W,
   H + 46,
@@ -163,7 +163,7 @@ const bulb = svg(
 
 const BOX = darker(COLOURS.lilac, 0.04);
 
-/** Shut: its lid lies on it. */
+/** The shut jewel box. */
 const box = svg(
   220,
   142,
@@ -180,7 +180,7 @@ const box = svg(
   ].join(''),
 );
 
-/** Open: it covers the shut lid. */
+/** The open lid. It is drawn over the shut one. */
 const opened = svg(
   220,
   176,
@@ -197,7 +197,7 @@ const opened = svg(
   ].join(''),
 );
 
-/** On its spring, from the front or from behind. */
+/** The dancer on her spring. `figure` is her front or her back. */
 const dancer = (figure: string) =>
   svg(
     96,
@@ -256,7 +256,7 @@ export default art({
   }),
   镜框: frame,
   灯: bulb,
-  /** The night that the bulbs drive away. */
+  /** The darkness of the room. It fades as the bulbs light up. */
   夜: svg(18, 10, rect(0, 0, 18, 10, 0, '#2E2358')),
   首饰盒: box,
   打开: opened,

@@ -1,10 +1,10 @@
-// Where the mirror's glass is, and the bulbs around it.
+// The positions of the mirror and its bulbs.
 
 export const GLASS = { x: 0, y: 88, width: 330, height: 236 };
 
 const [ASIDE, ABOVE] = [GLASS.width / 2 + 18, GLASS.height / 2 + 18];
 
-/** From the lower left over the top to the lower right, as they light up; places from the glass's middle. */
+/** Bulbs in the order in which they light up: clockwise from the lower left, relative to the middle of the glass. */
 export const BULBS = [
   ...[-87, -29, 29, 87].map((y) => ({ x: -ASIDE, y })),
   ...[-120, -60, 0, 60, 120].map((x) => ({ x, y: ABOVE })),

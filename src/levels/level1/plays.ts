@@ -3,12 +3,12 @@
 import type { Plays } from '../../play/hand';
 
 export default {
-  /** The jewel box has to be shut in the end. */
+  /** The jewel box has to be shut at the end. */
   async win(hand) {
     hand.inVain('戒指', '项链', '蝴蝶结');
     for (const thing of ['眼影盘', '指甲油红', '指甲油蓝', '口红', '香水']) hand.put(thing);
     await hand.mark('still asleep');
-    // One bulb more, and the cat wakes up.
+    // The cat wakes up with the next bulb.
     hand.inVain('蝴蝶结');
     hand.inOrder();
     await hand.mark('1 首饰盒 (tap) "先点开首饰盒"');

@@ -1,5 +1,5 @@
-// The dressing table: with everything that finds its place another bulb of the mirror lights up, until the one in it is
-// awake and wants to look nice too.
+// The player tidies a dressing table. Each item in its place lights another bulb of the mirror, until the cat in there
+// wakes up and wants to look nice as well.
 
 import { backOut, type Figure, type Node, run, tintTo, to } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -9,14 +9,14 @@ import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
 const BULBS_TO_WAKE = 6;
-/** How dark the night is at first. */
+/** Opacity of the night at the start. */
 const NIGHT = 100;
-/** What it takes away of the colours of things that stand in front of it. */
+/** How much red, green and blue the night takes from the objects in front of it. */
 const SHADE = [0x4c, 0x58, 0x30] as const;
 
 const inTheDark = (share: number) => SHADE.reduce((colour, less) => colour * 256 + 255 - Math.round(less * share), 0);
 
-/** Between the ears, wherever the head turns. */
+/** Position of the bow relative to the head: between the ears. */
 const ON_HEAD = { x: 56, y: 172, angle: -14 };
 
 class Bow extends levelPutItem {
@@ -27,13 +27,13 @@ class Bow extends levelPutItem {
 }
 
 export class levelMap1 extends levelMap {
-  /** In the mirror. */
+  /** Our cat in the mirror. */
   cat!: Figure;
   bulbs!: Node;
   night!: Node;
-  /** What stands in the dark with the mirror. */
+  /** Objects that are dark until the bulbs light up. */
   dim!: Node[];
-  /** What is seen while the jewel box stands open. */
+  /** Everything that is only visible while the jewel box is open. */
   inside!: Node;
   private isAwake = false;
 
@@ -57,7 +57,7 @@ export class levelMap1 extends levelMap {
     row('', levelPutItem, { missGoes: 'home' }),
   ];
 
-  /** The cat sleeps until there is more light: whatever is put away brings some. */
+  /** An item that can be put away now. It brings more light, which wakes the cat. */
   private get nextBulb() {
     return this.things.find(({ name, state }) => name !== '蝴蝶结' && !state.tss?.isPutOver) ?? this.cat;
   }

@@ -16,7 +16,7 @@ const BOX = { x: 450, y: -42 };
 
 const SIDE_SCALE = 0.6;
 
-/** Turns on its spring to the box's tune, as long as the box is open. */
+/** The dancer turns, and the music plays, as long as the jewel box is open. */
 class Dance extends Component {
   private tune = 0;
 
@@ -40,7 +40,7 @@ class Dance extends Component {
   }
 }
 
-/** In the mirror it sits somewhat lower than it can be seen. */
+/** The cat in the mirror. Its lower part is hidden by the frame. */
 const cat = () => catFigure('猫', 'home', { y: -GLASS.height / 2 - 66, scale: 0.82 });
 
 function mirror(figure: Node) {
@@ -76,13 +76,13 @@ function level1() {
   );
   const shape = (name: string) => shapes[places.findIndex((place) => place.name === name)]!;
   shape('蝴蝶结').scale = figure.scale;
-  // Theirs are seen in the box, not behind it.
+  // Shapes inside the jewel box. With the others, they would be hidden behind it.
   const inBox = ['戒指', '项链'].map(shape);
   const inBoxShapes = new Node('shapes').add(...inBox).with(Outlines);
 
   const dancer = new Sprite('舞者', pic('舞者'), { x: BOX.x, y: 70 }).with(Dance);
   const inside = new Node('打开').add(new Sprite('盖', pic('打开'), { x: BOX.x, y: 63 }), dancer);
-  // All of it hops, and a tap anywhere shuts it.
+  // They are children of the box, so that everything hops together and a tap anywhere shuts the box.
   for (const part of [inside, inBoxShapes]) part.set({ x: -BOX.x, y: -BOX.y });
   const box = new Sprite('首饰盒', pic('首饰盒'), BOX)
     .add(inside, inBoxShapes)

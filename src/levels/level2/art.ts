@@ -1,4 +1,4 @@
-// The desk by the window: a box with hollows, a shelf, a lamp without its bulb.
+// The desk by the window: a box with compartments, a shelf, and a lamp without a bulb.
 
 import { art, icon, svg, targets } from '../../art/define.ts';
 import {
@@ -21,7 +21,7 @@ import { PLATE, SHELF } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** They belong into dark hollows, where no silhouette would be seen. */
+/** Items for dark compartments, where silhouettes would not be visible. */
 const small = {
   剪刀: icon('scissors', 108, lift),
   蜡笔: icon('crayon', 96, lift),
@@ -95,12 +95,12 @@ export default art({
   ...ghosts(small, 0.45),
   ...things,
   ...targets(things),
-  /** The scene gives it its colours. */
+  /** White, since the scene tints it. */
   音符: svg(34, 44, oval(11, 35, 10, 8, '#FFFFFF') + path('M16 36V4h5c2 9 12 8 11 19-4-6-8-6-11-7v20z', '#FFFFFF')),
   铅笔: icon('pencil', 104, { ...lift, turn: 225 }),
   画笔: icon('paintbrush', 110, { ...lift, turn: -135 }),
   直尺: icon('straight-ruler', 112, { ...lift, turn: 135 }),
-  /** Falls from under the shade and lies behind the lamp; the bulb is at its middle, 100 from above. */
+  /** The light from the lamp, drawn behind it. The bulb is in the middle, 100 units below the upper edge. */
   光: svg(
     520,
     360,

@@ -1,6 +1,6 @@
-// What is drawn in the room and has things put on it: from the middle of the screen, y upwards.
+// Positions of furniture that is part of the room's picture and holds items, in units from the middle of the screen.
 
 /** The middle of the plate. */
 export const PLATE = { x: -560, y: -96 };
-/** The middle of the board's upper edge. */
+/** The middle of the shelf's upper edge. */
 export const SHELF = { x: 383, y: 143 };

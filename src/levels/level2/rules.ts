@@ -1,4 +1,5 @@
-// The desk: everything has its place, some things wait for others, and some set something going in the room.
+// The player tidies a desk. Some items have to wait for others, and some change the room: a bulb brings light, coffee
+// brings steam.
 
 import { fadeIn, type Node, run } from '../../engine';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
@@ -8,7 +9,7 @@ import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
-/** A pen that misses its holder goes home: in another thing's place it would look as if it were right there. */
+/** A pen that misses the holder goes home. In the place of another item, it would look as if it belonged there. */
 class PenHolder extends levelCombItem {
   protected override innerRules() {
     return { missGoes: 'home' as const };
@@ -16,7 +17,7 @@ class PenHolder extends levelCombItem {
 }
 
 export class levelMap2 extends levelMap {
-  /** What comes into the room with a thing: light with the bulb, steam with the coffee. */
+  /** What appears in the room when an item is placed, by the name of the item. */
   brings!: Record<string, Node>;
 
   override readonly ending = { ...CURTAIN_ENDING, visitor: 0 };

@@ -12,14 +12,14 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Pens that go into their holder: where they lie, and where they stand in it. */
+/** The pens: where they lie at the start, and where they stand in the holder. */
 const PENS = [
   ['铅笔', [-96, -268, 68], [-28, 56, 10]],
   ['画笔', [420, -270, -74], [4, 62, -2]],
   ['直尺', [160, -150, 82], [32, 54, -12]],
 ] as const;
 
-/** The holder with the puzzle in it; its pens start wherever they lie in the level. */
+/** Adds the nodes of the small puzzle to the pen holder. The pens start elsewhere in the level. */
 function penHolder(holder: Sprite) {
   const inner = new Node('showItemNode', { zIndex: -1 });
   const places = new Node('hideItemNode');
@@ -33,7 +33,7 @@ function penHolder(holder: Sprite) {
 
 const TUNE = [0xff7a66, 0x4cc79b, 0x5fb0d8];
 
-/** Out of something, as long as it is there. */
+/** Creates particles that rise from an item. They are hidden until the item is placed. */
 const rising = (pictures: Picture[], at: Point, more: Partial<Effect>) =>
   new Particles(
     'rising',

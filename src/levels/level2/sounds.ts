@@ -1,4 +1,4 @@
-// The sounds of this level, named like the things that bring them.
+// The sounds of this level. Each has the name of the item that plays it.
 
 import { clips } from '../../sound/clip';
 import { bell, clink, pour, tap } from '../../sound/palette';

@@ -1,4 +1,4 @@
-// An evening at home: a vase, a picture that wants to hang, and a great deal of bubble wrap.
+// A living room in the evening: a vase, a picture to hang up, and a lot of bubble wrap.
 
 import { catHead } from '../../art/animals.ts';
 import { type Art, art, iconBody, svg, target } from '../../art/define.ts';
@@ -25,7 +25,7 @@ const wrapDots = (columns: number, rows: number, size: number) =>
     return `<circle cx="${x}" cy="${y}" r="${size * 0.4}" fill="#fff" opacity=".55"/><ellipse cx="${x - size * 0.12}" cy="${y - size * 0.14}" rx="${size * 0.14}" ry="${size * 0.08}" fill="#fff"/>`;
   }).join('');
 
-/** A portrait of somebody who thinks highly of himself. */
+/** A portrait of a very proud cat. */
 const portrait = svg(
   170,
   190,
@@ -71,7 +71,7 @@ export default art({
       armchair,
       sideboard,
     ),
-    /** What lies about and may be looked at. */
+    /** Objects that lie about in the room. */
     teapot: svg(110, 90, iconBody('teapot', 55, 45, 100), { shadow: 'lift' }),
     books: svg(100, 90, iconBody('books', 50, 45, 92), { shadow: 'lift' }),
 
@@ -108,7 +108,7 @@ export default art({
       { shadow: 'lift' },
     ),
   }),
-  // In front of the room and bright: here one looks closely.
+  // The panel with the bubbles. It is bright, so that they can be seen well.
   sheet: svg(
     1110,
     470,

@@ -1,4 +1,4 @@
-// Bubble wrap: a vase, its flowers, some rubbish, and a parcel whose bubbles want to be popped.
+// The player puts flowers into a vase, throws away rubbish, and pops the bubble wrap around a picture to hang it up.
 
 import {
   by,
@@ -33,7 +33,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 declare module '../../host/bus' {
   interface Payloads {
-    /** The bubble of that number has popped. */
+    /** The bubble with this number was popped. */
     BUBBLE_DATA_CHANGE: number;
   }
 }
@@ -53,14 +53,14 @@ export class levelMap3 extends levelMap {
   bottleNode!: Node;
   /** The popping panel with its background "mask" and the grid "layout". */
   bubbleNode!: Node;
-  /** In its armchair, where it has slept until all that popping began. */
+  /** Our cat, which sleeps in its armchair until all bubbles are popped. */
   cat!: Figure;
   /** Whether each bubble is still whole. */
   private mBubbleData: Record<number, { isShow: boolean }> = {};
-  /** Nothing is left to pop: the panel can no longer be dismissed. */
+  /** True when there is nothing left to pop. The panel can no longer be closed then. */
   private mBubbleOver = false;
 
-  /** Rubbish leaves over the edge, or wherever the bin can be seen. */
+  /** Rubbish can be thrown into the bin, or over the edge of the screen. */
   override readonly litter = { bin: () => this.view.child('bin') };
 
   override readonly items = [
@@ -102,7 +102,7 @@ export class levelMap3 extends levelMap {
     if (light) light.active = visible;
   }
 
-  /** A new sheet of bubbles, half of them popped already. */
+  /** Creates a new sheet of bubbles, half of them already popped. */
   private initBubbleData() {
     Lite.entity.hideAllEntity('bubbleItem');
     const all = Array.from({ length: BUBBLES }, (_, index) => index);
@@ -125,13 +125,13 @@ export class levelMap3 extends levelMap {
     run(this.layout, set({ scale: 0 }), to(0.5, { scale: 1.1 }), to(0.1, { scale: 1 }));
   }
 
-  /** As long as the panel is open, its bubbles. */
+  /** While the panel is open, the bubbles that are still whole are due. */
   override get dueThings(): Node[] {
     if (!this.bubbleNode.active || this.mBubbleOver) return super.dueThings;
     return this.layout.children.filter((bubble) => bubble.getComponent(bubbleItem)?.showNode.active);
   }
 
-  /** A finger runs over many of them. */
+  /** The guiding hand runs over several bubbles. */
   override moveOf(thing: Node): Move | null {
     if (thing.parent !== this.layout) return super.moveOf(thing);
     const spots = this.dueThings.slice(0, POPS_SHOWN).map((bubble) => bubble.inSpaceOf(this.view));
@@ -139,7 +139,7 @@ export class levelMap3 extends levelMap {
     return { thing: this.layout, does: inTurn(...steps, wait(0.4)) };
   }
 
-  /** The finger pops the bubble it lands on, and one at the most with each move. */
+  /** Pops the bubble under the finger. Each move pops one bubble at most. */
   private onTouchMoveLayout(touch: Touch) {
     const point = touch.in(this.layout);
     const cell = this.layout.children.find((bubble) => within(point, bubble, bubble));
@@ -163,14 +163,14 @@ export class levelMap3 extends levelMap {
     );
   }
 
-  /** Nobody can sleep with that going on. And what is it that was in there? */
+  /** The popping has woken the cat. */
   private wakeUp() {
     Lite.audio.playAudio('喵');
     this.cat.relax();
     this.cat.play('wave', 1, () => this.cat.play('idle', 0));
   }
 
-  /** Whoever gives up early finds the wrap back on, and the popped bubbles popped. */
+  /** A tap beside the panel closes it. The wrap is on again then, but the popped bubbles stay popped. */
   private onClickBubbleMask() {
     if (this.mBubbleOver) return;
     this.bubbleNode.active = false;
@@ -195,7 +195,7 @@ export class levelMap3 extends levelMap {
 export class bubbleItem extends EntityLogic<{ isShow: boolean; index: number }> {
   showNode!: Node;
   hideNode!: Node;
-  /** The little burst. */
+  /** The flash when the bubble bursts. */
   anim!: Node;
 
   override onShow({ isShow }: { isShow: boolean }) {

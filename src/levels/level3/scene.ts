@@ -1,4 +1,4 @@
-// The living room with the parcel in it.
+// The living room with the wrapped picture.
 
 import { FullWindow, Layout, Node, pictures, Sprite, WHITE } from '../../engine';
 import { levelBundle, levelParts, levelRoot, shapeFor } from '../../gameform/script/level/scene';
@@ -23,7 +23,7 @@ function level3() {
     bottleNode,
     new Sprite('bin', pic('bin'), { x: -580, y: -222 }),
   ];
-  // Whatever lies about is swept away with the rest when the evening is spoilt.
+  // Scenery that is swept away together with the items after a loss.
   const otherNode = new Node('otherNode').add(
     new Sprite('teapot', pic('teapot'), { x: -170, y: -10 }),
     new Sprite('books', pic('books'), { x: -432, y: -8 }),

@@ -1,4 +1,4 @@
-// The kitchen's worktop from above: a drawer for tools, a stove, bowls, and somebody who found the best place of all.
+// A kitchen worktop from above: a drawer for tools, a stove, bowls, and a cat that sleeps in a pot.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { art, svg, target, targets } from '../../art/define.ts';
@@ -60,7 +60,7 @@ const things = {
   锅盖: lidAbove(COLOURS.coral, 196),
 };
 
-/** Columns for what lies upright, and below them two for what lies across. */
+/** Compartments of the drawer: columns for upright tools, and two below for tools that lie across. */
 const COMPARTMENTS: Hollow[] = [
   [16, 16, 70, 186],
   [98, 16, 76, 186],
@@ -71,7 +71,7 @@ const COMPARTMENTS: Hollow[] = [
   [284, 214, 182, 74],
 ];
 
-/** A ring of the stove, glowing a little. */
+/** A glowing ring of the stove. */
 const ring = (x: number, y: number, r: number) =>
   at(
     x,
@@ -91,7 +91,7 @@ const knob = (x: number, y: number, turn: number) =>
     shadowed(oval(0, 0, 17, 17, soft('#F4F8FB')), 'lift') + put(0, 0, rect(-2.5, -14, 5, 14, 2.5, COLOURS.coral), turn),
   );
 
-/** The large pot is of clay. Its rim is a picture of its own: the cat lies in it. */
+/** The large clay pot. Its rim is a separate picture, since the cat lies between the two. */
 const R = 164;
 const GLAZE = '#5E9BB8';
 
@@ -127,7 +127,7 @@ const rim = svg(
   ].join(''),
 );
 
-/** Folded it lies about; spread it keeps the cat warm. */
+/** The tea towel: folded at first, then spread over the cat as a blanket. */
 const CLOTH =
   'M34 8C76-8 116 14 130 62 144 112 126 164 84 190 60 202 36 196 22 178 10 160 38 132 42 100 46 68 12 36 34 8z';
 const spread = svg(
@@ -162,7 +162,7 @@ const folded = svg(
   { shadow: 'lift' },
 );
 
-/** Its middle is the head's. */
+/** The middle of the picture is the middle of the head. */
 const head = (mood: 'asleep' | 'cheeky' | 'happy') => svg(190, 190, put(143, 77, curledHead(mood)));
 
 export default art({

@@ -7,7 +7,7 @@ export default {
     hand.inVain('锅盖');
     hand.inVain('茶巾');
     for (const tool of ['叉子', '勺子', '餐刀', '锅铲', '汤勺', '擀面杖', '打蛋器']) hand.put(tool);
-    // In any order: the larger one slides beneath.
+    // The order does not matter: a larger bowl slides under a smaller one.
     for (const bowl of ['中碗', '大碗', '小碗']) hand.put(bowl);
     await hand.mark('half');
     hand.put('汤锅');

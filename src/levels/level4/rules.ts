@@ -1,5 +1,5 @@
-// The kitchen: tools into their drawer, bowls into one another, the lid onto the pot it belongs to. On the other pot it
-// hides somebody who would rather have a blanket.
+// The player puts kitchen tools into a drawer, stacks bowls, and moves a lid to the right pot. In the wrong pot sleeps
+// a cat that would rather have a blanket.
 
 import { call, type Node, run, type Sprite, stop, type Touch, wait } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -15,7 +15,7 @@ class PotLid extends levelPutItem<levelMap4> {
     this.map.stir();
   }
 
-  /** It has stopped breathing. */
+  /** The lid no longer moves with the cat's breath. */
   protected override placed() {
     super.placed();
     for (const picture of this.node.children) {
@@ -35,10 +35,10 @@ class Blanket extends levelPutItem<levelMap4> {
 }
 
 export class levelMap4 extends levelMap {
-  /** The sleeper's. */
+  /** The head of the sleeping cat. */
   head!: Sprite;
   dreams!: Node;
-  /** What a happy cat gives off. */
+  /** Hearts above the happy cat. */
   love!: Node;
 
   override readonly ending = CURTAIN_ENDING;
@@ -50,7 +50,7 @@ export class levelMap4 extends levelMap {
     row('', levelPutItem, { missGoes: 'home' }),
   ];
 
-  /** One eye opens: who is it? */
+  /** The cat opens one eye for a moment. */
   stir() {
     if (this.love.active) return;
     Lite.audio.playAudio('睡猫');

@@ -1,4 +1,4 @@
-// The worktop, what lies on it, and the pot from which dreams rise.
+// The worktop with its items, and the clay pot in which the cat sleeps.
 
 import { Animated, forever, inTurn, Node, Particles, Sprite, set, sineInOut, to, together, wait } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
@@ -65,7 +65,7 @@ function level4() {
   );
   const place = (name: string) => places.find((node) => node.name === name)!;
   const shape = (name: string) => shapes[places.indexOf(place(name))]!;
-  // The smaller bowl always lies in the larger one.
+  // Each bowl lies in the next larger one.
   ['大碗', '中碗', '小碗'].forEach((name, i, bowls) => {
     place(name).zIndex = i - 10;
     if (i) shape(name).state.after = [place(bowls[i - 1]!)];
@@ -76,7 +76,8 @@ function level4() {
   lid.add(new Sprite('盖', pic('锅盖')).with(Animated, { actions: [breathes(1.035)] }));
   const stove = new Node('锅盖', { ...place('汤锅').position, width, height });
   places.push(stove);
-  // Its shape lies in the other pot, not under it.
+  // Draw the shape of the lid in front of the pot on the stove. With the other shapes, it would be hidden under the
+  // pot.
   const onPot = new Node('shapes').add(shapeFor(stove, pic('影锅盖'))).with(Outlines);
 
   const { head, love, nodes } = sleeper();

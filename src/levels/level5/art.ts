@@ -1,11 +1,11 @@
-// Nesting dolls on a stage in winter: five sizes, the larger ones in halves, and somebody small who started it all.
+// Nesting dolls on a stage in winter. There are five sizes, all in two halves, and a kitten in the middle.
 
 import { type Art, art, svg, target } from '../../art/define.ts';
 import { scene } from '../../art/light.ts';
 import { at, down, glow, line, oval, path, rect, scatter, soft } from '../../art/rooms.ts';
 import { BOARDS, FLOOR, LAMPS } from './places.ts';
 
-/** Scarf, dress, flower. */
+/** Colours of scarf, dress and flower for each doll. */
 const COLOURS = [
   ['#FFD978', '#FFB03B', '#FF6B5C'],
   ['#9BEBCB', '#4CC79B', '#FFD978'],
@@ -15,7 +15,7 @@ const COLOURS = [
   ['#FF9C8A', '#F0574A', '#FFC24D'],
 ] as const;
 
-/** Drawn 200 x 300 and scaled: the seam lies at y = 168. */
+/** Dolls are drawn at 200 x 300 units and scaled. The seam is at this y. */
 const SEAM = 168;
 
 const defs = ([scarf, dress]: readonly string[]) => `
@@ -51,7 +51,7 @@ const whole = (colours: readonly string[]) => `
   <path d="M84 128l16 10 16-10 6 20-22-8-22 8z" fill="${colours[2]}"/>
   <path d="${BODY}" fill="url(#side)"/>`;
 
-/** A doll, or one of its halves; the lower one shows its hollow. */
+/** A whole doll, or one of its halves. The lower half shows the hollow inside. */
 function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   const colours = COLOURS[number - 1]!;
   const size = height / 300;
@@ -70,7 +70,7 @@ function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   return svg(200 * size, 300 * size, shape('<rect width="200" height="300"/>'), { shadow: 'lift' });
 }
 
-/** The smallest of all is no doll. */
+/** The smallest figure is a kitten, not a doll. */
 const CAT = `
   <path d="M52 62C42 32 44 12 54 8c10-2 30 16 38 26zM148 62c10-30 8-50-2-54-10-2-30 16-38 26z" fill="#F59A45"/>
   <path d="M58 44c-4-16-2-24 2-26 6 0 14 8 20 16zM142 44c4-16 2-24-2-26-6 0-14 8-20 16z" fill="#FF9C8A"/>`;
@@ -86,12 +86,12 @@ const kitten = (height: number): Art => {
   );
 };
 
-/** Height of each doll, the smallest first. */
+/** Height of each figure, the smallest first. */
 export const HEIGHTS = [88, 136, 186, 238, 294, 354];
 
 const half = (number: number, part: 'top' | 'bottom') => doll(number - 1, HEIGHTS[number - 1]!, part);
 
-/** The open mouth of a lower half, seen behind what stands in it. */
+/** The opening of a lower half. It is drawn behind what stands inside. */
 const mouth = (number: number): Art => {
   const size = HEIGHTS[number - 1]! / 300;
   return svg(
@@ -111,7 +111,7 @@ const star = (x: number, y: number, size: number) =>
     '#FFF3C4',
   );
 
-/** A tower with an onion on top; its place is its foot. */
+/** A tower with an onion dome. It is positioned by its foot. */
 const tower = (x: number, height: number, wide: number, colour: string) =>
   at(
     x,
@@ -174,7 +174,7 @@ const stage = [
   ...Array.from({ length: 17 }, (_, i) =>
     line(`M${900 + (i - 8) * 96} ${506 - BOARDS}L${900 + (i - 8) * 190} 1000`, 4, '#A9643A', 'opacity=".3"'),
   ),
-  // The turntable, and a spotlight on it.
+  // The turntable in a spotlight.
   oval(900, 520 - FLOOR, 430, 120, glow('#FFF6D0B0', '#FFF0B800')),
   oval(900, 516 - FLOOR, 226, 54, '#8A4A2A', 'opacity=".3"'),
   oval(900, 506 - FLOOR, 216, 50, down('#E9A93C', '#B9762A')),
@@ -183,7 +183,7 @@ const stage = [
   ...LAMPS.map(({ x, y }) => oval(900 + x, 500 - y, 10, 9, '#8A5A2A') + oval(900 + x, 498 - y, 8, 7, '#D9B98A')),
   curtain(-1),
   curtain(1),
-  // Above, behind the clock.
+  // The valance at the top, behind the clock.
   path(`M0 0H1800V150${'q-45 56 -90 0t-90 0'.repeat(10)}z`, down('#E0574F', '#FF8B7C')),
   path(`M1800 150${'q-45 56 -90 0t-90 0'.repeat(10)}`, 'none', 'stroke="#FFD978" stroke-width="9"'),
 ].join('');

@@ -1,8 +1,8 @@
-// The little stage on which the dolls stand in one another.
+// Positions on the little stage on which the dolls stand.
 
-/** Their feet. */
+/** y of the dolls' feet. */
 export const FLOOR = -150;
-/** Where the boards begin. */
+/** y of the rear edge of the stage floor. */
 export const BOARDS = -96;
-/** Along the front of the turntable, one for each doll that is closed. */
+/** Lamps along the front of the turntable, one for each doll. */
 export const LAMPS = [-2, -1, 0, 1, 2].map((i) => ({ x: i * 74, y: FLOOR - 40 + 5 * i * i }));

@@ -3,7 +3,7 @@
 import type { Plays } from '../../play/hand';
 
 export default {
-  /** A bowl may stand there first; lids close from the inside out. */
+  /** Lower halves can be placed in any order. Upper halves must be placed from the inside out. */
   async win(hand) {
     for (const piece of ['3底', '2底']) hand.put(piece);
     hand.inVain('2盖', '4盖', '5盖', '6盖');
@@ -17,7 +17,7 @@ export default {
     await hand.mark('1 5盖 (→5底)');
     await hand.mark('hint "从小到大，一个套一个"');
     hand.put('5盖');
-    // A lid takes its bowl along, wherever that stands.
+    // An upper half takes its lower half to the stage, wherever that is.
     hand.drag('6盖', '6底');
     hand.wait(2);
     await hand.mark('let me out');

@@ -1,4 +1,5 @@
-// Nesting dolls: bowls and what stands in them come in any order; a lid closes over all that belongs inside.
+// The player puts nesting dolls into each other. Lower halves ("bowls") can be placed in any order, but an upper half
+// ("lid") only when everything inside is complete.
 
 import {
   backOut,
@@ -32,23 +33,23 @@ import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { FLOOR } from './places';
 
-/** From the inside out. */
+/** All pieces, from the inside out. */
 export const PIECES = ['1', '2底', '2盖', '3底', '3盖', '4底', '4盖', '5底', '5盖', '6底', '6盖'];
 
 const isBowl = (name: string) => name.endsWith('底');
 const isLid = (name: string) => name.endsWith('盖');
 
-/** A lid belongs on its own bowl, and whatever is smaller into it. */
+/** Whether the piece belongs into this bowl, or is its lid. */
 const belongsIn = (piece: string, bowl: string) => isBowl(bowl) && PIECES.indexOf(piece) <= PIECES.indexOf(bowl) + 1;
 
-/** So much can be seen of what stands in an open bowl. */
+/** How far a bowl and the kitten look out over the rim of the bowl in which they stand. */
 const SEEN = { rim: 16, kitten: 57 };
 
 class Doll extends levelPutItem<levelMap5> {
   override homeDepth = null;
   override putDepth = 'as the place' as const;
 
-  /** Anywhere on the one shadow that can be seen. */
+  /** All pieces share one faint shape. A drop anywhere on it is a hit. */
   override hits: levelPutItem['hits'] = (item, place) => {
     const shape = this.map.bg.child('shapes/shape')!;
     return within(item, shape, shape) || anchorInside()(item, place);
@@ -62,7 +63,7 @@ class Doll extends levelPutItem<levelMap5> {
     return names.map((name) => this.map.thing(name)!);
   }
 
-  /** A lid waits for its bowl, and then for all that is to be inside. */
+  /** A lid waits for its bowl, and for everything that belongs inside. */
   override missing = (() => {
     if (!isLid(this.piece)) return null;
     const inside = PIECES.slice(0, PIECES.indexOf(this.piece)).reverse();
@@ -74,19 +75,21 @@ class Doll extends levelPutItem<levelMap5> {
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.callBowl, this);
   }
 
-  /** A doll that stands already comes into the bowl as the bowl comes to it. */
+  /**
+   * Pieces on the stage cannot be moved. If the player drags one to a loose bowl, the bowl comes to the stage instead.
+   */
   private callBowl(touch: Touch) {
     if (!this.isPutOver || touch.isInterrupted || !this.map.isPlaying) return;
     this.scattered.find(({ piece, node }) => isBowl(piece) && node.contains(touch))?.comeHere();
   }
 
-  /** The others that still stand about. */
+  /** The other pieces that are still loose and not held. */
   private get scattered(): Doll[] {
     const others = this.pieces(PIECES).map((node) => node.getComponent(Doll)!);
     return others.filter((other) => other !== this && !other.isPutOver && !other.isHeld);
   }
 
-  /** It may still be gliding home. */
+  /** Moves the piece to the stage, even if it is still gliding home. */
   private comeHere() {
     const from = this.node.toWorld();
     stop(this.node);
@@ -94,7 +97,7 @@ class Doll extends levelPutItem<levelMap5> {
     this.settle(from);
   }
 
-  /** Whatever is let go on another one comes to the stage, and takes the bowl along in which, or on which, it belongs. */
+  /** A piece that is dropped on other loose ones goes to the stage, and takes along the bowl to which it belongs. */
   override onHoming(): boolean {
     const { node, piece, scattered } = this;
     const touched = scattered.filter((other) => meet(node, other.node));
@@ -108,7 +111,7 @@ class Doll extends levelPutItem<levelMap5> {
     return isPut;
   }
 
-  /** What stands in an open bowl is seen before its mouth; what is in a closed doll is not seen at all. */
+  /** Pieces in an open bowl are drawn in front of its opening. Pieces in a closed doll are hidden. */
   protected override placed() {
     const { node, map, piece } = this;
     const mouth = map.view.child(`${piece[0]}口`);
@@ -126,9 +129,9 @@ class Doll extends levelPutItem<levelMap5> {
 }
 
 export class levelMap5 extends levelMap {
-  /** At the foot of the stage: with every doll that is closed another one comes on. */
+  /** Lamps at the foot of the stage. One of them lights up for each closed doll. */
   lamps!: Node[];
-  /** The same that was closed in first of all. */
+  /** The kitten that looks out at the end. It is the same as the innermost piece. */
   kitten!: Node;
 
   override readonly ending = { ...CURTAIN_ENDING, hops: false };
@@ -139,7 +142,7 @@ export class levelMap5 extends levelMap {
     putOut(this.lamps);
   }
 
-  /** Each looks out over the rim of the bowl in which it stands, so that one sees what is in there, and what is open. */
+  /** Lets each piece look out over the rim of its bowl, so that the player sees what is inside and what is open. */
   stack() {
     let rim = Number.NEGATIVE_INFINITY;
     for (const name of PIECES.filter((name) => !isLid(name)).reverse()) {
@@ -151,7 +154,7 @@ export class levelMap5 extends levelMap {
     }
   }
 
-  /** Lifts the places of a doll, and with them what stands there. */
+  /** Lifts the places of a doll by `y`, together with the pieces that are already there. */
   private lift(doll: string, y: number) {
     if (Math.abs(y) < 1) return;
     for (const place of this.hideItemNode.children.filter(({ name }) => name.startsWith(doll))) {
@@ -170,7 +173,7 @@ export class levelMap5 extends levelMap {
     lightUp(this.lamps, lids.filter(({ state }) => state.tss!.isPutOver).length / lids.length);
   }
 
-  /** The finished doll rocks, for something in it wants to get out. */
+  /** The finished doll rocks, its lid flies off, and the kitten looks out. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const rock = inTurn(
@@ -183,7 +186,7 @@ export class levelMap5 extends levelMap {
     const { kitten } = this;
     const lid = this.thing(PIECES.at(-1)!)!;
     this.view.child(`${PIECES.at(-1)![0]}口`)!.active = true;
-    // Off, and onto the boards beside the turntable.
+    // The lid lands on the boards beside the turntable.
     const [over, end] = [lid.x + 250, { x: lid.x + 330, y: FLOOR + lid.height / 2 - 24 }];
     const flight = curveTo(0.5, { x: lid.x + 60, y: lid.y + 120 }, { x: over, y: lid.y + 90 }, end);
     run(lid, wait(1.2), together(flight, to(0.5, { angle: -8 })));

@@ -11,7 +11,7 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Heights as they are drawn: the seam lies at 132 of 300, the upper half hangs 11 over it. */
+/** Measures of the drawing: its height, the height of the seam, and how far the upper half reaches below the seam. */
 const DRAWN = 300;
 const SEAM = 132;
 const LIP = 11;
@@ -48,10 +48,10 @@ function level5() {
       zIndex: zIndex - 50,
     });
   });
-  /** The open mouth of a lower half, behind its front. */
+  /** The opening of a lower half, drawn behind its front. */
   const mouthOf = (name: string) => pic(`${name[0]}口` as '2口');
   const mouthHeight = (name: string) => pic(name as '2底').height * (0.5 - LIP / (SEAM + 12));
-  // Lying pieces overlap as they would on a rug: the smaller ones on top.
+  // Smaller pieces lie on top of larger ones.
   const pieces = [...PIECES].reverse().map((name) => {
     const [x, y, angle] = SCATTERED[name]!;
     const piece = new Sprite(name, pic(name as '1'), { x, y, angle });
@@ -64,7 +64,7 @@ function level5() {
 
   const shape = new Sprite('shape', pic('shape'), { y: FLOOR + pic('shape').height / 2 });
   const lamps = LAMPS.map((place) => new Sprite('灯', pic('灯'), place));
-  // Looks out in the end.
+  // Hidden until the end.
   const kitten = new Sprite('小猫', pic('小猫'), { y: FLOOR + 60, active: false });
   const snow = new Particles(
     '雪',

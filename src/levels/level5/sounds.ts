@@ -4,7 +4,7 @@ import { clips } from '../../sound/clip';
 import { tap, thud, voice } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
-/** Every doll has its note, and together they are a choir. */
+/** Each doll has its own note. At the end, they all sing together. */
 const sings = (pitch: number) => ({ ...later(0.1, voice('maaa', 0.9, pitch, 0.8)), loud: -8, room: 0.2 });
 
 export default clips({

@@ -1,4 +1,4 @@
-// A workshop's wall: a board with holes, pegs in their tin, and all that wants to hang.
+// The wall of a workshop: a board with holes, pegs in a tin, and everything that hangs on the board.
 
 import { cat } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
@@ -34,7 +34,7 @@ import { BOARD, STEP } from './board.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** A round peg that looks out of the board. */
+/** A round peg that sticks out of the board. */
 const peg = svg(
   STEP / 2,
   STEP / 2,
@@ -48,7 +48,7 @@ const peg = svg(
   ].join(''),
 );
 
-/** Where a peg is needed. */
+/** Marks a hole that needs a peg. */
 const mark = svg(
   60,
   60,
@@ -76,7 +76,7 @@ const plank = (colour: string): Art =>
     lift,
   );
 
-/** It hangs by the ring on its top. */
+/** The clock hangs by the ring on its top. */
 const clock = svg(
   108,
   130,
@@ -120,7 +120,7 @@ const note = svg(
   lift,
 );
 
-/** Its bowl is below. */
+/** The spoon hangs with its bowl down. */
 const teaspoon = svg(
   30,
   118,
@@ -208,7 +208,7 @@ export default art({
   ...targets(things),
   便签: note,
   勺子: teaspoon,
-  // On the picture itself a silhouette would look like a stain.
+  // A pale copy, since a silhouette on the framed picture would look like a stain.
   ...ghosts({ 便签: note }, 0.55),
   影勺子: target(teaspoon),
   书1: spine(COLOURS.coral, put(0, 4, heart('#fff', 'opacity=".8"'), 0, 0.5)),

@@ -1,11 +1,11 @@
-// The board: eleven holes in each of four rows, and where on it things hang.
+// The pegboard: four rows of eleven holes, and what hangs where.
 
 export const COLUMNS = 11;
 export const ROWS = 4;
-/** From hole to hole; a peg is half as wide, so that every drop on the board is nearest to one hole. */
+/** Distance between holes. Pegs and holes are half as wide, so that every drop on the board hits exactly one hole. */
 export const STEP = 90;
 
-/** A hole by its column and row, counted from the upper left one. */
+/** Column and row of a hole. The upper left one is 1, 1. */
 export interface Vec {
   x: number;
   y: number;
@@ -14,16 +14,16 @@ export interface Vec {
 export const placeOf = ({ x, y }: Vec) => ({ x: (x - (COLUMNS + 1) / 2) * STEP, y: 190 - (y - 1) * STEP });
 
 export const BOARD = { x: 0, y: 55, width: COLUMNS * STEP, height: ROWS * STEP };
-/** The upper edge of its frame. */
+/** The upper edge of the frame. */
 export const EDGE = BOARD.y + BOARD.height / 2 + 13;
 
-/** What goes with another thing once it is fastened to it: where, from that one's middle. */
+/** Items that are fastened to another item, with their position relative to it. */
 export const FASTENED = {
   勺子: { x: -8, y: 32 },
   便签: { x: -8, y: -78 },
 };
 
-/** The holes whose pegs carry a thing. */
+/** The holes that need a peg, for each item that hangs on the board. */
 export const NEEDED = {
   木板1: [
     { x: 8, y: 3 },

@@ -1,4 +1,4 @@
-// Pegs, and what hangs on them.
+// Pegs, and the items that hang on them.
 
 import type { Node, Sprite } from '../../engine';
 import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -8,14 +8,14 @@ import type { levelMap6 } from './rules';
 
 declare module '../../engine/node' {
   interface NodeState {
-    /** Something hangs on the peg. */
+    /** Whether something hangs on the peg. */
     isLock?: boolean;
   }
 }
 
-/** A peg: it may stand in any hole, and moves on until something hangs on it. It never counts. */
+/** A peg. It fits into any hole, and can be moved until something hangs on it. Pegs do not count. */
 export class levelNailItem extends levelPutItem<levelMap6> {
-  /** The hole it stands in, or left a moment ago: no other peg gets that. */
+  /** The hole in which the peg is, or which it left at the start of the current drag. No other peg can take it. */
   mVec: Vec | null = null;
   override missGoes = 'back' as const;
   override tilts = false;
@@ -45,12 +45,12 @@ export class levelNailItem extends levelPutItem<levelMap6> {
     return !this.node.state.isLock && super.canMove();
   }
 
-  /** It may stand anywhere, but is of use where a ring asks for it. */
+  /** A peg fits into any hole, but only helps in a marked one. */
   override get freePlace() {
     return this.data.targetNodeArr.find(({ name, state }) => !state.lock && this.map.marks.child(name));
   }
 
-  /** A peg that stands where no ring asks for one can still be moved on. */
+  /** A peg in an unmarked hole can be moved to a marked one. */
   override get destination() {
     const { freePlace } = this;
     const isIdle = this.isPutOver && this.canMove() && !this.map.marks.child(this.mUnlockNode!.name);
@@ -70,13 +70,13 @@ export class levelNailItem extends levelPutItem<levelMap6> {
   protected override report() {}
 }
 
-/** Hangs on pegs, and holds them fast as long as it does. */
+/** An item that hangs on pegs. These pegs are then locked. */
 export class levelNeedNailItem extends levelPutItem<levelMap6> {
-  /** The holes whose pegs it needs. */
+  /** The holes whose pegs the item needs. */
   nailVecArr: Vec[] = [];
   override hits = anchorInside();
   override homeDepth = null;
-  /** A peg that is still free offers itself, or one that stands where it is not needed. */
+  /** If a peg is missing, a loose peg hops, or else a peg in an unmarked hole. */
   override missing = () => (this.pegs.every(Boolean) ? null : (this.freePeg ?? this.idlePeg ?? this.node));
 
   private get pegs() {
@@ -96,7 +96,10 @@ export class levelNeedNailItem extends levelPutItem<levelMap6> {
     });
   }
 
-  /** Shelves look alike: dropped where another one belongs, it changes places with that, and nobody sees it. */
+  /**
+   * The two shelves look alike. If one is dropped on the place of the other, they first swap positions, which the
+   * player cannot see.
+   */
   override onHoming(): boolean {
     const { node } = this;
     const twin = this.map.things

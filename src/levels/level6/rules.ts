@@ -1,4 +1,5 @@
-// The pegboard: pegs into holes, things onto pegs, more things onto shelves. A cup on a shelf is more than a cat can bear.
+// The player puts pegs into a board, hangs shelves and tools on them, and fills the shelves. A cup on a shelf is more
+// than a cat can bear.
 
 import { call, type Node, type Point, run, sineIn, sineOut, to, wait } from '../../engine';
 import { levelBindItem } from '../../gameform/script/item/levelBindItem';
@@ -16,11 +17,11 @@ import { levelNailItem, levelNeedNailItem } from './pegs';
 interface Hole {
   pos: Point;
   vec: Vec;
-  /** The peg that stands in it. */
+  /** The peg in this hole. */
   bindNode: Node | null;
 }
 
-/** The first time somebody tries how firmly it stands. */
+/** The first time the mug is on its shelf, the cat gives it a push. */
 class Mug extends levelPremiseItem<levelMap6> {
   private isTried = false;
 
@@ -43,16 +44,16 @@ class Radio extends levelPremiseItem<levelMap6> {
 }
 
 export class levelMap6 extends levelMap {
-  /** Its children are the holes, named by column and row. */
+  /** Parent of the holes, which are named by column and row. */
   nailNode!: Node;
-  /** Rings around the holes where pegs are needed, named like these. */
+  /** Rings around the holes that need a peg. Each has the name of its hole. */
   marks!: Node;
-  /** Where books stand. */
+  /** The area in which books can be dropped. */
   bookNode!: Node;
-  /** One of the two with which the cat holds on to the board, and how far that one reaches. */
+  /** The cat's paw on the edge of the board, and the arm that replaces it while the cat reaches down. */
   paw!: Node;
   arm!: Node;
-  /** Notes out of the radio. */
+  /** Notes that rise from the radio. */
   tune!: Node;
   mMapPosData: { nail: Record<string, Hole> } = { nail: {} };
 
@@ -83,7 +84,7 @@ export class levelMap6 extends levelMap {
     row('', levelPutItem, { missGoes: 'home' }),
   ];
 
-  /** Pegs only help. */
+  /** Pegs do not count. */
   protected override get total() {
     return this.things.filter(({ name }) => name !== '木钉').length;
   }
@@ -98,7 +99,7 @@ export class levelMap6 extends levelMap {
     super.setUpItems();
   }
 
-  /** A peg has come to a hole, or left it. */
+  /** Called when a peg was put into a hole or has left it. */
   fill({ x, y }: Vec, peg: Node | null) {
     const name = `${x}-${y}`;
     this.mMapPosData.nail[name]!.bindNode = peg;
@@ -106,7 +107,7 @@ export class levelMap6 extends levelMap {
     if (mark) run(mark, to(0.2, { opacity: peg ? 0 : 255 }));
   }
 
-  /** Down over the edge, a little push, and up again. */
+  /** The cat reaches down over the edge, pushes the cup, and pulls its arm back up. */
   reachFor(cup: Mug) {
     const { arm, paw } = this;
     const { y } = arm;

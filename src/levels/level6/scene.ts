@@ -1,4 +1,4 @@
-// The board, the bench with what belongs on it, and somebody behind it.
+// The pegboard, the workbench with its items, and our cat behind the board.
 
 import { Mask, Node, Particles, type Point, Sprite } from '../../engine';
 import { Outlines } from '../../gameform/script/level/outlines';
@@ -10,7 +10,7 @@ import { pic, sheet } from './pictures';
 import { levelMap6 } from './rules';
 import sounds from './sounds';
 
-/** Its left paw lies above the cup's place. */
+/** x of the cat. Its left paw is above the place of the cup. */
 const CAT = 408;
 
 function holes() {
@@ -28,13 +28,13 @@ const pegs = () =>
     (_, i) => new Sprite('木钉', pic('木钉'), { x: -612 + (i % 5) * 46, y: -230 - Math.floor(i / 5) * 48 }),
   );
 
-/** Where something is to be fastened to a thing; its faint shape hangs there, and goes with it. */
+/** Adds a place and its faint shape to an item, so that both move with the item. */
 function fasten(holder: Node, name: '勺子' | '便签', spot: Point) {
   const place = new Node(name, { ...spot, width: 40, height: 40 });
   holder.add(place, new Node('shapes', { zIndex: -1 }).add(shapeFor(place, pic(`影${name}`))).with(Outlines));
 }
 
-/** Each stands in its own place in the row, wherever on the shelf it is put down. */
+/** Each book has its own place in the row, wherever on the shelf it is dropped. */
 function books() {
   const lying: [x: number, y: number, angle: number][] = [
     [250, -310, 84],
@@ -54,7 +54,7 @@ function books() {
   };
 }
 
-/** Only what is above the board's edge can be seen of it, and its paws. */
+/** Creates the cat behind the board. Only its paws and what is above the edge are visible. */
 function watcher() {
   const [cat, ...paws] = catBehind(0, 0, 0.5);
   cat!.y -= 130;
@@ -78,7 +78,7 @@ function level6() {
     },
     pic,
   );
-  // What hangs on the board itself can be seen before its pegs are there.
+  // The shapes of items that hang on the board are visible even before their pegs are there.
   for (const shape of shapes) shape.state.isEarly = shape.state.place!.name in NEEDED;
   const thing = (name: string) => things.find((one) => one.name === name)!;
   fasten(thing('杯子'), '勺子', FASTENED.勺子);
@@ -114,7 +114,7 @@ function level6() {
     { x: -226, y: 66, active: false },
   );
   const areaNode = new Node('areaNode', BOARD);
-  /** All along the upper shelf. */
+  /** The whole width of the upper shelf. */
   const bookNode = new Node('bookNode', { x: 270, y: 110, width: 300, height: 150 });
   const parts = levelParts(pic('room'), {
     scenery: [...watching, marks],

@@ -1,4 +1,4 @@
-// A bedroom in the evening: a wardrobe with everything but clothes in it, and a bag with all of them.
+// A bedroom in the evening: an empty wardrobe, and a bag with everything that belongs inside.
 
 import { type Art, art, icon, svg } from '../../art/define.ts';
 import {
@@ -34,7 +34,7 @@ const lift = { shadow: 'lift' } as const;
 const GOLD = down('#FFE9AE', '#E2A94C');
 const LACQUER = '#FFF1DE';
 
-// ---- clothes on their hangers, 108 wide
+// ---- clothes on their hangers, 108 units wide
 
 const hanger = line('M54 26V18c0-10 13-8 11 1', 5, '#B9C4CF') + line('M54 26L16 46M54 26L92 46', 8, '#C98A52');
 
@@ -69,7 +69,7 @@ const jumper = garment(
 
 const HOODIE =
   'M30 40c-14 4-20 12-23 24L0 138c0 5 3 8 8 8h10c4 0 6-2 6-6l4-34v72c0 6 3 8 8 8h38c5 0 8-2 8-8v-72l4 34c0 4 2 6 6 6h10c5 0 8-3 8-8l-7-74c-3-12-9-20-23-24z';
-/** Its hood has ears. */
+/** A hood with ears. */
 const hoodie = garment(
   204,
   put(
@@ -102,7 +102,7 @@ const skirt = garment(
     rect(68, 36, 10, 16, 3, '#B9C4CF'),
 );
 
-// ---- earrings: a pair on its card
+// ---- earrings: pairs on cards
 
 const earrings = (colour: string, drop: string) =>
   svg(
@@ -116,7 +116,7 @@ const earrings = (colour: string, drop: string) =>
     { ...lift, tint: colour },
   );
 
-// ---- boxes: body and lid apart
+// ---- boxes: separate pictures of body and lid
 
 interface Look {
   width: number;
@@ -187,7 +187,7 @@ const things = {
     path('M0-22C12-6 16 2 16 9 16 28-16 28-16 9-16 2-12-6 0-22z', soft('#57B7E6')) +
       oval(-5, 8, 4, 6, '#fff', 'opacity=".7"'),
   ),
-  /** The diary: nobody is to find it. */
+  /** The secret diary. */
   日记: svg(
     82,
     84,
@@ -248,7 +248,7 @@ const wardrobe = [
     shadowed(rect(-rail.width / 2, -7, rail.width, 14, 5, down('#F4F7FA', '#A9B6C4')), 'lift') +
       gleam(-rail.width / 2 + 6, -5, rail.width - 12, 3, 0.9),
   ),
-  // Its right half never opens.
+  // The right half of the cabinet never opens.
   at(
     cabinet.x + 104,
     cabinet.y,

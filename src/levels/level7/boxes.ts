@@ -1,4 +1,4 @@
-// Boxes that a tap opens and shuts, the one with the diary, and the diary.
+// Boxes that open and shut with a tap, and the diary that belongs into one of them.
 
 import { backOut, type Node, run, stop, type Touch, to } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
@@ -10,7 +10,7 @@ import { seenOf } from '../../gameform/script/level/sight';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap7 } from './rules';
 
-/** It counts only while it is shut. */
+/** A box. It counts only while it is shut. */
 export class Box extends levelPutItem<levelMap7> {
   override stands = true;
   override counts: levelPutItem['counts'] = (item, place) => !this.isOpen && inOwnPlace(item, place);
@@ -30,7 +30,7 @@ export class Box extends levelPutItem<levelMap7> {
     return this.node.state.isOpen === true;
   }
 
-  /** What stands open is shut by a tap, wherever it is. */
+  /** An open box wants a tap, wherever it is. */
   override get destination() {
     return this.isOpen ? this.node.position : super.destination;
   }
@@ -47,7 +47,7 @@ export class Box extends levelPutItem<levelMap7> {
   }
 }
 
-/** Its own place is behind the sliding door. */
+/** The chest for the diary. Its own place is behind the sliding door. */
 export class Chest extends Box {
   override missing: Missing = (_item, place) => {
     const { door } = this.map;
@@ -63,7 +63,10 @@ export class Chest extends Box {
   }
 }
 
-/** Into the open chest, wherever that is. As long as a finger holds it, the chest calls, or what is before that. */
+/**
+ * The diary belongs into the open chest, wherever the chest is. While the diary is held, the chest is highlighted, or
+ * what has to come before it.
+ */
 export class Diary extends LevelInnerItem<levelMap7> {
   override stands = true;
   private finger: Node | null = null;
@@ -73,7 +76,7 @@ export class Diary extends LevelInnerItem<levelMap7> {
     highlight(seenOf(this.firstMissing() ?? this.map.chest.node), () => this.isHeld);
   }
 
-  /** On the shut chest it doesn't stay, and a finger shows what opens that. */
+  /** Dropped on the shut chest, the diary goes home, and a hand shows how to open the chest. */
   override onHoming() {
     const chest = this.map.chest.node;
     if (this.missing(this, this.map.secret) !== chest || !boxesMeet(this.node, chest)) return super.onHoming();

@@ -1,8 +1,8 @@
-// Where the wardrobe and what is in it are.
+// Positions of the wardrobe and its contents.
 
 export const WARDROBE = { x: -100, y: 34, width: 860, height: 492 };
 
-/** Fields inside it, by their middles. */
+/** Compartments of the wardrobe, positioned by their middles. */
 export const FIELDS = {
   rail: { x: -302, y: 133, width: 420, height: 262 },
   cabinet: { x: -302, y: -104, width: 420, height: 180 },
@@ -11,10 +11,10 @@ export const FIELDS = {
   bottom: { x: 120, y: -92, width: 384, height: 176 },
 } as const;
 
-/** The sliding door stands before the cabinet's left half. */
+/** The sliding door covers the left half of the cabinet. */
 export const DOOR = { x: -406, y: -104, width: 214, height: 184 };
 
-/** For earrings. */
+/** The stand for earrings. */
 export const STAND = { x: 226, y: -98, width: 150, height: 160 };
 
 export const BAG = { x: 528, y: -206 };
@@ -22,7 +22,7 @@ export const MOUTH = { x: BAG.x, y: BAG.y + 84 };
 
 const floorOf = ({ y, height }: { y: number; height: number }) => y - height / 2;
 
-/** The floors on which things stand. */
+/** Heights of the floors on which items stand. */
 export const FLOOR = {
   top: floorOf(FIELDS.top) + 8,
   middle: floorOf(FIELDS.middle) + 8,

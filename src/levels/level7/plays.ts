@@ -33,7 +33,7 @@ export default {
     await hand.mark('3 首饰箱 (tap) "关上箱子"');
     hand.tap('首饰箱');
     hand.wait(0.4);
-    // All is in its place, but the door stands open.
+    // Everything is in its place, but the door is still open.
     hand.inVain(() => hand.wait(0.5));
     await hand.mark('4 移门 (tap) "最后关上门"');
     hand.tap('移门');

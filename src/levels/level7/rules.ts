@@ -1,5 +1,5 @@
-// The wardrobe: everything comes out of a bag. Boxes have to be shut in the end, and so has the sliding door behind which
-// the chest with the diary stands. Somebody sits in every other box that is opened.
+// The player empties a bag and puts everything into a wardrobe. In the end, all boxes have to be shut, and so has the
+// sliding door that hides the chest with the diary. Our cat sits in every other box that is opened.
 
 import { backOut, by, curveTo, type Figure, inTurn, type Node, repeat, run, to, together } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
@@ -13,10 +13,10 @@ import { Common } from '../../script/framework/utils/Common';
 import { Box, Chest, Diary } from './boxes';
 import { MOUTH } from './places';
 
-/** Lying about, things are somewhat smaller: there are many. */
+/** Scale of loose items. There are many, so they are slightly smaller. */
 const LOOSE = 0.86;
 
-/** Where things fall, in front of the wardrobe: one after the other far from the last. */
+/** Where items from the bag land in front of the wardrobe. Each lands far from the previous one. */
 const SPOTS = [0, 10, 5, 13, 2, 8, 14, 3, 11, 6, 1, 9, 12, 4, 7].map((i) => ({
   x: -600 + i * 65,
   y: i % 2 ? -322 : -246,
@@ -28,12 +28,12 @@ const RATTLE = repeat(2, inTurn(lifted(7, 3), lifted(-7, -3), lifted(5, -3), lif
 export class levelMap7 extends levelMap {
   bag!: Node;
   door!: Node;
-  /** What is behind the door. */
+  /** Everything behind the sliding door. */
   cabinet!: Node;
   earringStand!: Node;
-  /** The place in the chest. */
+  /** The place of the diary in the chest. */
   secret!: Node;
-  /** In whatever box is opened. */
+  /** Our cat. It appears in each box that is opened. */
   cat!: Figure;
   private fallen = 0;
 
@@ -69,7 +69,7 @@ export class levelMap7 extends levelMap {
     return this.thing('首饰箱')!.getComponent(Chest)!;
   }
 
-  /** Where boxes and shoes stand. */
+  /** The places of boxes and shoes. */
   private get slots() {
     return this.hideItemNode.children.filter(({ name }) => /盒子|鞋/.test(name));
   }
@@ -99,7 +99,7 @@ export class levelMap7 extends levelMap {
     return together(curveTo(0.5, { x: MOUTH.x, y: high.y }, high, end), to(0.4, { scale: LOOSE }, backOut));
   }
 
-  /** There is somebody in it. */
+  /** A shut box rattles, since the cat is inside. */
   private readonly rattle = () => {
     const shut = this.things.filter(({ name, state }) => name.includes('盒子') && !state.isOpen && !state.hiddenBy);
     const [node] = Common.getRandomArrayElements(shut, 1);

@@ -1,4 +1,4 @@
-// The wardrobe, the bag, and the boxes with whoever is in them.
+// The wardrobe, the bag and the boxes.
 
 import { Animated, by, forever, inTurn, Mask, Node, type Point, Sprite, wait } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
@@ -16,7 +16,7 @@ const turn = (angle: number) => by(0.09, { angle });
 /** The bag draws attention to itself, since a tap opens it. */
 const WRIGGLES = forever(inTurn(wait(1.4), turn(8), turn(-16), turn(16), turn(-16), turn(8)));
 
-/** Body and lid; between them there is room. */
+/** Creates a box: a body and a lid, with room for contents between them. */
 function boxNode(name: '盒子1' | '盒子2' | '首饰箱') {
   const body = pic(`${name}身`);
   const lid = pic(`${name}盖`);
@@ -31,13 +31,13 @@ function boxNode(name: '盒子1' | '盒子2' | '首饰箱') {
   );
 }
 
-/** Where something as high as its picture stands. */
+/** Returns the position at which an item stands on this floor. */
 const on = (floor: number, x: number, name: Parameters<typeof pic>[0]): [number, number] => [
   x,
   floor + pic(name).height / 2,
 ];
 
-/** The hook of a hanger lies on the rail. */
+/** Returns the position of clothes whose hanger hooks onto the rail. */
 const hung = (i: number, name: Parameters<typeof pic>[0]): [number, number] => [
   FIELDS.rail.x - 153 + i * 102,
   FIELDS.rail.y + FIELDS.rail.height / 2 - 10 - pic(name).height / 2,
