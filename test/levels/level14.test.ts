@@ -1,4 +1,4 @@
-// The pile of cats: each sits on two others.
+// Tests the pile of cats, in which each needs two others below.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

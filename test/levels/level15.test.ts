@@ -1,4 +1,4 @@
-// The tea table: stacks, blossoms and cups.
+// Tests the tea table: stacks, blossoms and cups.
 
 import { expect, test } from 'vitest';
 import { hop } from '../../src/gameform/script/motions';
@@ -12,7 +12,7 @@ test('stacks hold, each cake takes one blossom, and two touches fill the cups in
   expect([isPut('红盘'), map.itemNumCur]).toEqual([false, 0]);
   hand.put('红盘');
   for (let i = 0; i < 3; i++) hand.put('桃花酥');
-  // It carries something now.
+  // There are pastries on the plate now.
   hand.drag(plate.toWorld({ x: 0, y: -plate.height * 0.4 }), hand.at(0, -300));
   expect(isPut('红盘')).toBe(true);
   const [lower, , top] = map.things.filter(({ name }) => name === '桃花酥').sort((a, b) => a.y - b.y);

@@ -1,4 +1,4 @@
-// The paper cat: paper first, then ink.
+// Tests the paper cat: paper first, then ink.
 
 import { expect, test } from 'vitest';
 import { PIECES, STROKES, TIP } from '../../src/levels/level19/places';
@@ -9,7 +9,7 @@ test('ink waits for all the paper, counts once it is dry, and the last stroke st
   const { hand, map } = await enterWithHand(19);
   const over = ({ x, y }: { x: number; y: number }) => hand.at(x - TIP.x, y - TIP.y);
   const others = Object.values(STROKES).map(over);
-  // There the brush stays, once it has been everywhere.
+  // The last stroke is painted first here, since the final drag ends at it.
   const first = others.at(-1)!;
   const names = Object.keys(PIECES);
   for (const name of names.slice(1)) hand.put(name);

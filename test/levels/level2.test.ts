@@ -1,4 +1,4 @@
-// Level 2, the desk: items that change the room.
+// Tests the desk: items that change the room.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

@@ -1,4 +1,4 @@
-// What is special about the motorbike: a carton that wants one long cut, and a key that has two locks.
+// Tests the motorbike: the carton, straps, petrol and the key.
 
 import { expect, test } from 'vitest';
 import type { levelMap20 } from '../../src/levels/level20/rules';
@@ -7,7 +7,7 @@ import { enterWithHand } from '../support/levels';
 test('only one stroke along the whole tape opens the carton', async () => {
   const { hand, thing } = await enterWithHand(20);
   const over = (x: number, y = 30) => thing('纸箱').toWorld({ x, y });
-  // Twice half of it is not enough when the blade has left it in between.
+  // Two halves are not enough if the knife leaves the carton in between.
   hand.drag('美工刀', over(-100), over(50), over(50, 330), over(-100, 330), over(-100), over(50));
   hand.wait(2);
   expect(thing('仪表').active).toBe(false);

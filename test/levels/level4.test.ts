@@ -1,4 +1,4 @@
-// Level 4, the kitchen: the cat in the pot.
+// Tests the kitchen: the cat in the pot.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

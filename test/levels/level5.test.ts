@@ -1,4 +1,4 @@
-// Level 5, the nesting dolls: they can be put together anywhere.
+// Tests the nesting dolls, which can be put together anywhere.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

@@ -1,4 +1,4 @@
-// Level 6, the pegboard: pegs, what hangs on them, and the cat.
+// Tests the pegboard: pegs, what hangs on them, and the cat.
 
 import { expect, test } from 'vitest';
 import type { Node } from '../../src/engine';

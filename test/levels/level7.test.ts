@@ -1,4 +1,4 @@
-// Level 7, the wardrobe: boxes, the sliding door, and the diary.
+// Tests the wardrobe: boxes, the sliding door, and the diary.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

@@ -1,4 +1,4 @@
-// The freezer: the ice that nobody pays for.
+// Tests the freezer: the expensive ice cream.
 
 import { expect, test } from 'vitest';
 import { Lite } from '../../src/script/framework/Lite';
@@ -9,7 +9,7 @@ test('flicks are no taps; the second tap decides, whatever is done after it', as
   const ice = thing('刺客');
   for (const x of [90, -60, 90]) hand.drag(ice, hand.at(x, -268));
   expect(Lite.myGame.isGameOver).toBe(false);
-  // There is no room for it yet.
+  // The counter is still full, so the ice cream goes back.
   expect(ice.x).toBe(14);
   for (const place of map.hideItemNode.children.map(({ name }) => name)) hand.put(place);
   expect(map.itemNumCur).toBe(map.itemNumTotal - 1);

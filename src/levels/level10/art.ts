@@ -1,4 +1,4 @@
-// A computer in pieces, its case with a sliding lid, a screen that waits, and somebody's secret stock of fish.
+// A computer in parts, its case with a sliding lid, a dark screen, and a secret stock of fish.
 
 import { catHead } from '../../art/animals.ts';
 import { cable, electricArc } from '../../art/cable.ts';
@@ -36,7 +36,7 @@ const pins = (count: number, x: number, y: number, step: number, width: number, 
     (_, i) => `<rect x="${x + i * step}" y="${y}" width="${width}" height="${height}" rx="1.500" fill="#FFD24D"/>`,
   ).join('');
 
-/** A round fan with a few blades. */
+/** A round fan with five blades. */
 const fan = (x: number, y: number, radius: number, blade: string, hub: string) => {
   const blades = [0, 72, 144, 216, 288]
     .map(
@@ -93,7 +93,7 @@ const parts = {
 };
 
 const { width: W, height: H } = CASE;
-/** Its upper bar, with a socket for each lamp. */
+/** Height of the upper bar of the case. The bar has a socket for each lamp. */
 const BAR = 44;
 
 const inside = [
@@ -118,8 +118,7 @@ const board = svg(
   <rect x="18" y="176" width="180" height="24" rx="7" fill="#2C3A4F" opacity=".55"/><rect x="26" y="183" width="164" height="10" rx="4" fill="#E8EEF5" opacity=".45"/>`,
 );
 
-/** Smoked glass: one sees what is missing. */
-/** One at each side: shut or open, there is always one to be seen. */
+/** A handle. The glass lid has one at each side, so that one is always visible, whether the lid is shut or open. */
 const grip = (x: number, way: 1 | -1) =>
   rect(x - 19, 128, 38, 120, 19, down('#E9F0FF', '#A9B8E0')) +
   line(`M${x - way * 6} 172l${way * 12} 16 ${-way * 12} 16`, 7, '#4A5780');
@@ -138,7 +137,7 @@ const lid = svg(
   { shadow: 'rest' },
 );
 
-/** It has been waiting for a long time. */
+/** The picture on the screen until the computer runs. */
 const standby = `<path d="M-134 74L-40-88H10L-84 74z" fill="#fff" opacity=".07"/><g opacity=".6">${paw(0, -14, 1.2, '#8FA6E8')}</g>${[-26, 0, 26].map((x) => `<circle cx="${x}" cy="46" r="5" fill="#8FA6E8" opacity=".6"/>`).join('')}`;
 
 const screen = `
@@ -185,11 +184,11 @@ export default art({
     466,
     '<defs><linearGradient id="r" x2="1" y2="1"><stop stop-color="#FF9C8A"/><stop offset=".33" stop-color="#FFD24D"/><stop offset=".66" stop-color="#6FE3B8"/><stop offset="1" stop-color="#8FB8FF"/></linearGradient></defs><rect x="10" y="10" width="450" height="446" rx="36" fill="none" stroke="url(#r)" stroke-width="16"/><rect x="10" y="10" width="450" height="446" rx="36" fill="none" stroke="#fff" stroke-width="5" opacity=".8"/>',
   ),
-  /** White; each lamp has its own colour. */
+  /** White, since the scene tints each lamp in its own colour. */
   灯: svg(110, 110, oval(55, 55, 55, 55, glow('#FFFFFFB0', '#FFFFFF38', '#FFFFFF00')) + oval(55, 55, 10, 10, '#fff'), {
     density: 1,
   }),
-  /** What the lamps make of the wall. */
+  /** The glow of the lamps on the wall. */
   光晕: svg(900, 620, oval(450, 310, 450, 310, glow('#FFE6B8A8', '#FFC9E070', '#B9A8FF00')), { density: 0.3 }),
   梦: icon('zzz', 46),
   电弧: electricArc(),

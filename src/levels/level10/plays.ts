@@ -17,7 +17,7 @@ const slide = (hand: Hand, way: number) => {
   hand.wait(1);
 };
 
-/** Drags a part to where it belongs on the board or in the case. */
+/** Drags a part to its place on the board or in the case. */
 const mount = (hand: Hand, name: string) => {
   const board = hand.find('主板1');
   const place = board.child(name) ?? hand.find('view').child(`hideItemNode/${name}`)!;
@@ -26,11 +26,11 @@ const mount = (hand: Hand, name: string) => {
 
 export default {
   async win(hand) {
-    // The glass is still shut.
+    // The glass lid is still shut.
     for (const part of [...PARTS, '电源4']) hand.inVain(() => mount(hand, part));
     await hand.mark('1 机箱盖 (→-380,0) "先拉开玻璃门"');
     slide(hand, -200);
-    // It has no processor to sit on.
+    // The cooler needs the processor below it.
     hand.inVain(() => mount(hand, 'click5_水冷散热'));
     for (const part of PARTS) mount(hand, part);
     mount(hand, '电源4');
@@ -43,7 +43,7 @@ export default {
     await hand.mark('card 390,0,400');
   },
 
-  /** Power before everything is in: it sparks. */
+  /** Plugging it in before all parts are fitted causes a short circuit. */
   async lose(hand) {
     slide(hand, -200);
     mount(hand, 'bindOver1_CPU');

@@ -1,5 +1,5 @@
-// Building a computer: parts onto the board and into the case, the lid shut, the plug in last. Too early, and it sparks. With
-// every part a lamp comes on, and in the end somebody has a warm place to sleep.
+// The player builds a computer: fits the parts, shuts the lid, and plugs it in last, as doing so earlier causes a short
+// circuit. Each part lights a lamp, and in the end our cat has a warm place to sleep.
 
 import { type Figure, type Node, run, to } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
@@ -19,12 +19,12 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 declare module '../../host/bus' {
   interface Payloads {
-    /** The plug of the machine comes into sight, or leaves. */
+    /** Whether the plug of the machine is visible. */
     SHOW_PLUG: boolean;
   }
 }
 
-/** A part is fitted only into the open case. */
+/** A part of the computer. It can only be fitted into the open case. */
 export class level10PutItem extends levelPutItem<levelMap10> {
   override missing = needsAll(
     // The cooler sits on the processor.
@@ -32,14 +32,14 @@ export class level10PutItem extends levelPutItem<levelMap10> {
     needsOpen(() => this.map.caseLidNode),
   );
 
-  /** The power supply brings the cable with it. */
+  /** The power supply brings the cable and its plug. */
   protected override placed() {
     super.placed();
     if (this.node.name.includes('电源')) bus.sendEventImmediately('SHOW_PLUG', true);
   }
 }
 
-/** A part of the main board. */
+/** A part that belongs onto the main board. */
 export class level10BindItem extends level10PutItem {}
 
 export class levelMap10 extends levelMap {
@@ -50,12 +50,12 @@ export class levelMap10 extends levelMap {
   plugNode!: Node;
   /** Shown while the computer boots. */
   mask!: Node;
-  /** Plays "liugaung", the glow of a booting computer, and "dianhu", an electric arc. */
+  /** A figure with the motions "liugaung", the glow of a booting computer, and "dianhu", an electric arc. */
   anim!: Figure;
-  /** One for each part, and what they make of the wall behind them. */
+  /** A lamp for each part, and the glow of the lamps on the wall. */
   lamps!: Node[];
   halo!: Node;
-  /** It waits for something warm. */
+  /** Our cat, which waits for a warm place to sleep. */
   cat!: Figure;
   dream!: Node;
   private mIsCut = false;
@@ -115,7 +115,7 @@ export class levelMap10 extends levelMap {
     else super.playEnding(false);
   }
 
-  /** When every part is in, the lid is shut, and then comes power. */
+  /** When every part is in, the lid has to be shut, and then the plug is due. */
   override get dueThings() {
     if (this.things.some(({ state }) => !state.tss!.isPutOver)) return super.dueThings;
     return [this.caseLidNode.state.isOpen ? this.caseLidNode : this.plugNode.child('插头')!];
@@ -131,7 +131,7 @@ export class levelMap10 extends levelMap {
     endWithMotor('开机音效');
   }
 
-  /** It sparks over one of the fitted parts. */
+  /** The arc flashes over one of the fitted parts. */
   private shortCircuit() {
     const fitted = this.things.filter((part) => part.state.tss?.isPutOver);
     const [over = this.caseNode] = Common.getRandomArrayElements(fitted, 1);

@@ -18,7 +18,7 @@ const pic = pictures<typeof art>(sheet);
 
 const BOARD = { x: -82, y: 60 };
 
-/** Cable ends, as they are drawn. */
+/** The two ends of the cable, and where the plug lies at the start. */
 const [START, REST, SOCKET] = [CABLE.start, CABLE.rest, CABLE.socket].map(([x, y]) => ({ x, y })) as [
   Point,
   Point,
@@ -83,7 +83,7 @@ function level10() {
 
   const mainBoard = new Node('主板1', BOARD).add(...places.filter(isOfBoard));
   const board = new Sprite('board', pic('主板1'), BOARD);
-  // One looks through the glass.
+  // These shapes are visible through the glass lid.
   for (const shape of shapes) shape.state.isEarly = true;
   const placeOf = (name: string) => places.find((place) => place.name === name)!;
   shapes[places.indexOf(placeOf('click5_水冷散热'))]!.state.after = [placeOf('bindOver1_CPU')];

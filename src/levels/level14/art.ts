@@ -1,4 +1,4 @@
-// Cats that like to sit on cats, a pier in the evening, and fish that hang where no cat can reach.
+// A pier in the evening, cats that are stacked on each other, and fish that hang out of their reach.
 
 import { fish } from '../../art/animals.ts';
 import { type Art, art, svg, target } from '../../art/define.ts';
@@ -9,7 +9,7 @@ import { BOXES, PIER, ROPE } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Fur above and below, and its darker marks. */
+/** Fur colours of each cat: upper part, lower part, markings. */
 const FURS = [
   ['#FFC27A', '#F59A45', '#E5822F'],
   ['#FFFFFF', '#F3E3D0', '#E0C4A4'],
@@ -28,7 +28,7 @@ const eyes = (x: number, y: number, gap: number, asleep: boolean) =>
 const muzzle = (x: number, y: number) =>
   `<path d="M${x - 5} ${y}h10l-5 5z" fill="#FF7A6B"/><path d="M${x} ${y + 5}c-1 6-9 6-10 1M${x} ${y + 5}c1 6 9 6 10 1" fill="none" stroke="#8A4A24" stroke-width="3" stroke-linecap="round"/>`;
 
-/** A cat that sits: 84 x 96. */
+/** A sitting cat, 84 x 96 units. */
 function sitting(fur: readonly string[], asleep = false): Art {
   const [light, deep, dark] = fur as [string, string, string];
   return svg(
@@ -52,7 +52,7 @@ function sitting(fur: readonly string[], asleep = false): Art {
   );
 }
 
-/** A cat that lies like a loaf: 156 x 96. */
+/** A cat that lies like a loaf of bread, 156 x 96 units. */
 function loaf(fur: readonly string[], asleep = true): Art {
   const [light, deep, dark] = fur as [string, string, string];
   return svg(
@@ -79,7 +79,7 @@ function loaf(fur: readonly string[], asleep = true): Art {
 const fishOn = (mood: 'calm' | 'amazed') =>
   svg(62, 104, put(31, 56, fish({ colour: '#7FB4DC', mood }), 90, 0.34), lift);
 
-/** What is left of it. */
+/** The bones that are left of a fish. */
 const bones = svg(
   62,
   104,
@@ -95,7 +95,7 @@ const bones = svg(
 
 const sunset = [
   oval(900, 430, 640, 420, glow('#FFF3C2E8', '#FFE2A070', '#FFD09000')),
-  // A lighthouse, and somebody who comes home too late.
+  // A lighthouse and a sailing boat.
   at(
     -560,
     -6,
@@ -131,7 +131,7 @@ const pier = [
   rect(0, 500 - PIER, 1800, 14, 0, '#F3C9A4'),
 ].join('');
 
-/** Three boxes in a row, to stand on. */
+/** Three boxes in a row, on which the cats are stacked. */
 const boxes = at(
   0,
   BOXES.y,

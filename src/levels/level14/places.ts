@@ -1,9 +1,9 @@
-// The pier: what cats are stacked on, and what they want.
+// Positions on the pier: the boxes below the pile of cats, and the fish above it.
 
-/** The upper edge of the fish boxes. */
+/** The fish boxes. `y` is their upper edge. */
 export const BOXES = { y: -196, width: 640, height: 66 };
-/** Where the planks of the pier begin. */
+/** y of the rear edge of the pier. */
 export const PIER = -94;
-/** The line between its poles, and the fish that hang on it. */
+/** The line between the poles, and x of each fish that hangs on it. */
 export const ROPE = { y: 262, half: 356, sag: 16 };
 export const CATCH = [-134, 0, 134];

@@ -11,14 +11,14 @@ export default {
     hand.inOrder();
     for (const slot of SLOTS) {
       hand.put(slot);
-      // Nobody is pulled out from under others.
+      // A cat cannot be pulled out from under others.
       if (slot === '5_2') hand.inVain(() => hand.drag(hand.find('0_1'), hand.at(400, 0)));
       if (slot === '10_1') await hand.mark('card 9_2');
     }
     await hand.mark('hint "从下往上叠，长短对上就行，放歪会倒"');
   },
 
-  /** A cat on top of nobody brings the pile down. */
+  /** A cat without support brings the pile down. */
   async lose(hand) {
     for (const slot of SLOTS.slice(0, 3)) hand.put(slot);
     hand.put('9_2');

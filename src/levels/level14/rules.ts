@@ -1,5 +1,5 @@
-// Stacking: fourteen blocks make a pyramid. What lacks a support, or is put down carelessly, brings all of it down. Here the
-// blocks are cats, and they know what they do it for.
+// The player stacks fourteen cats into a pyramid that reaches up to the fish. A cat that lacks support or is dropped
+// carelessly brings the whole pile down. The code calls the cats blocks.
 
 import { by, call, inTurn, type Node, pop, repeat, run, stop, type Touch, together, wait } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -17,26 +17,26 @@ declare module '../../host/bus' {
   }
 }
 
-/** For each slot the slots it rests on. The bottom row is 0 to 3, the top row 11 to 13. */
+/** For each slot, the slots on which it rests. The bottom row is 0 to 3, the top row 11 to 13. */
 export const RESTS_ON: number[][] = [[], [], [], [], [0], [1], [2], [3], [4, 5], [5, 6], [6, 7], [8, 9], [9], [9, 10]];
 
-/** Places and blocks are named by slot and shape: "4_1". */
+/** The names of places and blocks consist of slot and shape: "4_1". */
 const slotOf = (node: Node) => Number.parseInt(node.name, 10);
 const shapeOf = (node: Node) => node.name.slice(node.name.lastIndexOf('_') + 1);
 
 interface Slot {
   /** The places that must be filled before this one. */
   combNodeArr: Node[];
-  /** The places that must be free before a block can be taken away here. */
+  /** The places that must be free before the block in this slot can be taken away. */
   supNodeArr: Node[];
 }
 
 export class levelMap14 extends levelMap {
-  /** Shown at a win. */
+  /** Shown after a win. */
   particle!: Node;
-  /** Fish on a line, one above each cat of the top row. */
+  /** The fish on the line, one above each cat of the top row. */
   caught!: Node[];
-  /** The places of each row, the lowest first. */
+  /** Names of the places in each row, the lowest row first. */
   rows!: string[][];
   override readonly ending = { ...PLAIN_ENDING, confetti: false };
   mapData: Record<number, Slot> = {};
@@ -60,12 +60,12 @@ export class levelMap14 extends levelMap {
     super.setUpItems();
   }
 
-  /** A block fits every place of its shape. */
+  /** A block fits into every place of its shape. */
   protected override placesOf(item: Node) {
     return this.hideItemNode.children.filter((place) => shapeOf(place) === shapeOf(item));
   }
 
-  /** With every row that is full the cats are nearer, and the fish notice. */
+  /** With each full row, the cats are closer to the fish, which tremble. */
   protected override counted() {
     const isFull = (row: string[]) => row.every((name) => this.hideItemNode.child(name)!.state.lock);
     const isNear = this.rows.filter(isFull).length;
@@ -87,7 +87,7 @@ export class levelMap14 extends levelMap {
     this.scheduleOnce(() => this.feast(), 1.3);
   }
 
-  /** So that is what it was all about. */
+  /** The cats have eaten the fish. Only bones are left. */
   private feast() {
     Lite.audio.playAudio('开饭');
     this.look('鱼骨');
@@ -95,11 +95,14 @@ export class levelMap14 extends levelMap {
   }
 }
 
-/** Where fallen blocks come to lie. */
+/** y at which fallen blocks come to rest. */
 const FLOOR = -200;
 const FALL_SPEED = 600;
 
-/** Overlap of the boxes shrunk by a factor; the block's lower edge may be raised to a share of its height. */
+/**
+ * Whether the boxes of a block and a place overlap when both are scaled by `factor`. `foot` limits how far the block's
+ * box extends below its middle, as a share of its height.
+ */
 function overlaps(block: Node, place: Node, factor: number, foot = factor / 2) {
   const { x, y } = place.inSpaceOf(block.parent!);
   const half = factor / 2;
@@ -154,12 +157,12 @@ export class level14Item extends levelPutItem<levelMap14> {
     this.node.angle = near?.angle ?? 0;
   }
 
-  /** On what stands already. */
+  /** A free place whose support is complete. */
   override get freePlace() {
     return this.data.targetNodeArr.find((place) => !place.state.lock && this.isSupported(place));
   }
 
-  /** The first free place that the block covers at all decides. */
+  /** The first free place that the block overlaps decides whether the block is placed, falls or misses. */
   override onHoming() {
     const place = this.data.targetNodeArr.find((other) => !other.state.lock && overlaps(this.node, other, 1, 1 / 4));
     if (place && this.hits(this.node, place)) this.put(place);
@@ -173,7 +176,7 @@ export class level14Item extends levelPutItem<levelMap14> {
     super.placed();
   }
 
-  /** The stack comes down, this block with it, and two seconds later the level is lost. */
+  /** The pile falls down, including this block. Two seconds later, the level is lost. */
   private onFail() {
     Lite.audio.playAudio('叠高高掉落');
     this.isPutOver = true;

@@ -1,4 +1,4 @@
-// The pier on which cats are stacked, and the fish above them.
+// The pier, the pile of cats, and the fish above it.
 
 import { Animated, forever, inTurn, Node, Particles, pictures, Sprite, sineInOut, to, wait } from '../../engine';
 import { confetti } from '../../gameform/effects';
@@ -12,7 +12,7 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** The slots of the pile: name and place across; each row is one cat high. */
+/** The slots of the pile, row by row: name and x. */
 const ROWS = [
   [
     ['0_1', -244],
@@ -38,12 +38,15 @@ const ROWS = [
   ],
 ] as const;
 
-/** A place is narrower than a cat that lies: what comes down a little beside it is not taken for the next one. */
+/**
+ * Maximum width of a place. Places are narrower than a lying cat: otherwise, a cat that is dropped slightly beside its
+ * place could land in the next one.
+ */
 const WIDEST = 110;
 
 const ROW = 90;
 
-/** Where the cats wait, in no order. */
+/** Where the cats wait at the start. */
 const WAITING: Record<string, [x: number, y: number]> = {
   '0_1': [-606, -92],
   '5_2': [-474, -92],

@@ -6,9 +6,9 @@ import { softer, strew } from '../../sound/recipe';
 
 export default clips({
   叠高高掉落: tumble(),
-  /** Fish that have seen something. */
+  /** The fish tremble. */
   发抖: strew(softer(0.5, squeak(1900)), { times: 5, over: 0.5, stray: 2 }),
   开饭: strew(bite(), { times: 5, over: 0.8, stray: 2 }),
-  /** Somebody is sat upon. */
+  /** A cat on which another one was put. */
   压住: { ...meow(880, 0.2, 'mi'), loud: -7 },
 });

@@ -60,9 +60,9 @@ const blossom = (size: number, colour = '#FFC2D0') =>
     )
     .join('');
 
-// ---- pastries, 90 wide
+// ---- pastries, 90 units wide
 
-/** A peach-blossom puff, seen a little from above. */
+/** A peach-blossom puff, seen slightly from above. */
 const puff = svg(
   90,
   64,
@@ -79,7 +79,7 @@ const puff = svg(
   lift,
 );
 
-/** A green-bean cake out of its mould. */
+/** A green-bean cake from a mould. */
 const bean = svg(
   90,
   64,
@@ -124,7 +124,7 @@ const plate = (colour: string) =>
 
 const CLAY = '#C4694A';
 
-/** Its spout is on the right. */
+/** The spout is on the right. */
 const pot = svg(
   138,
   112,
@@ -171,7 +171,7 @@ const things = {
 
 const flower = svg(76, 72, put(38, 39, blossom(24)), lift);
 
-// ---- the place
+// ---- the scenery
 
 const moonGate = (x: number, y: number, r: number) =>
   at(
@@ -203,7 +203,7 @@ const moonAt = (x: number, y: number, r: number) =>
 
 const LACQUER = '#B8463C';
 const half = TABLE.width / 2;
-/** Between the pot and the farther cup. */
+/** x of the middle between the pot and the farther cup. */
 const MIDDLE = (COLUMNS.pot + COLUMNS.cups[1]) / 2;
 
 const table = at(
@@ -226,7 +226,7 @@ const table = at(
     rect(-half + 4, -15, TABLE.width - 8, 26, 12, down('#E0786A', '#C9564A')),
     rect(-half, 24, TABLE.width, 5, 0, GOLD),
     gleam(-half + 20, -12, TABLE.width - 40, 5, 0.5),
-    // A silk runner under the tea.
+    // A silk runner under the tea set.
     put(MIDDLE, 0, path('M-196-15H196l12 26H-208z', down('#9AD0C4', '#7DBBAE'))),
     put(
       MIDDLE,
@@ -237,7 +237,7 @@ const table = at(
         [-120, 120].map((x) => put(x, 36, petals(7, '#F7D27A'))).join('') +
         gleam(-196, 13, 392, 4, 0.5),
     ),
-    // Saucers wait for the cups.
+    // Saucers for the cups.
     ...COLUMNS.cups.map(
       (x) =>
         oval(x, 1, 50, 11, '#4E8C80', 'opacity=".5"') +
@@ -273,7 +273,7 @@ const CLUSTERS: [number, number, number][] = [
   [392, 160, 30],
 ];
 
-/** One cloud of blossoms, light above. */
+/** One cloud of blossoms, lighter at the top. */
 const crown = (
   [
     ['#EE88A6', 0, 0, 1],
@@ -308,7 +308,7 @@ const tree = svg(
   { density: 1.05 },
 );
 
-/** The tree grows in it. */
+/** The tub in which the tree grows. */
 const tub = svg(
   190,
   112,

@@ -1,5 +1,5 @@
-// Setting the tea table: pastries in stacks on their plates, a blossom on each cake, and tea for two. The level is won when
-// both cups are full and everything else is in its place.
+// The player sets a tea table: pastries in stacks on plates, a blossom on each cake, and tea for two. The level is won
+// when both cups are full and everything else is in its place.
 
 import { call, type Figure, inTurn, type Node, run, set, sineInOut, type Touch, to, wait } from '../../engine';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
@@ -10,38 +10,38 @@ import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import type { tree } from './tree';
 
-/** What lies on which plate. */
+/** The pastry that belongs on each plate. */
 const PASTRIES = { 红盘: '桃花酥', 白盘: '绿豆糕' } as const;
 type Dish = keyof typeof PASTRIES;
 
-/** It covers the middle of the place, or nearly so: plates are flat. */
+/** The item covers the middle of its place, or comes close to it. The second rule helps with plates, which are flat. */
 const covers: Hit = (item, place) => placeInside(item, place) || closerThan(36)(item, place);
 
-/** What carries something stays where it is. */
+/** A plate cannot be moved while pastries lie on it. */
 class Plate extends levelPutItem<levelMap15> {
   protected override canMove() {
     return super.canMove() && !(this.isPutOver && this.map.isLaden(this.node.name as Dish));
   }
 }
 
-/** The last of its places lies on the others. */
+/** A pastry. The last of its places is on top of the others. */
 class Pastry extends levelPutItem {
   private get onTop() {
     return this.data.targetNodeArr.at(-1)!;
   }
 
-  /** What carries another one stays where it is. */
+  /** A pastry cannot be moved while another one lies on it. */
   protected override canMove() {
     return super.canMove() && !(this.isPutOver && this.mUnlockNode !== this.onTop && this.onTop.state.lock);
   }
 
-  /** Nothing lies on top of nothing. */
+  /** The place on top can be used only when the others are occupied. */
   mayLieOn(place: Node | null) {
     return place !== this.onTop || this.data.targetNodeArr.every((other) => other === place || other.state.lock);
   }
 }
 
-/** One on each cake is enough, wherever the cake stands. */
+/** A blossom. Each cake takes one, wherever the cake is. */
 class Blossom extends LevelInnerItem<levelMap15> {
   protected override miss() {
     if (this.data.targetNodeArr.some((place) => this.hits(this.node, place))) this.goBack();
@@ -49,7 +49,7 @@ class Blossom extends LevelInnerItem<levelMap15> {
   }
 }
 
-/** Once tea can be poured, a touch pours it. */
+/** The teapot. As soon as tea can be poured, a touch pours it. */
 class Teapot extends levelPutItem<levelMap15> {
   protected override canMove() {
     const { isPouring, isEmpty } = this.map;
@@ -69,18 +69,18 @@ class Teapot extends levelPutItem<levelMap15> {
 }
 
 const POUR_SECONDS = 1.5;
-/** The pot's place against the cup that it fills, and how far it tilts: from the side on which nobody sits. */
+/** Position of the pot relative to the cup that it fills, and its tilt. It pours from the side away from the guest. */
 const OVER = { x: 60, y: 118, angle: 38 };
 
 export class levelMap15 extends levelMap {
-  /** Where the cups stand, in the order in which they are filled. */
+  /** The places of the cups, in the order in which they are filled. */
   cupPlaces!: Node[];
-  /** What is let go elsewhere, in the air or on an outline of something else, goes back. */
+  /** The area where items may lie. An item that is dropped elsewhere, in the air or on the wrong outline, goes back. */
   floors!: Node;
   stream!: Node;
   tree!: tree;
   guest!: Figure;
-  /** Two cups to be filled. */
+  /** Number of cups that have been filled. */
   private poured = 0;
   isPouring = false;
 
@@ -114,7 +114,7 @@ export class levelMap15 extends levelMap {
     row('', levelPutItem, () => this.handling),
   ];
 
-  /** Whether pastries lie on that plate. */
+  /** Whether pastries lie on this plate. */
   isLaden(plate: Dish) {
     return this.things.some(({ name, state: { tss } }) => name === PASTRIES[plate] && tss?.isPutOver);
   }
@@ -127,7 +127,7 @@ export class levelMap15 extends levelMap {
     return this.hideItemNode.children.filter(({ name }) => name === '花碟');
   }
 
-  /** Each cup counts when it stands there, and when it is full. */
+  /** Each cup counts twice: when it is in its place, and when it is full. */
   protected override get total() {
     return this.things.length + this.cupPlaces.length;
   }
@@ -139,7 +139,7 @@ export class levelMap15 extends levelMap {
     this.tree.bloom();
   }
 
-  /** With every third thing on the table the tree has something to celebrate. */
+  /** The tree sheds petals after every third item. */
   protected override counted(_thing: Node | null, isAdd: boolean) {
     if (isAdd && this.itemNumCur % 3 === 0) this.tree.bloom();
   }
@@ -157,22 +157,22 @@ export class levelMap15 extends levelMap {
     return this.canPour ? [this.thing('茶壶')!] : super.dueThings;
   }
 
-  /** The cup on this place. */
+  /** Returns the cup on this place. */
   private cupOn(place: Node) {
     return this.things.find(({ state: { tss } }) => tss instanceof levelPutItem && tss.mUnlockNode === place)!;
   }
 
-  /** Over the next cup, a good gulp, and back. */
+  /** Moves the pot over the next cup, pours, and moves the pot back. */
   pour() {
     const pot = this.thing('茶壶')!;
     const { zIndex } = pot;
-    // It may be hopping just now.
+    // Not the pot's own position: it may be hopping.
     const { x, y } = this.hideItemNode.child(pot.name)!;
     const side = this.poured ? 1 : -1;
     const place = this.cupPlaces[this.poured++]!;
     const isLast = this.itemNumCur === this.itemNumTotal - 1;
     this.isPouring = true;
-    // Nobody loses while the last cup fills.
+    // The level cannot be lost while the last cup fills.
     if (isLast) this.winIn(POUR_SECONDS);
     const flow = (isOn: boolean) => call(() => this.stream.set({ active: isOn, x: place.x, y: place.y + 52 }));
     run(

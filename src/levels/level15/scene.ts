@@ -1,4 +1,4 @@
-// The table, what belongs on it, and who waits behind it.
+// The tea table, its items, and our cat as the guest.
 
 import { type Effect, Mask, Node, Particles, Sprite } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
@@ -42,7 +42,7 @@ const steam = () =>
 
 const on = (name: Parameters<typeof pic>[0], x: number): [number, number] => [x, TABLE.y + pic(name).height / 2];
 
-/** Two side by side in the plate, and one on top of them. */
+/** Creates three pastries: two side by side on the plate, and one on top. */
 function stack(name: '桃花酥' | '绿豆糕', x: number, from: [number, number, number][]) {
   const { width, height } = pic(name);
   const foot = TABLE.y + 24 + height / 2;
@@ -67,7 +67,7 @@ function blossoms() {
   };
 }
 
-/** A blossom belongs on each cake, wherever that stands. */
+/** Adds the place of a blossom to a cake, so that it moves with the cake. */
 function garnish(cake: Node) {
   const place = new Node('花位', { y: 22, width: 90, height: 70 });
   const shape = shapeFor(place, pic('影桃花'));

@@ -6,7 +6,7 @@ import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
   倒茶: pour(0.7, 620),
-  /** As soft as a petal, and a little bell. */
+  /** A blossom on a cake: as soft as a petal, with a little bell. */
   flower: mix(
     [softer(0.5, whoosh(0.3, 2600)), later(0.06, bell(1568, 0.7)), later(0.16, softer(0.6, bell(2093, 0.9)))],
     {

@@ -1,4 +1,4 @@
-// The peach tree: a touch lets petals rain, and one of them always finds the guest's nose.
+// The peach tree. A touch makes petals fall, and one of them always lands on the guest's nose.
 
 import {
   by,
@@ -21,18 +21,18 @@ import {
 } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 
-/** In the guest's head. */
+/** The guest's nose, relative to the head. */
 const NOSE = { x: 2, y: 52 };
 
 const sway = (angle: number) => by(0.16, { angle }, sineInOut);
 
 export class tree extends Component {
-  /** What moves when it is touched. */
+  /** The picture of the tree, which sways. */
   treeNode!: Node;
-  /** Many petals at once. */
+  /** A shower of petals. */
   petals!: Node;
   guest!: Figure;
-  /** The one on the nose. */
+  /** The petal that lands on the guest's nose. */
   petal!: Node;
 
   override onLoad() {

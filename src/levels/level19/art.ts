@@ -1,4 +1,5 @@
-// A cat cut out of paper on a cutting mat. Its face is still to be painted, and a real one cannot wait for the ball of wool.
+// A cat made of cut paper, on a cutting mat. Its face is not painted yet, and a real cat cannot wait for the ball of
+// wool.
 
 import { catArm } from '../../art/catArm.ts';
 import { type Art, art, svg } from '../../art/define.ts';
@@ -31,7 +32,7 @@ const lift = { shadow: 'lift', density: 1.25 } as const;
 type Name = keyof typeof PIECES;
 type Spot = readonly [x: number, y: number];
 
-/** Outlines of the whole cat, from the middle of the screen, y downwards. */
+/** Outlines of the whole paper cat, measured from the middle of the screen with y downwards. */
 const HEAD = 'M-50-184C60-186 106-134 106-74C106-6 44 34-50 34C-144 34-206-6-206-74C-206-134-160-186-50-184z';
 const EAR = 'M-196-112C-212-170-214-232-200-246C-184-258-122-212-96-172C-110-140-150-116-196-112z';
 const BODY = 'M-50 6C26 6 74 100 88 190C98 262 60 296-50 296C-160 296-198 262-188 190C-174 100-126 6-50 6z';
@@ -39,7 +40,7 @@ const LEG = 'M-136 126C-136 100-72 100-72 126L-66 270C-66 304-142 304-142 270z';
 const ARM = 'M8 78C40 66 110 84 158 92C204 98 206 160 164 170C120 172 60 160 18 140C-8 126-12 88 8 78z';
 const SCARF = 'M-148 22C-110 50 10 50 48 22C60 34 56 56 46 64C10 86-110 86-146 64C-156 56-160 34-148 22z';
 const MUZZLE = 'M-50-62C-6-64 18-40 18-16C18 10-14 24-50 24C-86 24-118 10-118-16C-118-40-94-64-50-62z';
-/** Along the middle of the tail: its end at the body, and three points for each bend. */
+/** Bézier curve along the middle of the tail: its end at the body, then three points for each segment. */
 const TAIL_WAY = [
   [-168, 274],
   [-262, 296],
@@ -52,10 +53,10 @@ const TAIL_WAY = [
 const TAIL = `M${TAIL_WAY[0]}C${TAIL_WAY.slice(1, 4)}C${TAIL_WAY.slice(4)}`;
 const WOOL = 'M222 168a64 64 0 1 0 .1 0z';
 
-/** To the other side of the face. */
+/** Mirrors a drawing to the other side of the face. */
 const mirrored = (body: string) => `<g transform="translate(-100 0) scale(-1 1)">${body}</g>`;
 
-/** Paper with a white rim, as scissors leave it. */
+/** Paper with a white rim, as if cut out with scissors. */
 const paper = (outline: string, colour: string, inside = '') =>
   path(outline, '#FFFDF8', 'stroke="#FFFDF8" stroke-width="13" stroke-linejoin="round"') +
   path(outline, soft(colour)) +
@@ -141,7 +142,7 @@ const BODIES: Record<Name, string> = {
 };
 BODIES.右耳 = mirrored(BODIES.左耳);
 
-/** The piece of the whole that lies in its box. */
+/** Separate pictures of the pieces: each shows the part of the whole cat that lies in its box. */
 const pieces = Object.fromEntries(
   Object.entries(PIECES).map(([name, { x, y, width, height }]) => [
     name,
@@ -151,11 +152,11 @@ const pieces = Object.fromEntries(
 
 // ---- the sketch on the page
 
-/** The page in this light. */
+/** Colour of the page in this light. */
 const PAPER = '#FFF6E7';
 const pencil = (outline: string, more = '') =>
   path(outline, PAPER, `stroke="#A59A93" stroke-width="3.500" stroke-dasharray="13 8" stroke-linecap="round" ${more}`);
-/** The outline of what is as thick as that all along its way, with a round tip. */
+/** Returns the outline of a shape that follows a curve. It has the same thickness everywhere, and a round tip. */
 function around(way: readonly (readonly [number, number])[], thick: number) {
   const sides: [string[], string[]] = [[], []];
   for (let bend = 0; bend + 3 < way.length; bend += 3)
@@ -241,7 +242,7 @@ const inkstone = at(
 
 // ---- ink
 
-/** A stroke that swells and ends in a point. */
+/** Creates a picture of ink strokes. Their origin is the middle. */
 const stroke = (width: number, height: number, ...bodies: string[]) =>
   svg(width, height, put(width / 2, height / 2, bodies.join('')));
 

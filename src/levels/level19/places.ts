@@ -1,4 +1,4 @@
-// Where everything is in the picture of the cat: middles and sizes, and how deep each piece of paper lies.
+// Positions in the picture of the cat: middles, sizes, and the depth of each piece of paper.
 
 export const PAGE = { x: 0, y: -20, width: 740, height: 700 };
 
@@ -18,7 +18,7 @@ const piece = (x: number, y: number, width: number, height: number, depth: numbe
   depth,
 });
 
-/** Cut out of paper, the lowest first. */
+/** Pieces of paper, the lowest first. */
 export const PIECES = {
   尾巴: piece(-234, -168, 190, 270, -9),
   身体: piece(-50, -150, 296, 306, -8),
@@ -32,7 +32,7 @@ export const PIECES = {
   右爪: piece(98, -128, 222, 124, -1),
 } as const;
 
-/** Drawn with ink, each by its middle. */
+/** Ink strokes, positioned by their middles. */
 export const STROKES = {
   额纹: { x: -50, y: 154 },
   左眼: { x: -118, y: 84 },
@@ -43,11 +43,11 @@ export const STROKES = {
   毛线: { x: 304, y: -282 },
 } as const;
 
-/** The joints of what moves once the cat is awake. */
+/** The joints of the parts that move when the cat is awake. */
 export const SHOULDER = { x: 12, y: -104 };
 export const TAIL_END = { x: -160, y: -276 };
 
 export const INKSTONE = { x: 520, y: -226 };
 
-/** The tip of the brush, from its middle. */
+/** The tip of the brush, relative to its middle. */
 export const TIP = { x: -58, y: -90 };

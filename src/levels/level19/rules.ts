@@ -1,5 +1,5 @@
-// Finishing a picture: first the pieces of paper go where the pencil says, then a brush paints what a cat needs most.
-// As soon as it has everything, it is awake.
+// The player finishes the picture of a cat: pieces of cut paper go where the pencil sketch shows them, then a brush
+// paints the face. The finished cat wakes up and plays.
 
 import {
   backOut,
@@ -30,23 +30,23 @@ import type { LevelItemData, LevelMapData } from '../../gameform/script/records'
 import { Lite } from '../../script/framework/Lite';
 import { TIP } from './places';
 
-/** Lying about, the paper is farther away: there is much of it. */
+/** Scale of loose pieces. There are many, so they are smaller. */
 export const LOOSE = 0.62;
 
-/** So near to its middle a stroke is painted, and a piece snaps. */
+/** Maximum distance at which a stroke is painted, and a small piece snaps in. */
 const NEAR = 50;
 const isNear = closerThan(NEAR);
 const isWithin = anchorInside(0.7);
-/** Large pieces may be farther off. */
+/** Large pieces may be farther away. */
 const fits: Hit = (piece, place) => isNear(piece, place) || isWithin(piece, place);
 
 const DRYING_SECONDS = 2;
-/** The cat plays before the win is told. */
+/** How long the cat plays before the ending. */
 const GAME_SECONDS = 3.2;
 
 const GUIDE = 70;
 
-/** It fits on either side of the head, mirrored on the other one. */
+/** An ear. It fits on either side of the head, and is mirrored on the other one. */
 class Ear extends levelPutItem<levelMap19> {
   protected override lieOn(place: Node) {
     super.lieOn(place);
@@ -56,10 +56,10 @@ class Ear extends levelPutItem<levelMap19> {
 
 export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
   override inHand = { scale: 1 };
-  /** Everything is painted. */
+  /** Whether everything is painted. */
   isDone = false;
 
-  /** What lies beside its handle can be reached. */
+  /** Lets the player also grab the brush slightly beside its handle. */
   override onLoad() {
     super.onLoad();
     const long = Math.hypot(TIP.x, TIP.y);
@@ -73,7 +73,7 @@ export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
     return !this.isDone;
   }
 
-  /** A cat without a head needs no eyes. */
+  /** All the paper has to be in place before the player can paint. */
   override firstMissing() {
     return this.map.isPainting ? null : this.map.nextPiece;
   }
@@ -110,7 +110,7 @@ export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
     run(stroke, to(DRYING_SECONDS, { opacity: 255 }, sineOut), dry);
   }
 
-  /** Whatever the finger does, it goes back to the ink. */
+  /** Takes the brush from the finger and moves it back to the ink. */
   private rest() {
     this.isDone = true;
     this.lift();
@@ -122,23 +122,23 @@ const swing = (angle: number, seconds = 0.5) => turnTo(seconds, angle, sineInOut
 const squeeze = (scaleY: number) => to(0.4, { scaleY }, sineInOut);
 
 export class levelMap19 extends levelMap {
-  /** In pencil: where the paper goes. */
+  /** The pencil sketch, which shows where the paper belongs. */
   sketch!: Node;
-  /** All that is painted. */
+  /** All ink strokes. */
   strokes!: Node[];
-  /** Where each of them belongs, faintly, in the same order. */
+  /** Faint copies of the strokes, in the same order. */
   guides!: Node[];
-  /** Where the brush ends. */
+  /** Where the brush lies at the end. */
   endPosNode!: Node;
-  /** The finished picture, and what moves in it. */
+  /** The finished picture, and the parts of it that move. */
   finallyNode!: Node;
   catPawNode!: Node;
   tail!: Node;
   hairballNode!: Node;
-  /** Its mouth as it is painted, and as it calls. */
+  /** The painted mouth, and the open one. */
   meowNode!: Node;
   mouthNode2!: Node;
-  /** The real cat's arm. */
+  /** The arm of the real cat. */
   thief!: Node;
 
   override readonly ending = { ...PLAIN_ENDING, hops: false };
@@ -178,7 +178,7 @@ export class levelMap19 extends levelMap {
     return this.strokes.filter((stroke) => !this.isPainted(stroke));
   }
 
-  /** All the paper is there. */
+  /** Whether all the paper is in place, so that the player can paint. */
   get isPainting() {
     return this.itemNumCur >= this.itemNumTotal - this.strokes.length;
   }
@@ -199,7 +199,7 @@ export class levelMap19 extends levelMap {
     return this.isPainting && this.unpainted.length ? [this.thing('画笔')!] : super.dueThings;
   }
 
-  /** It would so much like to have that ball. */
+  /** The real cat reaches for the ball of wool. */
   private readonly steal = () => {
     const { thief } = this;
     if (isMoving(thief) || !this.isPlaying) return;
@@ -207,11 +207,11 @@ export class levelMap19 extends levelMap {
     run(thief, by(0.5, { y: 130 }, sineOut), wait(0.4), pat, pat, wait(0.5), by(0.4, { y: -130 }, sineInOut));
   };
 
-  /** The last stroke decides; only then the cat plays, and the win is told. */
+  /** The last stroke wins the level. The finished cat plays before the ending. */
   protected override winning() {
     const { showItemNode, finallyNode, catPawNode, hairballNode, tail } = this;
     finallyNode.active = true;
-    // It looks the same; only the brush goes its own way.
+    // The finished picture replaces the items. Only the brush stays, since it is still moving.
     for (const node of showItemNode.children) node.active = node.name === '画笔';
     run(this.sketch, to(0.1, { opacity: 0 }));
     run(tail, ...[14, -6, 14, -6, 14, 0].map((angle) => swing(angle, 0.7)));
@@ -228,7 +228,7 @@ export class levelMap19 extends levelMap {
     );
   }
 
-  /** Come back! */
+  /** The cat calls after its ball. */
   private meow() {
     Lite.audio.playAudio('喵');
     this.meowNode.active = false;

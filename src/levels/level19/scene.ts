@@ -11,7 +11,7 @@ import sounds from './sounds';
 type Piece = keyof typeof PIECES;
 type Stroke = keyof typeof STROKES;
 
-/** Where the paper lies about. */
+/** Where the pieces lie at the start. */
 const LYING: Record<Piece, [x: number, y: number, angle: number]> = {
   尾巴: [-592, -10, 20],
   身体: [-540, -246, -12],
@@ -28,7 +28,7 @@ const LYING: Record<Piece, [x: number, y: number, angle: number]> = {
 const names = Object.keys(PIECES) as Piece[];
 const strokeNames = Object.keys(STROKES) as Stroke[];
 
-/** A part of the finished picture that turns about a joint. */
+/** Creates a part of the finished picture that turns around a joint. */
 function jointed(name: Piece, joint: { x: number; y: number }) {
   const { x, y, width, height, depth } = PIECES[name];
   const anchor = { anchorX: (joint.x - x) / width + 0.5, anchorY: (joint.y - y) / height + 0.5 };
@@ -37,7 +37,7 @@ function jointed(name: Piece, joint: { x: number; y: number }) {
 
 const painted = (name: Stroke) => new Sprite(name, pic(name), STROKES[name]);
 
-/** The same picture once more, but this one can move. */
+/** Creates the finished picture. It looks the same as the placed items, but its parts can move. */
 function awake() {
   const { x, y, height, depth } = PIECES.毛线球;
   const foot = y - height / 2;
@@ -77,7 +77,7 @@ function level19() {
     const { depth, ...box } = PIECES[name];
     return new Node(name, { ...box, zIndex: depth });
   });
-  // Above the paper in its place, below whatever lies about.
+  // Above the paper in its place, below loose paper.
   const strokes = strokeNames.map((name) => painted(name).set({ zIndex: -0.5 }));
   const guides = strokeNames.map((name) => painted(name).set({ active: false }));
   const brush = new Sprite('画笔', pic('画笔'), INKSTONE).add(new Node('trigger', TIP));

@@ -1,4 +1,4 @@
-// A garage at night: neon outside, a lift in the middle, and on it what is to become a motorbike.
+// A garage at night: neon light, the town outside, and a lift for the motorbike.
 
 import { art, svg } from '../../art/define.ts';
 import {
@@ -28,7 +28,7 @@ import {
 import { GATE, GROUND, SIGN } from './bike.ts';
 import { others, things } from './parts.art.ts';
 
-/** The town is far away, so that nothing disturbs whoever builds. */
+/** The town outside. It is pale, so that it does not distract from the motorbike. */
 const outside = [
   rect(-332, -192, 664, 384, 16, '#6C62A8'),
   `<clipPath id="gate"><rect x="-320" y="-180" width="640" height="360" rx="8"/></clipPath><g clip-path="url(#gate)">`,
@@ -49,7 +49,7 @@ const slats = Array.from({ length: 4 }, (_, i) =>
   rect(-330, -420 + i * 46, 660, 44, 6, soft(i % 2 ? SHUTTER : lighter(SHUTTER, 0.16))),
 );
 
-/** Shut, it is as dark as the night: what is built before it shines. */
+/** The closed shutter. It is dark, so that the parts in front of it stand out. */
 const shut = svg(
   GATE.width,
   GATE.height,
@@ -65,7 +65,7 @@ const shut = svg(
   { density: 0.8 },
 );
 
-/** White inside; the scene gives each its colour. */
+/** White, since the scene tints each tube. */
 const tube = svg(
   360,
   44,

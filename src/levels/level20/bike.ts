@@ -1,10 +1,10 @@
-// The motorbike, measured from the middle of the screen with y downwards, as it is drawn. It is one drawing cut into parts:
-// each lies in its own box, so that they fit together again.
+// Measures of the motorbike, from the middle of the screen with y downwards, as it is drawn. The bike is one drawing,
+// cut into parts along these boxes, so that the parts fit together again.
 
 type Box = readonly [left: number, top: number, right: number, bottom: number];
 
 export const WHEEL = 84;
-/** Where the bike stands. */
+/** y of the ground below the bike. */
 export const GROUND = 118;
 export const AXLES = { rear: -180, front: 188, y: GROUND - WHEEL };
 
@@ -27,25 +27,25 @@ export const BIKE = {
   睡袋: [-288, -128, -166, -54],
   绑带1: [-245, -142, -209, -42],
   绑带2: [-212, -42, -176, 58],
-  /** Sticks out of the lock, with its blade behind the instruments. */
+  /** The key in the ignition lock. Its blade is behind the instruments. */
   钥匙: [172, -186, 260, -142],
 } as const satisfies Record<string, Box>;
 
 export type Part = keyof typeof BIKE;
 
-/** Its middle in the scene, where y points upwards. */
+/** Returns the middle of a part in the scene, where y points upwards. */
 export function middleOf(part: Part): { x: number; y: number } {
   const [left, top, right, bottom] = BIKE[part];
   return { x: (left + right) / 2, y: -(top + bottom) / 2 };
 }
 
-/** The cap, from the middle of its tank: shut, and folded back on the rim. */
+/** The cap, relative to the middle of the tank: shut, and folded back onto the rim. */
 export const CAP = { shut: { x: -2, y: 45 }, open: { x: -31, y: 50 } };
 
-/** The way out of the garage. */
+/** The gate of the garage. */
 export const GATE = { x: 0, y: 50, width: 640, height: 360 };
-/** What the place is called, in neon. */
+/** The neon sign with the name of the garage. */
 export const SIGN = { x: -474, y: 200 };
 
-/** Where the rider sits, and how large it is. */
+/** Position and scale of the rider on the bike. */
 export const SEAT = { x: -88, y: 62, size: 0.48 };

@@ -1,4 +1,4 @@
-// Everything that makes a motorbike, and the carton that some of it comes in.
+// The parts of the motorbike, the tools, and the carton that contains some of the parts.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -26,7 +26,7 @@ const RUBBER = down('#6A6273', '#3F3948');
 const RED = '#FF6552';
 const CREAM = '#FFF1D6';
 
-/** What is drawn in the bike's own measure, as a picture of its own. */
+/** Creates the picture of a part from drawings in the measure of the whole bike. */
 function part(name: Part, ...body: string[]): Art {
   const [left, top, right, bottom] = BIKE[name];
   return svg(right - left, bottom - top, put(-left, -top, body.join('')), lift);
@@ -141,7 +141,7 @@ const handlebar = part(
   gleam(36, -174, 42, 4, 0.3),
 );
 
-/** A speedometer that knows three speeds, and the lock. */
+/** The instruments: a speedometer, and the ignition lock. */
 const dials = part(
   '仪表',
   line('M116-130L112-126M150-134L128-126', 12, '#5F7089'),
@@ -246,7 +246,7 @@ const canister = svg(
   lift,
 );
 
-/** It has room for ears. */
+/** The helmet has room for ears. */
 const helmet = svg(
   146,
   84,
@@ -282,7 +282,7 @@ const cutter = svg(
 // ---- the carton
 
 const CARD = '#E8B67C';
-/** Its tape is as long as the cut that opens it. */
+/** The tape of the carton is as long as the cut that opens it. */
 const CARTON = { width: 300, height: 150 };
 
 const front = [
@@ -315,7 +315,7 @@ const opened = svg(
   { ...lift, density: 1 },
 );
 
-/** What is put onto the frame, and shows itself there as a faint picture. */
+/** Parts that are put on the frame. Their places are shown as faint pictures. */
 export const things = {
   发动机: engine,
   排气管: exhaust,

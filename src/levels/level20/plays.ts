@@ -2,7 +2,7 @@
 
 import type { Hand, Plays } from '../../play/hand';
 
-/** One stroke along the dashed line, from end to end. */
+/** Cuts along the whole dashed line in one stroke. */
 function cut(hand: Hand) {
   const carton = hand.find('纸箱');
   const [from, end] = [-130, 130].map((x) => carton.toWorld({ x, y: 40 }));

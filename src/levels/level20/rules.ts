@@ -1,5 +1,5 @@
-// A motorbike is put together: parts onto the frame, straps around the luggage, petrol into the tank. Then its rider comes,
-// wants a helmet, and waits for somebody to turn the key.
+// The player builds a motorbike: puts parts on the frame, straps on the luggage, and fills the tank. Then the rider
+// wants a helmet, and the key starts the engine.
 
 import {
   backOut,
@@ -37,15 +37,15 @@ import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { CAP, GATE, SEAT } from './bike';
 
-/** What is left to do when every part is on: petrol, helmet, key. */
+/** What is left to do when every part is mounted: petrol, helmet, key. */
 const FINALE = ['油桶', '头盔', '钥匙'];
-/** Over the carton, in one stroke. */
+/** Length of the cut that opens the carton. It must be a single stroke. */
 const CUT_UNITS = 250;
 
-/** Wherever a finger drops a key that it means for a lock: on the gauge beside the ignition, too. */
+/** The player may drop the key slightly beside a lock, for example on the instruments beside the ignition. */
 const nearLock = closerThan(90);
 
-/** First it opens the tank, and in the end it starts the engine. */
+/** The key. First it opens the tank, and at the end it starts the engine. */
 class Key extends levelPutItem<levelMap20> {
   override hits = nearLock;
   override missing = needsAll(needs('仪表'), needsCount());
@@ -62,7 +62,7 @@ class Key extends levelPutItem<levelMap20> {
     return this.opensTank ? null : super.firstMissing();
   }
 
-  /** The cap of the tank shows that it has a lock, too. */
+  /** Highlights the cap of the tank, since the player may not know that it has a lock. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     const { cap } = this.map;
@@ -85,13 +85,13 @@ class Canister extends levelPutItem<levelMap20> {
   }
 }
 
-/** Cuts the carton open with one long stroke; one that leaves it begins anew. */
+/** The knife. One long cut opens the carton. If the knife leaves the carton, the cut starts again. */
 export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
   override inHand = { scale: 1.1, angle: -45 };
-  /** Where the blade has been since it came to the carton; it may go to and fro. */
+  /** Positions of the knife since it reached the carton. It may also move back and forth. */
   private stroke: Point[] = [];
 
-  /** From one side of the carton to the other, along the dashed line. */
+  /** The guiding hand cuts from one side of the carton to the other, along the dashed line. */
   override get destination() {
     const { carton, slit } = this.map;
     return carton.active ? carton.inSpaceOf(this.node.parent!, { x: -CUT_UNITS * 0.6, y: slit.y }) : null;
@@ -127,28 +127,28 @@ export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
 }
 
 export class levelMap20 extends levelMap {
-  /** The carton with two more parts in it, the cut in its tape, and how it looks when it is open. */
+  /** The carton with two more parts in it, the cut in its tape, and the picture of the open carton. */
   carton!: Node;
   slit!: Node;
   opened!: Node;
   knife!: Node;
-  /** Part of the tank. */
+  /** The cap of the tank. */
   cap!: Node;
   petrol!: Node;
   rider!: Figure;
-  /** On the rider's head. */
+  /** The place of the helmet, on the rider's head. */
   helmetPlace!: Node;
-  /** Before the gate until somebody wants to ride out. */
+  /** The shutter of the gate. It opens when the rider comes. */
   shutter!: Node;
-  /** Neon tubes: with every third part another one comes on. */
+  /** Neon tubes. They light up one by one as more parts are mounted. */
   lamps!: Node[];
   wheels!: Node[];
-  /** What is seen of a running engine: smoke and light. */
+  /** Smoke and light of the running engine. */
   running!: Node[];
 
   override readonly ending = CURTAIN_ENDING;
 
-  /** All parts are on; what comes then comes one by one. */
+  /** All parts must be mounted first. The remaining items then follow one by one. */
   private readonly needsParts: Missing = (item, place) => needsCount(this.itemNumTotal - FINALE.length)(item, place);
   private readonly needsRider: Missing = (item, place) => needsCount(this.itemNumTotal - 2)(item, place);
   private readonly needsLuggage: Missing = (item, place) =>
@@ -212,7 +212,7 @@ export class levelMap20 extends levelMap {
 
   // ---- the tank
 
-  /** It is on, and its cap has never been opened. */
+  /** Whether the tank is mounted, but has not been opened yet. */
   get isTankLocked() {
     return !this.isTankOpen && this.thing('油箱')!.state.tss!.isPutOver;
   }
@@ -223,7 +223,7 @@ export class levelMap20 extends levelMap {
     run(this.cap, by(0.15, { y: 26 }, sineOut), to(0.25, { ...CAP.open, angle: 90 }));
   };
 
-  /** It stands tilted over the tank until it is empty. */
+  /** The canister stays tilted over the tank until it is empty. */
   refuel(can: Node) {
     const { cap, petrol } = this;
     Lite.audio.playAudio('加油');
@@ -247,7 +247,7 @@ export class levelMap20 extends levelMap {
     run(rider, together(to(1, { opacity: 255 }), inTurn(to(0.45, { x, y: y + 60 }, sineOut), to(0.25, { y }, sineIn))));
   }
 
-  /** What comes next, now that all parts are on. */
+  /** When all parts are mounted, the remaining items are due one by one. */
   override get dueThings() {
     const due = super.dueThings;
     if (due.includes(this.carton)) return [this.knife];
@@ -263,7 +263,7 @@ export class levelMap20 extends levelMap {
     else super.playEnding(false);
   }
 
-  /** It shakes, it smokes, and it is gone. */
+  /** The motorbike shakes, smokes and rides off. */
   private rideOff() {
     const { showItemNode, rider, wheels, running } = this;
     for (const node of running) node.active = true;

@@ -1,4 +1,4 @@
-// The garage, the frame on its lift, and everything that belongs to it.
+// The garage, the frame on the lift, and all the parts.
 
 import { Component, Mask, Node, Particles, run, Sprite, to, wait } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
@@ -13,18 +13,21 @@ import sounds from './sounds';
 type Loose = readonly [x: number, y: number, angle?: number];
 
 interface Row {
-  /** Where it lies about. */
+  /** Where the part lies at the start. */
   from: Loose;
-  /** On the bike, later ones lie above earlier ones. */
+  /** zIndex on the bike. */
   depth: number;
-  /** Things of one look share their name or their kind. */
+  /** Parts that look the same share the name, or only the picture. */
   name?: string;
   look?: '车轮' | '绑带';
-  /** Its shape would cross that of another one, which comes first. */
+  /**
+   * The place that has to be filled before the faint shape of this part appears. Otherwise, the two shapes would
+   * overlap.
+   */
   after?: Part;
 }
 
-/** The frame lies between wheels and engine, the rider behind the tank. */
+/** zIndex of the frame, between wheels and engine, and of the rider, behind the tank. */
 const FRAME = -40;
 const RIDER = -21;
 
@@ -68,13 +71,13 @@ function bikeParts() {
   const placeOf = (part: Part) => rows.find((row) => row.part === part)!.place;
   for (const { part, row, shape } of rows) {
     if (row.after) shape.state.after = [placeOf(row.after)];
-    // The lock shows itself when there is nothing else left to do.
+    // The shape of the ignition lock appears only when all other places are filled.
     if (part === '钥匙') shape.state.after = rows.map(({ place }) => place).filter((place) => place !== placeOf(part));
   }
   return rows;
 }
 
-/** A tube that is about to give up. */
+/** A neon sign that flickers now and then. */
 class Flicker extends Component {
   override onLoad() {
     this.schedule(() => {
@@ -90,7 +93,7 @@ class Flicker extends Component {
   }
 }
 
-/** Somebody drives by outside. */
+/** A car that passes outside now and then. */
 class Passing extends Component {
   override onLoad() {
     this.schedule(() => {
@@ -101,7 +104,7 @@ class Passing extends Component {
   }
 }
 
-/** Around the gate, in the order in which they come on; the sign is the last. */
+/** Neon tubes around the gate, in the order in which they light up. The sign follows as the last one. */
 const TUBES = [
   [-342, 50, 90, 0xff8fcb],
   [342, 50, 90, 0x7fd8ff],
@@ -148,7 +151,7 @@ function level20() {
 
   const can = new Sprite('油桶', pic('油桶'), { x: 452, y: 116 });
   const pours = new Node('油桶', { x: 112, y: 176, width: 130, height: 130, angle: 62 });
-  // Nor has its lock any use for the key before the rider has come.
+  // The shape of the ignition lock also waits for petrol and helmet.
   rows.find(({ part }) => part === '钥匙')!.shape.state.after!.push(pours, helmetPlace);
   const petrol = new Sprite('汽油', pic('汽油'), { x: 44, y: 150, anchorY: 1, active: false });
 

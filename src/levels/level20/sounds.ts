@@ -4,7 +4,7 @@ import { clips } from '../../sound/clip';
 import { clink, paper, pour, tap, zip } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';
 
-/** A small engine: its beat, and the growl above it. */
+/** A small engine: a beat, and a growl above it. */
 const engine = (seconds: number, pitch: number[], fall = 0) =>
   mix([
     play('saw', { seconds, pitch, low: 900, tremolo: [26, 0.45], fall }),
@@ -15,9 +15,9 @@ const engine = (seconds: number, pitch: number[], fall = 0) =>
 export default clips({
   割破: mix([zip(0.4), later(0.2, softer(0.8, paper(0.4)))], { loud: -2 }),
   加油: pour(1.3, 380),
-  /** Rattling upwards. */
+  /** The shutter rattles upwards. */
   开门: strew(clink(1400), { times: 16, over: 1.2, stray: 2 }),
-  /** It coughs, it runs, it leaves. */
+  /** The engine coughs, runs, and drives away. */
   摩托车发动: mix(
     [
       tap(420),

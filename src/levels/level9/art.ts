@@ -1,4 +1,4 @@
-// A kiosk by the sea: a freezer with a compartment for each kind, and one ice that nobody should open.
+// A kiosk by the sea: a freezer with a compartment for each kind of ice cream, and one that is better left shut.
 
 import { art, icon, svg } from '../../art/define.ts';
 import {
@@ -35,7 +35,7 @@ const BAR = 'M0 42a42 42 0 0 1 84 0v70a14 14 0 0 1-14 14H14a14 14 0 0 1-14-14z';
 const CAT =
   'M4 42C0 24 0 6 8 2c8-2 18 8 22 12 8-3 16-3 24 0C58 10 68 0 76 2c8 4 8 22 4 40 3 6 4 12 4 18v52a14 14 0 0 1-14 14H14a14 14 0 0 1-14-14V60c0-6 1-12 4-18z';
 
-/** Ice on a stick, 84 x 162; what is on it has its origin at the upper left. */
+/** Ice cream on a stick, 84 x 162 units. The origin of `inside` is the upper left corner. */
 const popsicle = (colour: string, inside: string, shape = BAR) =>
   svg(
     84,
@@ -56,7 +56,7 @@ const spread: [number, number][] = [
   [62, 106],
 ];
 
-/** Ice in a paper cup, with a mark around its middle. */
+/** Ice cream in a paper cup, with a mark around the middle. */
 const tub = (ice: string, cup: string, mark: string) =>
   svg(
     100,
@@ -140,7 +140,7 @@ const things = {
 
 const GOLD = down('#FFE89A', '#F2B035');
 
-/** It wears a mask, for good reason: its lid is a picture of its own. */
+/** The expensive ice cream wears a mask. Its lid is a separate picture. */
 const dear = svg(
   118,
   130,
@@ -171,7 +171,7 @@ const lid = svg(
   lift,
 );
 
-/** Hangs from its rim; what it says is seen only from near. */
+/** The price tag, which hangs from the rim of the expensive ice cream. */
 const tag = svg(
   84,
   58,

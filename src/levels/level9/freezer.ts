@@ -1,10 +1,10 @@
-// Where the freezer and its compartments are.
+// Positions of the freezer and its compartments.
 
 export const FREEZER = { x: -80, y: 42, width: 960, height: 436 };
 
 const [EDGE, BORDER] = [12, 16];
 
-/** A row of equal compartments: how far below the freezer's upper edge, how high, and how many. */
+/** Returns a row of equal compartments. `top` is its distance from the upper edge of the freezer. */
 const row = (top: number, height: number, count: number) => {
   const width = (FREEZER.width - 2 * EDGE - BORDER * (count + 1)) / count;
   const left = FREEZER.x - FREEZER.width / 2 + EDGE + BORDER + width / 2;

@@ -22,7 +22,7 @@ export default {
     hand.wait(0.5);
   },
 
-  /** Who opens it pays. */
+  /** Opening the expensive ice cream loses the level. */
   async lose(hand) {
     hand.tap('刺客');
     hand.wait(1);

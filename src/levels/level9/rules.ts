@@ -1,5 +1,5 @@
-// The freezer: each ice into its own compartment, and the one that costs far too much off the screen, last of all.
-// Whoever opens it has bought it.
+// The player packs ice cream into a freezer. One of them is far too expensive: it has to be thrown off the screen at
+// the end, and a player who opens it has to pay for it and loses.
 
 import {
   backOut,
@@ -30,27 +30,27 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-/** Kinds of which each may lie in any compartment of its row. */
+/** Kinds of ice cream that may lie in any compartment of their row. */
 const KINDS = ['棒冰', '冰杯'];
 
-/** Lying about, things are somewhat smaller: there are many. */
+/** Scale of loose items. There are many, so they are slightly smaller. */
 export const LOOSE = 0.86;
 
 const TAP_SECONDS = 0.15;
 
 const turn = (angle: number) => by(0.1, { angle });
 const WOBBLE = inTurn(turn(5), turn(-10), turn(10), turn(-10), turn(10), turn(-5));
-/** It wants to get away. */
+/** The expensive ice cream tries to sneak away. */
 const SNEAKS = inTurn(by(0.25, { x: 36, angle: -12 }, sineInOut), by(0.3, { x: -36, angle: 12 }, sineInOut));
 
 export class levelMap9 extends levelMap {
-  /** Before the freezer, where everything lies at first. */
+  /** The area in front of the freezer where everything lies at the start. */
   counter!: Node;
-  /** Behind the till. */
+  /** Our cat behind the till. */
   keeper!: Figure;
   bill!: Node;
   private taps = 0;
-  /** Somebody has opened the ice that costs far too much. */
+  /** Whether the player has opened the expensive ice cream. */
   private isBought = false;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
@@ -80,18 +80,18 @@ export class levelMap9 extends levelMap {
     this.schedule(this.sneak, 2.5);
   }
 
-  /** The last one left shows that it wants to get away. */
+  /** When only the expensive ice cream is left, it shows where it wants to go. */
   private readonly sneak = () => {
     const ice = this.thing('刺客')!;
     if (!this.isPlaying || this.itemNumCur < this.itemNumTotal - 1) return;
     if (isMoving(ice) || ice.state.tss!.isHeld) return;
     run(ice, SNEAKS);
-    // Where has it to go? Out of the picture.
+    // Out of the screen.
     const edge = { x: -world.view.width / 2 / this.view.scaleX - 60, y: ice.y + 40 };
     demonstrate(ice, (ice as Sprite).picture!, edge, wait(0), 40);
   };
 
-  /** The first tap only shows what it costs. */
+  /** The first tap only shows the price. */
   private tempt({ node }: levelItem) {
     stop(node);
     if (this.taps++) return this.openUp(node);
@@ -102,7 +102,7 @@ export class levelMap9 extends levelMap {
     this.keeper.play('wave', 1, () => this.keeper.play('idle', 0));
   }
 
-  /** It is lost at that moment; what follows is the bill. */
+  /** The level is lost immediately. The bill appears afterwards. */
   private openUp(ice: Node) {
     if (!this.isPlaying) return;
     this.isBought = true;
@@ -114,7 +114,7 @@ export class levelMap9 extends levelMap {
     this.keeper.play('wave', 0);
   }
 
-  /** First one sees the bill. */
+  /** Delays the ending, so that the player sees the bill first. */
   protected override playEnding(isWin: boolean) {
     if (!this.isBought) return super.playEnding(isWin);
     this.scheduleOnce(() => {

@@ -1,4 +1,4 @@
-// The freezer, what belongs into it, and who sells it.
+// The freezer, the ice cream, and our cat as the shopkeeper.
 
 import { Node, Particles, Sprite } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
@@ -21,7 +21,7 @@ function shopkeeper() {
   return cat;
 }
 
-/** Cold air sinks out of it. */
+/** Cold air that sinks from the freezer. */
 const mist = () =>
   new Particles(
     '冷气',
