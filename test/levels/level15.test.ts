@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { hop } from '../../src/gameform/script/motions';
 import { enterWithHand } from '../support/levels';
 
-test('stacks hold, each cake takes one blossom, and two touches fill the cups in their order', async () => {
+test('stacked items are fixed, each cake takes one blossom, and two taps fill the cups one after the other', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(15);
   const plate = thing('红盘');
   hand.put('红盘');
@@ -47,7 +47,7 @@ test('stacks hold, each cake takes one blossom, and two touches fill the cups in
   ]);
 });
 
-test('a pot that is touched while it hops stands on its place again when it has poured', async () => {
+test('a pot that is touched while it hops returns to its place after pouring', async () => {
   const { hand, thing } = await enterWithHand(15);
   hand.put('茶壶');
   for (let i = 0; i < 2; i++) hand.put('茶杯');
@@ -60,7 +60,7 @@ test('a pot that is touched while it hops stands on its place again when it has 
   expect(thing('茶壶').position).toEqual(position);
 });
 
-test('what is let go in the air, or on the outline of something else, goes back; on the mat it may lie', async () => {
+test('an item goes back if it is dropped in the air or on the wrong outline, but may lie in front of the table', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(15);
   const place = (name: string) => map.hideItemNode.child(name)!;
   const whereabouts = (name: string) => [Math.round(thing(name).x), Math.round(thing(name).y)];

@@ -5,7 +5,7 @@ import { PIECES, STROKES, TIP } from '../../src/levels/level19/places';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('ink waits for all the paper, counts once it is dry, and the last stroke stops the clock', async () => {
+test('strokes need all the paper and count once they are dry, and the last one stops the clock', async () => {
   const { hand, map } = await enterWithHand(19);
   const over = ({ x, y }: { x: number; y: number }) => hand.at(x - TIP.x, y - TIP.y);
   const others = Object.values(STROKES).map(over);
@@ -33,7 +33,7 @@ test('ink waits for all the paper, counts once it is dry, and the last stroke st
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test('either ear fits on either side, mirrored', async () => {
+test('an ear also fits on the other side of the head, mirrored', async () => {
   const { hand, thing, isPut } = await enterWithHand(19);
   hand.put('左耳', '右耳');
   hand.put('右耳', '左耳');

@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';
 
-test('with the bulb comes light, and with the coffee its steam', async () => {
+test('the bulb brings light, and the coffee brings steam', async () => {
   const { hand } = await enterWithHand(2);
   const brought = (...things: string[]) => {
     for (const thing of things) hand.put(thing);

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import type { levelMap20 } from '../../src/levels/level20/rules';
 import { enterWithHand } from '../support/levels';
 
-test('only one stroke along the whole tape opens the carton', async () => {
+test('only a single cut along the whole tape opens the carton', async () => {
   const { hand, thing } = await enterWithHand(20);
   const over = (x: number, y = 30) => thing('纸箱').toWorld({ x, y });
   // Two halves are not enough if the knife leaves the carton in between.
@@ -16,7 +16,7 @@ test('only one stroke along the whole tape opens the carton', async () => {
   expect(thing('仪表').active).toBe(true);
 });
 
-test('a strap needs its luggage, petrol an open tank, and the key starts nothing before all is done', async () => {
+test('a strap needs its luggage, petrol needs an open tank, and the key starts the engine only at the end', async () => {
   const { hand, map, thing, isPut } = await enterWithHand<levelMap20>(20);
   hand.put('绑带2');
   expect(isPut('绑带2')).toBe(false);

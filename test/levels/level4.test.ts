@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';
 
-test('who gets a blanket stops dreaming, and is happy', async () => {
+test('a cat with a blanket stops dreaming and is happy', async () => {
   const { hand } = await enterWithHand(4);
   const mood = (...things: string[]) => {
     for (const thing of things) hand.put(thing);

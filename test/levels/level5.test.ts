@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';
 
-test('the kitten set down on a bowl that stands about is in it, and both are on the stage', async () => {
+test('a loose bowl goes to the stage when the kitten is dropped into it', async () => {
   const { hand, thing, isPut } = await enterWithHand(5);
   const rim = thing('2底').toWorld({ x: 0, y: 50 });
   hand.drag('1', rim);
@@ -11,7 +11,7 @@ test('the kitten set down on a bowl that stands about is in it, and both are on 
   expect([isPut('1'), isPut('2底')]).toEqual([true, true]);
 });
 
-test('a head on an empty bowl is refused, and what belongs into the bowl lies in the light', async () => {
+test('an empty bowl refuses its lid, and the piece that belongs inside is highlighted', async () => {
   const { hand, thing, isPut } = await enterWithHand(5);
   hand.drag('2盖', thing('2底').toWorld({ x: 0, y: 60 }));
   hand.wait(0.5);
@@ -19,7 +19,7 @@ test('a head on an empty bowl is refused, and what belongs into the bowl lies in
   expect(thing('1').child('due')).toBeTruthy();
 });
 
-test('one that stands already may be drawn into a bowl', async () => {
+test('dragging a piece from the stage to a loose bowl moves the bowl to the stage', async () => {
   const { hand, isPut } = await enterWithHand(5);
   for (const piece of ['1', '2底', '2盖']) hand.put(piece);
   hand.drag('2盖', '3底');

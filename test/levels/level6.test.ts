@@ -14,7 +14,7 @@ async function start() {
   return { hand, map, peg, other, inHole };
 }
 
-test('a thing is refused without its peg, then hangs, and holds the peg fast', async () => {
+test('an item needs its peg to hang, and then locks it', async () => {
   const { hand, map, peg, inHole } = await start();
   hand.put('钟');
   expect(map.itemNumCur).toBe(0);
@@ -26,7 +26,7 @@ test('a thing is refused without its peg, then hangs, and holds the peg fast', a
   expect(peg.position).toEqual(placeOf({ x: 3, y: 1 }));
 });
 
-test('a peg that is dropped on no hole goes back to its last one, which nobody takes meanwhile', async () => {
+test('a peg that misses all holes returns to its last one, which was reserved for it', async () => {
   const { hand, peg, other, inHole } = await start();
   hand.drag(peg, '5-3');
   const finger = new Finger(peg.toWorld());
@@ -40,7 +40,7 @@ test('a peg that is dropped on no hole goes back to its last one, which nobody t
   expect(peg.position).toEqual(placeOf({ x: 5, y: 3 }));
 });
 
-test('the cat may push the cup: it stays on its shelf, with its spoon, and counts', async () => {
+test('after the cat has pushed the cup, it is still on its shelf with its spoon, and counts', async () => {
   const { hand, map } = await start();
   const [cup, spoon] = ['杯子', '勺子'].map((name) => map.thing(name)!) as [Node, Node];
   hand.drag(spoon, cup);

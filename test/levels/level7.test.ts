@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';
 
-test('a box counts while it is shut, the diary goes only into a chest that is seen open', async () => {
+test('a box counts only while it is shut, and the diary only fits into the open, visible chest', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(7);
   for (let i = 0; i < 14; i++) {
     hand.tap('袋子');
