@@ -98,7 +98,9 @@ export class EarlyHand extends CarefulHand {
         ...(map.isPlaying ? [] : ['the level is over']),
         ...(comes.length ? comes : goes.map((line) => `no longer true: ${line}`)),
         ...places.filter(([thing]) => !isShown(thing)).map(([{ name }]) => `"${name}" is gone`),
-        ...tried.filter(isLeftAsThrown).map(([{ name }]) => `"${name}" stays where it was dropped, as if thrown away`),
+        ...tried
+          .filter(isLeftAsThrown)
+          .map(([{ name }]) => `"${name}" stays where it was dropped, as if thrown away (missGoes: 'back' returns it)`),
       ];
       const what = touched.size ? `touched "${[...touched].join('", "')}"` : 'waited';
       if (changes.length) throw new Error(`hand.inVain(...) ${what} and changed something: ${changes.join('; ')}`);
