@@ -1,4 +1,4 @@
-// The rug: nobody gets a snail off it by hand.
+// The bear rug: the bare finger cannot clean it.
 
 import { expect, test } from 'vitest';
 import type { levelMap11 } from '../../src/levels/level11/rules';

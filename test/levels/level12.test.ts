@@ -1,4 +1,4 @@
-// The hoof: a nail that sits tight, and tools that are feared.
+// The cow's hoof: the nail that sits tight, and tools that are used too early.
 
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';

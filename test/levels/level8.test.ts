@@ -1,4 +1,4 @@
-// The paw: what is seen of a loss.
+// The cat's paw: what the player sees after a loss.
 
 import { expect, test, vi } from 'vitest';
 import { bus } from '../../src/host';

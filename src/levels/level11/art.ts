@@ -1,4 +1,4 @@
-// A lawn at noon with a rug that has been through a lot; soaps, brushes and water for it.
+// A lawn at noon, with a very dirty bear rug, and soaps, brushes and water to wash it.
 
 import { catFaceDown, figure } from '../../art/animals.ts';
 import { art, svg } from '../../art/define.ts';
@@ -22,7 +22,7 @@ import { foamRoller, scrubBrush, scrubDisc, scrubMotor, spray, waterGun, waterin
 import { face, foam, fur, lining, OUTLINE, SIZE } from './rugs.art.ts';
 import { STAINS } from './stains.art.ts';
 
-/** Where it all began. */
+/** The puddle in which the rug got dirty. */
 const puddle =
   path(
     blob([

@@ -15,16 +15,16 @@ export default {
           hand.wait(1.6);
         },
       },
-      // The first round tells how it is done; the other side is washed like the first.
+      // The hint shows only the first round and the other side. The rounds between them are the same.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗4遍，工具会换', 15: '背面同样洗2遍' },
-      // One stroke does not wash it all.
+      // One stroke must not be enough.
       {
         2: (hand) => hand.drag('刮水器', hand.at(-200, -40), hand.at(160, -40)),
-        // It feels better already.
+        // The bear looks happier already.
         5: (hand) => hand.gone('脸1'),
       },
     );
-    // It turns over once more, and somebody lies down on it.
+    // The rug turns over again, and the cat lies down on it.
     hand.wait(2.6);
     await hand.mark('card -40,-39,730');
     await hand.mark('hint');

@@ -1,4 +1,4 @@
-// A rug in the shape of a bear, in a box of 720 by 600.
+// A rug in the shape of a bear, in a box of 720 × 600 units.
 
 import { type Art, svg } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';
@@ -25,7 +25,7 @@ export const OUTLINE = ROUNDS.map((round) => ring(...round)).join('');
 const isOnRug = (x: number, y: number) =>
   ROUNDS.some(([left, top, rx, ry]) => Math.hypot((x - left) / rx, (y - top) / ry) < 0.9);
 
-/** Thick foam on all of it. */
+/** Thick foam on the whole rug. */
 export const foam = () =>
   lather(...SIZE, {
     outline: ROUNDS.map(([x, y, rx, ry]) => ring(x - SIZE[0] / 2, y - SIZE[1] / 2, rx - 10, ry - 10)).join(''),
@@ -66,7 +66,7 @@ export const fur = (): Art =>
     { density: 0.8 },
   );
 
-/** The lining, with a loop and a label that tells how it must not be washed. */
+/** The lining, with a label: wash by hand only, do not lick. */
 export const lining = (): Art =>
   svg(
     ...SIZE,
@@ -96,7 +96,7 @@ const eye = (x: number, mood: 'sad' | 'calm' | 'glad') =>
       oval(x - 4, 132, 4.5, 5, '#fff') +
       (mood === 'sad' ? line(`M${x < 360 ? x - 22 : x + 22} 116L${x < 360 ? x + 14 : x - 14} 104`, 8, '#B79F87') : '');
 
-/** Drawn in the rug's own box. */
+/** A face, drawn in the same box as the rug. */
 export const face = (mood: 'sad' | 'calm' | 'glad'): Art =>
   svg(
     ...SIZE,

@@ -1,4 +1,4 @@
-// A bear of a rug is washed from both sides; in between it is thrown up into the air to turn over.
+// The player washes a bear rug from both sides. In between, the player throws it into the air to turn it over.
 
 import {
   backOut,
@@ -20,7 +20,7 @@ import type { Step } from '../../gameform/script/bench/steps';
 import { carpetWashed, holdsFast, oneByOne, onPart, WASHING_TOOLS } from '../../gameform/script/bench/washing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 
-/** How the cat lies while the bear is sad, better, glad. */
+/** How the cat lies while the bear is sad, calm or glad. */
 const MOODS = ['sulk', 'lie', 'paddle'] as const;
 
 export class levelMap11 extends levelStepMap {
@@ -40,7 +40,7 @@ export class levelMap11 extends levelStepMap {
   override readonly brush = 320;
   override readonly endsStrokes = true;
   override readonly routine = 1.5;
-  /** It turns over while it is out of sight. */
+  /** The rug turns over while it is out of sight. */
   override readonly partWay = 'at once';
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
@@ -51,7 +51,7 @@ export class levelMap11 extends levelStepMap {
     holdsFast(this, TURNED);
   }
 
-  /** Its face tells how it feels. */
+  /** Also updates the bear's face: the cleaner the rug, the happier the bear. */
   override finish(...job: Parameters<levelStepMap['finish']>) {
     super.finish(...job);
     const mood = Math.min(3, 1 + Math.floor(this.itemNumCur / 5));
@@ -62,7 +62,7 @@ export class levelMap11 extends levelStepMap {
     this.copy(this.part.name === '正面' ? MOODS[mood - 1]! : null);
   }
 
-  /** Whatever the bear does, the cat does, too; without a mood it lies on its belly. */
+  /** Lets the cat imitate the bear. Without a mood, the cat lies on its belly. */
   private copy(mood: string | null) {
     const [front, back] = this.cat.children as [Figure, Node];
     back.active = !mood;
@@ -77,7 +77,7 @@ export class levelMap11 extends levelStepMap {
     this.beckon(this.roleNode, UPWARDS);
   }
 
-  /** The bear lies on its back again, and the cat has found its place. */
+  /** After a win, the bear turns onto its back again, and the cat jumps on it. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { roleNode, cat } = this;

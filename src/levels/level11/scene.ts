@@ -1,4 +1,4 @@
-// The lawn, the rug with its two sides, and somebody who waits for it.
+// The lawn, the rug with its two sides, and the cat that waits for it.
 
 import { Node, Sprite } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
@@ -14,7 +14,7 @@ const TOOLS = ['清洁剂', '打磨机', '刮水器', '洒水壶', '清洁刷', 
 const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xc9a26b, 果酱: 0xe0897c, 泥: 0xa67c58 } as const;
 type Dirt = keyof typeof DIRTS;
 
-/** One side of the rug: dirt upon dirt, and what is done to it. */
+/** One side of the rug, with layers of dirt, soap and foam. */
 function side(name: string, ground: Node, dirts: Dirt[], murk: Partial<Record<Dirt, number>>, ...faces: Node[]) {
   const waters = dirtyWaters(pic('污水'), Object.fromEntries(dirts.map((dirt) => [dirt, DIRTS[dirt]])), murk);
   return new Node(name, { scale: 0.88 }).add(

@@ -1,5 +1,5 @@
-// What the rug has been through, one thing upon the other. None of it got everywhere: one paw has stayed clean, and each
-// wash brings more of the bear to light.
+// The layers of dirt on the rug, one upon the other. None covers all of it: one paw has stayed clean, and each wash
+// uncovers more of the bear.
 
 import { type Art, iconBody, svg } from '../../art/define.ts';
 import { daisy, leaf, pawPrints, snail, stone, straw } from '../../art/finds.ts';
@@ -8,7 +8,7 @@ import { OUTLINE, SIZE } from './rugs.art.ts';
 
 type Corners = [x: number, y: number][];
 
-/** Soils what lies between these corners; the story lies on top. */
+/** Dirt between these corners, with more pictures on top that tell how it got there. */
 const stain = (kind: Dirt, corners: Corners, colour: string | undefined, ...story: string[]): Art =>
   svg(
     ...SIZE,
@@ -34,7 +34,7 @@ const teaBag = (x: number, y: number, turn: number) =>
     turn,
   );
 
-/** It would rather stay. */
+/** A ball of dust with eyes. */
 const fluff = (x: number, y: number, size: number) =>
   put(
     x,

@@ -1,4 +1,4 @@
-// A barn in the morning. The patient lies on the hay loft and lets a leg hang down.
+// A barn in the morning. A cow lies on the hay loft and lets one leg hang down.
 
 import { cow, eyesFor, mildMouthFor } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';
@@ -40,7 +40,7 @@ const straws = (count: number, width: number, height: number, colours: string[])
 
 const HAY = ['#FFE9A8', '#E9BE62', '#F7D684', '#D9A648'];
 
-/** Its front edge is at the place; straw hangs over it. */
+/** The loft. The position is its front edge, and straw hangs over it. */
 const loft = at(
   -900,
   262,
@@ -94,7 +94,7 @@ const bale = svg(
   ].join(''),
 );
 
-/** For all that comes off. */
+/** The basin for everything that comes off the hoof. */
 const basin =
   path('M-176-62L-146 62C-144 76 144 76 146 62L176-62z', soft('#B9C6D2')) +
   line('M-166-20C-80 4 80 4 166-20M-156 22C-80 46 80 46 156 22', 5, '#8595A5', 'opacity=".5"') +
@@ -105,13 +105,13 @@ const basin =
 
 // ---- the patient
 
-/** Only her head: the rest lies on the hay. */
+/** The outline of the head. The rest of the cow lies on the hay. */
 const HEAD = 'M0 0H420V232H294A84 40 0 0 1 126 232H0z';
 const COW = 1.08;
 const inHead = (body: string, width: number, height: number, x: number, y: number) =>
   svg(width, height, put(width / 2 - x * COW, height / 2 - y * COW, body, 0, COW));
 
-/** From the loft down to her head. */
+/** The neck, from the loft down to the head. */
 const neck = svg(
   260,
   360,
@@ -154,7 +154,7 @@ const grinder = svg(
   lift,
 );
 
-/** Its tip is hooked, so that it gets everywhere. */
+/** A hoof knife with a hooked tip. */
 const paring = svg(
   60,
   170,

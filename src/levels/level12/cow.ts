@@ -1,4 +1,4 @@
-// The patient: she looks over the edge of the loft, and one sees in her face how her hoof is doing.
+// The cow that looks over the edge of the loft. Her face shows how she feels.
 
 import { by, Component, forever, inTurn, run, sineInOut, stop, to, wait } from '../../engine';
 import { Lite } from '../../script/framework/Lite';

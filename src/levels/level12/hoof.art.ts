@@ -1,5 +1,5 @@
-// A cow's hoof from below, as it hangs down from a loft: the leg on top, two claws side by side. All of it is drawn
-// around the middle of the claws, and each layer covers what comes to light next.
+// A cow's hoof from below, hanging down from a loft: the leg at the top, two claws side by side. Everything is drawn
+// around the middle of the claws. Each layer covers the next one to appear.
 
 import { svg } from '../../art/define.ts';
 import { daisy, snail, stone, straw } from '../../art/finds.ts';
@@ -21,7 +21,7 @@ import {
 import { dirt } from '../../art/rooms.ts';
 import { SIZE } from './places.ts';
 
-/** The same outline on the right; it is written in pairs of numbers. */
+/** Mirrors an outline to the right side. It must consist of pairs of numbers. */
 const mirror = (d: string) => d.replace(/(-?\d+) ?(-?\d+)/g, (_, x, y) => `${-x} ${y} `);
 const both = (d: string) => d + mirror(d);
 
@@ -35,13 +35,13 @@ const SOLES = both(
 const large = (body: string) => put(0, 0, body, 0, SIZE);
 const picture = (body: string, width: number, height: number, x = 0, y = 0) =>
   svg(width, height, put(width / 2 - x, height / 2 + y, large(body)));
-/** All that lies on the hoof, in one box. */
+/** A layer on the hoof. All layers have the same box. */
 const covering = (body: string, density = 0.75) => ({ ...picture(body, 470, 446, 0, -30), cover: true, density });
 
 const FUR = '#FFF9F0';
 const SPOT = '#7A6058';
 
-/** They grow out of the leg, light at their tips. */
+/** Tufts of fur that grow out of the leg. Their tips are light. */
 const tufts = Array.from({ length: 12 }, (_, i) => {
   const x = -115 + i * 21;
   const root = -92 - Math.sqrt(1 - (x / 132) ** 2) * 26;
@@ -62,7 +62,7 @@ export const hoof = {
       ),
       path('M80-420C20-400-10-330 12-290C36-256 66-262 78-270C80-320 80-370 80-420z', soft(SPOT)),
       path('M-120-120C-96-132-70-120-70-100C-74-84-104-80-128-88z', soft(SPOT)),
-      // Above the claws two small ones, as every cow has.
+      // The two small claws above the large ones, as every cow has them.
       ...[-1, 1].map((side) =>
         put(
           side * 66,
@@ -87,7 +87,7 @@ export const hoof = {
   density: 1.1,
 };
 
-/** Where the nail was, it is sore. */
+/** The sore spot around the nail. */
 export const sore = {
   ...picture(
     oval(0, 0, 64, 70, glow('#FF5F5AEE', '#FF7A6ECC', '#FF8A7A88', '#FF8A7A00')) +
@@ -99,7 +99,7 @@ export const sore = {
   cover: true,
 };
 
-/** They have moved in and feel at home. */
+/** A germ that feels at home here. */
 const germ = (x: number, y: number, size: number, colour: string, isCross = false) => {
   const arms = Array.from({ length: 9 }, (_, i) =>
     put(0, 0, line('M0-20V-29', 7, darker(colour, 0.12)) + oval(0, -30, 5, 5, darker(colour, 0.12)), i * 40),
@@ -136,7 +136,7 @@ export const germs = covering(
     germ(62, 112, 0.95, '#7FB84E'),
 );
 
-/** Last year's sole, as scaly as a pine cone. */
+/** The old sole, scaly like a pine cone. */
 export const oldSole = covering(
   cut(
     SOLES,
@@ -170,7 +170,7 @@ const chips = (d: string) =>
     .map(([x, y], i) => put(x!, y!, path(d, soft(i % 2 ? '#8B6E58' : '#A3866C')), i * 47))
     .join('');
 
-/** Nobody has filed it for a year: it is too long, cracked and chipped. */
+/** The horn before filing: too long, cracked and chipped. */
 export const roughHorn = covering(
   [
     path(CLAWS, '#8B6E58', 'stroke="#8B6E58" stroke-width="34" stroke-linejoin="round"'),
@@ -197,7 +197,7 @@ export const roughHorn = covering(
   ].join(''),
 );
 
-/** It brings half of the meadow along, and somebody who lives there. */
+/** Mud with half a meadow in it, and a snail. */
 export const mud = covering(
   [
     inside(dirt('mud', 388, 330), 0, 50),
@@ -216,7 +216,7 @@ export const mud = covering(
   ].join(''),
 );
 
-/** A bow, of course. */
+/** A bandage with a bow. */
 export const bandage = svg(
   470,
   220,

@@ -1,8 +1,8 @@
-// The hoof is drawn that much larger than it is written.
+// The size of the hoof, relative to the coordinates in its drawings.
 export const SIZE = 1.12;
 
-/** For all that comes off; the water in it stands so much higher. */
+/** The basin for everything that comes off the hoof. `water` is the height of the water above its position. */
 export const BASIN = { x: 96, y: -286, water: 62 };
 
-/** The middle of all that covers it. */
+/** The middle of all layers on the hoof. */
 export const COVER = { x: 0, y: -30 };

@@ -10,7 +10,7 @@ export default {
     await hand.mark('card -67,64,800');
   },
 
-  /** The pliers in the mud. */
+  /** Uses the pliers while the hoof is still covered with mud. */
   lose: misuse('钳子', '蹄面'),
 
   gone: ['难过', '红肿', '黑斑', '钉子', '平静', '药泡'],

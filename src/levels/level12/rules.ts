@@ -1,4 +1,4 @@
-// A cow's hoof in seven steps.
+// The player cleans and heals a cow's hoof in seven steps, and pulls a nail out of it.
 
 import {
   by,
@@ -27,7 +27,7 @@ import { BASIN } from './places';
 
 const PULL_PAUSE_SECONDS = 1;
 
-/** The nail sits tight: the first pull only loosens it. */
+/** The nail sits tight, so the first pull only loosens it. */
 class Pliers extends levelScratchToolItem<levelMap12> {
   private lastPull = Number.NEGATIVE_INFINITY;
   private isLoose = false;
@@ -40,7 +40,7 @@ class Pliers extends levelScratchToolItem<levelMap12> {
     this.isLoose = true;
     run(nail, by(0.12, { x: 18, y: 24, angle: -8 }, sineOut));
     this.map.cow.moo();
-    // A hand that keeps still goes on pulling.
+    // Pull again even if the hand keeps still.
     this.scheduleOnce(() => {
       if (this.isHeld) for (const one of this.jobs) this.does(one);
     }, PULL_PAUSE_SECONDS + 0.05);
@@ -96,7 +96,7 @@ export class levelMap12 extends LevelPatientMap {
     this.cow.startle();
   }
 
-  /** It flies in a curve into the basin, where all goes that came off. */
+  /** Lets the nail fly in a curve into the basin. */
   private throwNail() {
     const nail = this.named('钉子')[0]!;
     nail.moveInto(this.view);

@@ -1,4 +1,4 @@
-// Above, on the loft, the patient; below the bench with the tools, and the vet's helper.
+// The cow on the loft, the trays with the tools, and the cat that helps the vet.
 
 import { tipOf } from '../../art/tools/tips';
 import { type Effect, forever, inTurn, Node, Particles, run, Sprite, sineInOut, to } from '../../engine';
@@ -26,7 +26,7 @@ const MOTES: Effect = {
   tints: [0xfff3c4],
 };
 
-/** From the nozzle to the left, as far as the hoof. */
+/** The jet of water, from the nozzle to the left as far as the hoof. */
 const JET: Effect = {
   pictures: [effects('streak')],
   rate: 110,
@@ -78,7 +78,7 @@ function level12() {
     new Sprite('磨盘', pic('磨盘'), { y: 36 }),
   );
   const things = [
-    // Nothing lies below the hoof: whatever is lifted comes past it.
+    // Leave the space below the hoof free: tools from there would always pass over the hoof.
     new Sprite('左盘', pic('左盘'), { x: -410, y: -272 }),
     new Sprite('右盘', pic('右盘'), { x: 522, y: -272 }),
     tool('水枪', pic('水枪'), -584, -272, [-150, 20, 60, 60], new Particles('水柱', JET, { x: -64, y: 20 })),

@@ -1,4 +1,4 @@
-// A hot spring in the snow. Somebody lies in it, stretches out a leg and wants to be served.
+// A hot spring in the snow. A cat lies in it and holds out a paw.
 
 import { claws, onPaw, pawCloseUp, pawPads } from '../../art/animals.ts';
 import { type Art, art, icon, svg } from '../../art/define.ts';
@@ -38,7 +38,7 @@ const lift = { shadow: 'lift' } as const;
 const SHALLOW = '#8FDDDD';
 const DEEP = '#2E7D9E';
 
-/** The colour of the water at a height of the screen, so that pieces of it fit together. */
+/** The colour of the water at this height of the screen, so that all its pieces fit together. */
 const depth = (y: number) => mix(SHALLOW, DEEP, Math.min(1, (WATER.far - y) / 430));
 const water = (width: number, top: number, bottom: number) =>
   rect(0, 0, width, top - bottom, 0, down(depth(top), depth(bottom)));
@@ -49,7 +49,7 @@ const snowOn = (x: number, y: number, width: number, height: number) =>
     down('#FFFFFF', '#D5E3F3'),
   );
 
-/** Bamboo side by side, tied with rope; its place is its left foot. */
+/** Bamboo canes side by side, tied with rope. The position is the lower left corner. */
 const fence = (x: number, y: number, count: number) =>
   at(
     x,
@@ -107,7 +107,7 @@ const room = {
     { sky: 'night', ground: '#C9D8EC', horizon: 60 },
     pine(-560, 30, 1.25),
     pine(640, 30, 1.35),
-    // It ends behind a tree.
+    // The fence ends behind a tree.
     fence(-420, 0, 20),
     pine(210, 12, 1.05),
     at(-420, 262, line('M-260-20C-60 60 300 70 620-10S1000-10 1200 20', 5, '#4A3A4A')),
@@ -129,7 +129,10 @@ const room = {
   density: 1.1,
 };
 
-/** A piece of the water in front of whoever is in it and so wide there; its sides and its foot melt into the rest. */
+/**
+ * A piece of water in front of a body, `wide` at the surface. Its sides and its lower edge fade into the rest of the
+ * water.
+ */
 const before = (width: number, top: number, height: number, wide: number) => {
   const [left, right] = [(width - wide) / 2, (width + wide) / 2];
   const clear = Array<string>(6).fill('#FFFFFF');
@@ -174,7 +177,7 @@ const cracks = line(
   'opacity=".5"',
 );
 
-/** A lock of fur with three tips; it grows upwards from its root. */
+/** A lock of fur with three tips. It grows upwards from its root. */
 const lock = (x: number, y: number, turn: number, size: number, colour: string) =>
   put(
     x,
@@ -190,7 +193,7 @@ const lock = (x: number, y: number, turn: number, size: number, colour: string) 
 
 const COAT = ['#F9BC74', '#F5AC5C', '#FCCB90'];
 
-/** So long that the pads can hardly be seen: row by row, each over the roots of the one above. */
+/** Fur that is so long that the pads can hardly be seen. Each row covers the roots of the one above. */
 const fleece = [
   [-76, 84, 4],
   [-44, 128, 6],
@@ -209,7 +212,7 @@ const fleece = [
   )
   .join('');
 
-/** What a cat walks through in a week. */
+/** Dirt that a paw collects in a week. */
 const dirt = onPaw(
   [
     rect(-240, -230, 480, 500, 0, '#8A674F', 'opacity=".34"'),
@@ -226,7 +229,7 @@ const dirt = onPaw(
     scatter(34, 330, 330, (x, y, i) =>
       oval(x - 165, y - 180, 3 + (i % 3) * 2, 3 + (i % 2) * 2, i % 4 ? '#5B3E2E' : '#D9C3A4', 'opacity=".8"'),
     ),
-    // Somebody has been at a party, and in the fish shop before.
+    // Confetti from a party, and a fishbone.
     ...[
       [-128, 20, COLOURS.coral],
       [60, -60, COLOURS.honey],
@@ -258,7 +261,7 @@ const foam = onPaw(
     }),
 );
 
-/** Long, yellow, and not without a past. */
+/** A long, yellow claw. `more` is caught on it. */
 const claw = (more = ''): Art =>
   svg(
     92,
@@ -292,7 +295,7 @@ const shred = put(
 
 // ---- the tools
 
-/** Half of a pair of small scissors with a hollow edge for claws. */
+/** One blade of a pair of small claw scissors. */
 const half = (side: 1 | -1): Art =>
   svg(
     100,

@@ -1,5 +1,5 @@
-// The cat in its bath. It wants to know nothing of the world, looks out when something goes wrong, and has the slices
-// for dessert.
+// The cat in its bath. It ignores the world, looks up when something goes wrong, and eats its cucumber slices at the
+// end.
 
 import {
   backOut,
@@ -25,7 +25,7 @@ export class Bather extends Component {
     return this.node as Figure;
   }
 
-  /** One slice is lifted by a brow. */
+  /** Lifts one slice with an eyebrow. */
   peek() {
     const [slice] = this.slices;
     if (!slice?.active) return;
@@ -34,7 +34,7 @@ export class Bather extends Component {
     run(slice, to(0.12, { x, y: 132, angle: 24 }, backOut), wait(1.1), to(0.25, { y: 82, angle: 0 }, sineInOut));
   }
 
-  /** It comes up out of the water to see what has become of its paw. */
+  /** Comes up out of the water to look at the paw after a loss. */
   sitUp() {
     for (const slice of this.slices) {
       stop(slice);
@@ -62,7 +62,7 @@ export class Bather extends Component {
     }
   }
 
-  /** Such lovely pads, and all four are its own. */
+  /** Admires its lovely pads. */
   private adore() {
     const { cat } = this;
     cat.relax();

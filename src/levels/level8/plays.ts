@@ -5,12 +5,12 @@ import { misuse, work } from '../../play/work';
 
 export default {
   async win(hand) {
-    // One dab of soap is not enough.
+    // Using the soap once must not be enough.
     await work(hand, {}, 6, { 2: (hand) => hand.use('香波', '泡沫') });
     await hand.mark('card -197,5,760');
   },
 
-  /** The cream before anything else. */
+  /** Uses the cream before anything else. */
   lose: misuse('护脚膏', 'role'),
 
   gone: ['污垢'],

@@ -1,4 +1,4 @@
-// A cat's paw in five steps: claws, fur, soap, water, cream.
+// The player grooms a cat's paw: cuts the claws, shaves the fur, soaps and rinses the pads, and applies cream.
 
 import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, TOUCH_START, to, wait } from '../../engine';
 import { LevelPatientMap } from '../../gameform/script/bench/LevelPatientMap';
@@ -52,7 +52,7 @@ export class levelMap8 extends LevelPatientMap {
     return '喵';
   }
 
-  /** Nothing comes off by hand: whoever tries sees the tool for it. */
+  /** The bare finger cannot clean anything: a touch shows the tool that is due. */
   protected override setUpItems() {
     super.setUpItems();
     for (const part of this.roleNode.children) part.on(TOUCH_START, () => this.isPlaying && this.showDue(), this);
@@ -67,7 +67,7 @@ export class levelMap8 extends LevelPatientMap {
     this.bather.sitUp();
   }
 
-  /** Clean fur shines for a moment. */
+  /** Lets the clean fur shine for a moment. */
   private gleam() {
     const paw = this.roleNode as Sprite;
     paw.look = 'shine';

@@ -1,4 +1,4 @@
-// The bath, who lies in it, and the tray that floats beside.
+// The bath with the cat and its paw, and the tray with the tools.
 
 import { PAW_TOES } from '../../art/animals/places';
 import { tipOf } from '../../art/tools/tips';
@@ -51,7 +51,7 @@ const SNOW: Effect = {
 
 const PAW = { x: -50, y: -74 };
 
-/** The claws grow out of the toes, some way from their middles. */
+/** The claws grow out of the toes, at some distance from their middles. */
 function nails() {
   const looks = [pic('指甲1'), pic('指甲2'), pic('指甲3'), pic('指甲1')];
   return PAW_TOES.map(({ x, y, turn }, i) => {
@@ -94,7 +94,7 @@ function level8() {
       new Sprite('头巾', pic('头巾'), { y: 190, zIndex: 1 }),
       new Sprite('橘子', pic('橘子'), { y: 240, zIndex: 1 }),
     );
-  // Under water it could not be seen anyway.
+  // Hide the tail: it would be under water.
   cat.part('tail')!.active = false;
   cat.with(Bather, { slices });
   const roleNode = paw();
