@@ -13,7 +13,7 @@ test('pliers that are held still pull twice, a second apart', async () => {
   grip.release();
 });
 
-test('the cow minds no tool that is laid back, used or not, but one that comes too early', async () => {
+test('a tool that is used too early is a mistake; one that is put back is not', async () => {
   const map = await from(12, 3);
   for (const tool of ['刮刀', '药']) hand.drag(tool, hand.at(-500, 0), tool);
   expect(map.errorStep).toBe(0);
