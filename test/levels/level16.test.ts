@@ -1,4 +1,4 @@
-// Photo day: lodgers may leave one by one.
+// School photo: the player can remove the blackheads one by one.
 
 import { expect, test, vi } from 'vitest';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';

@@ -1,4 +1,4 @@
-// The film for a tablet: what it forgives, and how it warns.
+// The film for a tablet: which mistakes it forgives, and how it warns.
 
 import { expect, test } from 'vitest';
 import { Grip } from '../../src/play/grip';
@@ -7,7 +7,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { from, hand } from '../support/bench';
 import { enterWithHand } from '../support/levels';
 
-/** The film, let go so far to the right of its place. */
+/** Drops the film this far to the right of its place. */
 const lay = (aside: number) => () => {
   const { x, y } = hand.find('平板').toWorld();
   hand.drag('手膜', { x: x + aside, y });
@@ -38,7 +38,7 @@ test('a packet spoils the glass only where it is let go over it, and its owner f
   hand.tap('手膜');
   await hand.rub('酒精棉', '湿');
   expect(map.itemNumCur).toBe(1);
-  // Once more, to be sure.
+  // Using the same packet again does no harm.
   await hand.rub('酒精棉', '平板');
 
   const scraper = thing('刮板');

@@ -1,4 +1,4 @@
-// The day on which the school photographer comes, and what sits on one's nose on such a day.
+// The day of the school photo: the boy, the blackheads on his nose, and the studio.
 
 import { type Art, art, icon, svg } from '../../art/define.ts';
 import { SKINS } from '../../art/people/face.ts';
@@ -35,13 +35,13 @@ const SKIN = SKINS[TONE];
 const HAIR = '#5A4038';
 
 const large = (body: string) => put(0, 0, body, 0, SIZE);
-/** A part of his face, by its middle in the kit's measures. */
+/** A part of the face. Size and position are in the units of the drawing kit. */
 const part = (body: string, width: number, height: number, x = 0, y = 0) =>
   layer(large(body), Math.ceil(width * SIZE), Math.ceil(height * SIZE), { x: x * SIZE, y: y * SIZE });
 
 // ---- the face
 
-/** Combed with much water, for once. */
+/** Hair that was combed with a lot of water. */
 const combed = [
   path(
     'M-192 0C-214-120-150-222-20-226C110-236 212-150 192 0C186-34 182-74 160-110C120-146 40-150-60-128C-110-122-150-112-168-82C-182-56-186-30-192 0z',
@@ -54,7 +54,7 @@ const combed = [
     lighter(HAIR, 0.4),
     'opacity=".5"',
   ),
-  // One of them never obeys.
+  // One hair never obeys.
   line('M-30-222C-34-250-14-262 2-252', 11, HAIR),
 ].join('');
 
@@ -71,14 +71,14 @@ const nose = [
   oval(46, 122, 19, 10, '#A8543C', 'opacity=".75"'),
 ].join('');
 
-/** What lies on the round end of the nose, in one box. */
+/** A layer on the round end of the nose. All of them have the same box. */
 const onNose = (body: string, density = 1) => ({
   ...part(cut(BULB, body), NOSE.width, NOSE.height, NOSE.x, NOSE.y),
   cover: true,
   density,
 });
 
-/** It has been through a lot. */
+/** The nose is red after all that. */
 const flush = onNose(rect(-130, 0, 260, 150, 0, glow('#F26A4E55', '#F26A4E77', '#E8583F99')), 0.75);
 
 const shine = onNose(
@@ -110,12 +110,12 @@ const cream = onNose(
   ].join(''),
 );
 
-/** Both look at what is between them. */
+/** Eyes that both look at the nose. */
 const squint = [-1, 1]
   .map((side) => cut(side < 0 ? 'M-140-60H0V60H-140z' : 'M0-60H140V60H0z', eyes('open', { look: [side * -9, 9] })))
   .join('');
 
-// ---- the lodgers
+// ---- the blackheads
 
 const DARK = '#4B3A40';
 const eyeOf = (x: number, size: number, look: number) =>
@@ -139,7 +139,7 @@ const bored =
 const startled =
   eyeOf(-8, 8, 0) + eyeOf(8, 8, 0) + oval(0, 13, 4, 5, '#fff') + line('M-22-24l-7-8M0-27v-9M22-24l7-8', 5, '#FFD04A');
 
-/** With all that it owns. */
+/** A blackhead that leaves with its suitcase. */
 const leaving = svg(
   100,
   86,
@@ -162,7 +162,7 @@ const leaving = svg(
   ),
 );
 
-// ---- the small volcano
+// ---- the pimple: a small volcano
 
 const volcano = svg(
   124,
@@ -209,7 +209,7 @@ const dab = {
 
 // ---- the place
 
-/** A lamp with a white umbrella, on a stand. */
+/** A studio lamp with a white umbrella, on a stand. */
 const umbrella = (x: number, y: number, way: 1 | -1) =>
   at(
     x,
@@ -257,7 +257,7 @@ const album = () => {
   );
 };
 
-/** From the camera round the neck. */
+/** The strap, from the camera around the neck. */
 const STRAP = 'M10 90C8 50 24 20 46 4M110 90C112 50 96 20 74 4';
 
 export default art({
@@ -274,7 +274,7 @@ export default art({
         rect(-530, -536, 1060, 34, 17, soft('#77808F')),
     ),
     umbrella(606, 190, -1),
-    // Only a tablet shows what the cat sits on.
+    // The box on which the cat sits. It is visible only on tall screens, like those of tablets.
     at(-430, -364, shadowed(rect(-150, 0, 300, 200, 18, soft(COLOURS.honey)) + gleam(-130, 8, 260, 8, 0.5))),
   ),
 

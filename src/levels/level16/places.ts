@@ -1,11 +1,11 @@
-// Where things are in his face. It is drawn around the middle between the eyes, that much larger than in the kit.
+// Positions in the boy's face. It is drawn around the point between the eyes, and enlarged by this factor.
 
 export const SIZE = 1.35;
 
-/** The round end of his nose; the box of what lies on it. */
+/** The round end of the nose, and the size of the layers on it. */
 export const NOSE = { x: 0, y: -76, width: 236, height: 130 };
 
-/** Who lives there, each in a pore of its own. */
+/** The blackheads, each in its own pore. */
 export const LODGERS = [
   [-84, -84],
   [-45, -54],

@@ -3,10 +3,10 @@
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
-/** What the pictures of the first steps say; the others speak for themselves. */
+/** The texts in the hint, by step. Steps with an empty text are shown without words. */
 const TOLD = { 1: '刮掉黄油', 2: '叫醒黑头', 3: '', 4: '', 5: '', 6: '', 7: '' };
 
-/** He comes when he is tapped. */
+/** Taps the boy, so that he comes closer. */
 function call(hand: Hand) {
   hand.tap('role');
   hand.wait(1);
@@ -26,7 +26,7 @@ export default {
     await hand.mark('photo');
   },
 
-  /** Cream on a volcano. */
+  /** Puts cream on the pimple too early. */
   async lose(hand) {
     call(hand);
     await misuse('面签棒', '痘痘')(hand);

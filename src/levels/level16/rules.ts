@@ -1,5 +1,5 @@
-// Photo day. Two jobs side by side, each in its own order: whoever lives on the nose has to move out, and a small volcano
-// has to be calmed.
+// The player prepares a boy for the school photo: clears the blackheads out of his nose, and treats a pimple. Both
+// tasks go on side by side, each with its own steps.
 
 import {
   backOut,
@@ -37,7 +37,7 @@ import { NOSE, SIZE } from './places';
 const TOWEL_SECONDS = 4;
 
 class Squeezer extends levelScratchToolItem<levelMap16> {
-  /** Who has been woken may leave before the others are awake. */
+  /** Blackheads that are awake can be removed while the others are still asleep. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (this.isHeld && this.map.isAt('叫醒')) this.map.evictOneAt(this);
@@ -108,7 +108,7 @@ export class levelMap16 extends levelStepMap {
 
   private readonly blinks = () => run(this.lids, BLINK);
 
-  /** He has to be called first: he would rather not be seen. */
+  /** First the player has to tap the boy. Then he comes closer, and the tools appear. */
   protected override setUpItems() {
     super.setUpItems();
     const { roleNode, showItemNode } = this;
@@ -130,7 +130,7 @@ export class levelMap16 extends levelStepMap {
 
   // ---- the nose
 
-  /** The towel lies down on it by itself. */
+  /** The towel moves onto the nose by itself. */
   private warm() {
     const { x, y } = this.roleNode;
     return inTurn(to(0.25, { x, y: y + NOSE.y * SIZE, scale: 2.5 }, sineOut), wait(TOWEL_SECONDS));
@@ -144,7 +144,7 @@ export class levelMap16 extends levelStepMap {
     this.evict(lodger);
   }
 
-  /** It comes out with all that it owns, and is gone. */
+  /** Lets a blackhead jump off the nose with its suitcase. */
   evict(lodger: Node) {
     Lite.audio.playAudio('挤大黑头');
     this.named('惊')[this.named('黑头').indexOf(lodger)]!.opacity = 0;
@@ -167,7 +167,7 @@ export class levelMap16 extends levelStepMap {
     run(this.named('亮')[0]!.set({ active: true, scale: 0.2, opacity: 0 }), forever(TWINKLE));
   }
 
-  /** A volcano that has nothing left to say. */
+  /** Flattens the pimple. */
   private calm() {
     run(this.named('痘痘')[0]!, to(0.4, { scaleX: 0.9, scaleY: 0.6 }, backOut));
   }
@@ -184,7 +184,7 @@ export class levelMap16 extends levelStepMap {
     run(this.named('笑嘴')[0]!, pop());
   }
 
-  /** The tools leave, even if they have not been seen yet. */
+  /** Shows the tray even if the boy was never tapped, since the ending slides it away. */
   protected override playEnding(isWin: boolean) {
     this.showItemNode.active = true;
     super.playEnding(isWin);
@@ -193,13 +193,13 @@ export class levelMap16 extends levelStepMap {
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     run(this.roleNode, to(0.6, { x: 40, y: 20, scale: 0.7 }, sineInOut));
-    // He tries to get it over with before the picture is taken.
+    // He blinks before the picture is taken, and hopes that this was all.
     this.unschedule(this.blinks);
     run(this.lids, repeat(2, inTurn(BLINK, wait(0.45))));
     this.scheduleOnce(() => this.shoot(), 1.3);
   }
 
-  /** Everybody is ready; so he blinks, and somebody else is in the picture too. */
+  /** Takes the photo. The boy blinks again, and the cat is in the picture, too. */
   private shoot() {
     const { cat, flash, album } = this;
     Lite.audio.playAudio('咔嚓');

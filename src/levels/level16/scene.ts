@@ -1,4 +1,4 @@
-// Before the photographer's blue paper: he, his nose, and the cat with the camera.
+// The boy in front of the photographer's blue paper, and the cat with the camera.
 
 import { tipOf } from '../../art/tools/tips';
 import { by, type Effect, forever, inTurn, Node, Particles, run, Sprite, sineInOut, wait } from '../../engine';
@@ -23,10 +23,10 @@ const STEAM: Effect = {
   fade: [0, 0.75, 0],
 };
 
-/** In the face's own measures. */
+/** Converts a position in the drawing of the face. */
 const on = (x: number, y: number) => ({ x: x * SIZE, y: y * SIZE });
 
-/** They look out of their pores, each at another time. */
+/** Blackheads that look out of their pores, each at a different time. */
 function lodgers() {
   const peek = (i: number) =>
     inTurn(wait(0.5 + ((i * 7) % 5) * 0.6), by(0.25, { y: 5 }, sineInOut), wait(1), by(0.2, { y: -5 }));
@@ -75,7 +75,7 @@ const tipFor = (name: 'pricker' | 'squeezer' | 'swab', size: number): Box => [0,
 function level16() {
   const roleNode = boy();
   const cat = catFigure('猫', 'home', { x: -430, y: -368, scale: 0.9 }).with(Idle);
-  // Under the chin, so the head comes before it.
+  // The head covers the upper end of the camera strap.
   cat.part('head')!.zIndex = 1;
   cat
     .part('body')!

@@ -1,4 +1,4 @@
-// A stall at the end of the day: a cloth, a mat, a cardboard sign, and a customer who is already drumming.
+// A stall at the end of the day: a cloth, a mat, a cardboard sign, and an impatient customer.
 
 import { fish } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
@@ -9,7 +9,7 @@ import { ARM, TABLET } from './places.ts';
 import * as kit from './tablet.art.ts';
 import { PROOF, SIGN } from './texts.ts';
 
-/** A mat with squares, on which nothing slips. */
+/** A non-slip mat with a grid. */
 const mat = at(
   TABLET.x,
   TABLET.y,

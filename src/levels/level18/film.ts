@@ -1,4 +1,4 @@
-// The film. It sticks where it is let go, and there is only one.
+// The protective film. There is only one, and it sticks where the player lets it go.
 
 import { backOut, run, set, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -15,14 +15,14 @@ const MARGIN = {
 export class Film extends levelItem<levelMap18> {
   override inHand = { scale: 1, angle: 0 };
   private isLaid = false;
-  /** Rolled up, on the tray. */
+  /** The scale on the tray, where the film is small. */
   private rolled = 1;
 
   protected override canMove() {
     return !this.isLaid;
   }
 
-  /** Small on the tray, as large as the glass in the hand. */
+  /** In the hand, the film grows to the size of the glass. */
   override onTouchStart(touch: Touch) {
     this.rolled = this.node.scaleX;
     super.onTouchStart(touch);
@@ -35,7 +35,7 @@ export class Film extends levelItem<levelMap18> {
     this.map.aims(this);
   }
 
-  /** Beside the tablet there is nothing to stick to. */
+  /** Beside the tablet, the film does not stick: it goes back. */
   protected override dropped() {
     if (!this.isOver) return this.goBack();
     this.isLaid = true;
@@ -54,19 +54,19 @@ export class Film extends levelItem<levelMap18> {
     return this.map.roleNode.inSpaceOf(this.node.parent!);
   }
 
-  /** Its middle is over the glass. */
+  /** Whether the middle of the film is over the glass. */
   get isOver() {
     const { x, y } = this.node.inSpaceOf(this.map.roleNode);
     return Math.abs(x) < GLASS.width / 2 && Math.abs(y) < GLASS.height / 2;
   }
 
-  /** Whether it covers all that shines. */
+  /** Whether the film covers the whole screen. */
   get fits() {
     const { x, y } = this.node.inSpaceOf(this.map.roleNode);
     return Math.abs(x) < MARGIN.x && Math.abs(y) < MARGIN.y;
   }
 
-  /** The last bit it finds by itself. */
+  /** Moves the film the last bit into its place, and counts it. */
   settleOn(tablet: { x: number; y: number }) {
     run(this.node, to(0.15, { x: tablet.x, y: tablet.y }));
     this.report(true);

@@ -1,11 +1,11 @@
-// The tablet on its mat, and what lies on its glass.
+// Positions and sizes of the tablet and of what lies on its glass.
 
 export const TABLET = { x: -92, y: -38, width: 672, height: 488 };
-/** The film is as large as the glass, so it covers what shines with a good margin. */
+/** The film is as large as the glass, so it covers the screen with a wide margin. */
 export const GLASS = { width: 608, height: 424 };
 export const SCREEN = { width: 560, height: 376 };
 
-/** The customer's arm comes from below: it waits, and then it cannot wait. */
+/** The customer's arm comes in from below. It waits, and slaps at the screen in the end. */
 export const ARM = {
   length: 640,
   waits: { x: -568, y: -540, angle: 180 },

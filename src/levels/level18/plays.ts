@@ -24,7 +24,7 @@ export default {
     hand.wait(1);
   },
 
-  /** Straight to the scraper: the film is not even on. */
+  /** Uses the scraper at once, although the film is not on yet. */
   async lose(hand) {
     await hand.rub('刮板', '平板');
     hand.wait(0.5);

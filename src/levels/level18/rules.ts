@@ -1,4 +1,5 @@
-// A film for a tablet: wet, dry, dust, film, scraper. Whoever uses another packet than the next has spoilt it.
+// The player puts a protective film on a tablet: cleans the glass, dries it, picks up the dust, lays the film, and
+// scrapes out the bubbles. A packet that is used too early ruins it.
 
 import type { Touch } from '../../engine';
 import {
@@ -31,8 +32,9 @@ import { Film } from './film';
 import { ARM } from './places';
 
 /**
- * Let go over the glass out of its turn it has spoilt it. Before that the owner's mirror image gets angry, and whoever
- * thinks better of it has done no harm; nor has who rubs on with what has been used.
+ * A packet of the film kit. It ruins the glass if it is let go there before its turn, and the level is lost. As long as
+ * the player only holds it there, the owner's reflection looks angry as a warning. Packets that were already used do no
+ * harm.
  */
 class Packet extends levelScratchToolItem<levelMap18> {
   private get isSpoiling() {
@@ -58,7 +60,7 @@ class Packet extends levelScratchToolItem<levelMap18> {
 }
 
 class Sticker extends Packet {
-  /** One sees what it has lifted. */
+  /** Shows the dust that the sticker has picked up. */
   protected override hit(layer: Node) {
     super.hit(layer);
     this.node.child('粘住')!.active = true;
@@ -67,15 +69,15 @@ class Sticker extends Packet {
 
 const SWIM = inTurn(by(0.8, { y: 10 }, sineInOut), by(0.8, { y: -10 }, sineInOut));
 const BLINK = inTurn(to(0.5, { opacity: 90 }, sineInOut), to(0.5, { opacity: 255 }, sineInOut));
-/** So little is left of the haze before an angry face. */
+/** The opacity of the haze while the owner looks angry. */
 const CLEAR = 70;
-/** The corners that the film has to cover. */
+/** The colours of the corners that the film has to cover: before and after it covers them. */
 const CORNERS = { open: 0x7ff0d8, covered: 0x6dff6a };
 const REGRET_SECONDS = 1;
 
 export class levelMap18 extends levelStepMap {
   arm!: Node;
-  /** Who is mirrored in the dark glass, and what that swallows of the face. */
+  /** The owner's reflection in the dark glass, and the haze that hides most of it. */
   owner!: LivingCat;
   haze!: Node;
   private dimness = 205;
@@ -102,7 +104,7 @@ export class levelMap18 extends levelStepMap {
     湿: 140,
     爪印: 150,
     水痕: 400,
-    // A few dabs will do.
+    // A few dabs are enough.
     絮: { width: 330, height: 320 },
     气泡: { width: 200, height: 200 },
   };
@@ -117,7 +119,7 @@ export class levelMap18 extends levelStepMap {
     winWait: 4,
   };
 
-  /** What a packet has spoilt, it tells itself. */
+  /** The packets judge their mistakes themselves. */
   override verdictOn() {
     return 'fine' as const;
   }
@@ -128,12 +130,12 @@ export class levelMap18 extends levelStepMap {
     return this.named('湿')[0]!;
   }
 
-  /** The sticker does no harm any more once the glass has been washed. */
+  /** Once the glass has been washed, the sticker does no harm. */
   minds(packet: string) {
     return packet !== '粘纸' || this.itemNumCur === 0;
   }
 
-  /** One sees it in the dark glass: not that one! */
+  /** Lets the owner's reflection look angry, or calm again. */
   frown(isCross: boolean) {
     if (isCross === this.isCross || !this.isPlaying) return;
     this.isCross = isCross;
@@ -163,7 +165,7 @@ export class levelMap18 extends levelStepMap {
     run(this.named('角')[0]!.set({ active: true, color: CORNERS.open }), forever(BLINK));
   }
 
-  /** Green: it would fit now. */
+  /** Called while the player holds the film. The corners turn green when it would fit. */
   aims(film: Film) {
     const isDue = this.isAt('贴膜');
     this.frown(!isDue && film.isOver);
@@ -177,7 +179,7 @@ export class levelMap18 extends levelStepMap {
     run(film.node, wait(0.15), hide);
   }
 
-  // ---- what it was all for
+  // ---- the ending
 
   protected override ended(isWin: boolean) {
     if (!isWin) return;
@@ -187,7 +189,7 @@ export class levelMap18 extends levelStepMap {
     this.slap(pond!.child('鱼')!);
   }
 
-  /** A fish, and a film that is three seconds old. */
+  /** The owner slaps at a fish on the screen, and leaves a paw print on the new film. */
   private slap(fish: Node) {
     const { arm } = this;
     run(fish, to(1.4, { x: -90, y: -40 }, sineInOut), to(0.3, { x: 150, y: 96 }, sineOut), forever(SWIM));

@@ -27,7 +27,7 @@ const { width: W, height: H } = TABLET;
 const { width: GW, height: GH } = GLASS;
 const { width: SW, height: SH } = SCREEN;
 
-/** In a case with two ears, as its owner has them. */
+/** The tablet, in a case with cat ears. */
 export const tablet = svg(
   W,
   H + 44,
@@ -67,10 +67,10 @@ export const tablet = svg(
 const onGlass = (body: string, density: number, cover = true) =>
   svg(GW, GH, cut(boxPath(0, 0, GW, GH, 20), body), { density, cover });
 
-/** Whoever has played with it had eaten before. */
+/** Paw prints of a cat that had just eaten. */
 export const prints = onGlass(
   [
-    // Where somebody has wiped it with a sleeve.
+    // Smears from wiping the glass with a sleeve.
     line(
       'M70 150q120-70 250-20M90 190q130-60 240-14M380 130q90-50 170 10M400 168q80-40 150 14M150 330q100-50 210 0M400 330q70-40 150 6',
       26,
@@ -89,14 +89,14 @@ export const prints = onGlass(
     ]
       .map(([x, y, turn, size]) => put(x!, y!, paw('#F0E0B8', 'opacity=".82"'), turn, size))
       .join(''),
-    // A grain of rice, and something of a fish.
+    // A grain of rice and a fishbone.
     put(410, 330, oval(0, 0, 12, 6, '#FFF8E8'), 30),
     put(250, 290, line('M-22 0h44M-10-8v16M2-8v16M14-6v12', 5, '#FFF3DC') + path('M-34-9L-20 0-34 9z', '#FFF3DC'), -24),
   ].join(''),
   0.6,
 );
 
-/** Wet all over, as evenly clear as that packs well. */
+/** Water on the whole glass. Its even transparency compresses well. */
 export const wet = onGlass(
   `<g opacity=".6">${rect(0, 0, GW, GH, 0, '#7FBFE6')}${scatter(70, GW, GH, (x, y, i) => {
     const r = 7 + ((i * 5) % 6) * 4;
@@ -105,7 +105,7 @@ export const wet = onGlass(
   0.45,
 );
 
-/** What every cloth leaves behind, and every cat. */
+/** Lint from the cloth, and cat hair. */
 export const lint = onGlass(
   scatter(46, GW - 40, GH - 40, (x, y, i) =>
     put(
@@ -121,7 +121,7 @@ export const lint = onGlass(
   false,
 );
 
-/** Air that nobody has asked for; one of them looks like somebody. */
+/** Air bubbles under the film. One of them looks like a cat. */
 export const bubbles = onGlass(
   [
     scatter(30, GW - 90, GH - 80, (x, y, i) => {
@@ -160,7 +160,7 @@ export const film = svg(
   { density: 0.6 },
 );
 
-/** The same before it is on. */
+/** The film before it is on the glass. */
 export const loose = svg(
   GW,
   GH,
@@ -171,7 +171,7 @@ export const loose = svg(
   { density: 0.6, shadow: 'lift' },
 );
 
-/** It has to be read on the tray only, where the film is rolled up. */
+/** The label of the film. It is only read on the tray, where the film is small, so a low density is enough. */
 export const tag = svg(
   400,
   230,
@@ -179,7 +179,7 @@ export const tag = svg(
   { density: 0.4 },
 );
 
-/** Where its corners belong; white, to take a colour. */
+/** Marks for the corners of the film. They are white, so that they can take any colour. */
 export const corners = svg(
   GW + 24,
   GH + 24,
@@ -207,7 +207,7 @@ const lift = { shadow: 'lift', density: 1.3 } as const;
 const label = (text: string, x: number, y: number, colour: string) =>
   rect(x - 42, y - 24, 84, 48, 16, colour) + words(text, x, y + 13, 36, '#FFFFFF');
 
-/** Wet, folded once, just out of its packet. */
+/** A wet wipe, folded once. */
 export const swab = svg(
   128,
   116,
@@ -236,7 +236,7 @@ export const cloth = svg(
   lift,
 );
 
-/** One corner is peeled back already. */
+/** A sticky sheet. One corner is already peeled back. */
 export const sticker = svg(
   128,
   116,
@@ -247,7 +247,7 @@ export const sticker = svg(
   ].join(''),
   lift,
 );
-/** What it has lifted. */
+/** Dust that the sticker has picked up. */
 export const caught = svg(
   110,
   90,
@@ -268,7 +268,7 @@ export const card = svg(
   lift,
 );
 
-// ---- what the tablet is really for
+// ---- the ending
 
 export const pond = svg(
   SW,
@@ -295,7 +295,7 @@ export const pond = svg(
   { density: 0.7 },
 );
 
-/** On a film that is three seconds old. */
+/** A paw print on the new film. */
 export const print = svg(
   130,
   120,

@@ -1,6 +1,6 @@
-// What is written on the stall.
+// The texts on the stall.
 
 export const SIGN = '专业贴膜';
 export const PROOF = '十年老猫 手稳心细';
-/** On the packets, in the order in which they are opened. */
+/** The labels of the packets, in the order in which they are used. */
 export const PACKETS = ['1 湿', '2 干', '3 尘', '4 膜', '5 刮'] as const;

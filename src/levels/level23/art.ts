@@ -1,4 +1,4 @@
-// A barber's: an uncle with a beard of many months, and everything that will make him smooth again.
+// A barber's shop: a man with a very long beard, and everything for a shave and a clean face.
 
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import {
@@ -24,7 +24,7 @@ import { pricker, squeezer } from '../../art/tools.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-// ---- the uncle: all of him is drawn in one box, so that his layers fit
+// ---- the man: all parts of him are drawn in the same box, so that the layers fit
 
 const part = (body: string, cover = false): Art => svg(640, 760, body, { density: 1.15, cover });
 
@@ -36,7 +36,7 @@ const LIPS = 'M256 450c24-18 104-18 128 0-12 40-116 40-128 0z';
 const FACE =
   'M320 118c120 0 186 84 186 206 0 90-20 150-58 204-34 48-76 70-128 70s-94-22-128-70c-38-54-58-114-58-204 0-122 66-206 186-206z';
 
-/** What of it the hair leaves free. */
+/** The part of the face that has no hair. */
 const SKIN_ONLY =
   'M158 242c68 16 168 6 208-34c30 28 80 44 120 44c8 28 14 52 20 72c0 90-20 150-58 204-34 48-76 70-128 70s-94-22-128-70c-38-54-58-114-58-204c6-30 14-58 24-82z';
 
@@ -55,7 +55,7 @@ const brow = (x: number, turn: number) => put(x, 238, line('M-34 6c18-16 48-16 6
 const closedEye = (x: number, open: number) =>
   `${oval(x, 290, 33, 35, SKIN)}${line(`M${x - 28} ${296 - open}c14 ${14 + open} 42 ${14 + open} 56 0`, 7, '#5E3B29')}${line(`M${x - 26} ${300 - open}l-8 7M${x + 26} ${300 - open}l8 7`, 5, '#5E3B29')}`;
 
-/** Curls over a shape, in rows. */
+/** Rows of curls, clipped to a shape. */
 const curls = (id: string, shape: string, colour: string, top: number, bottom: number) => {
   const rows: string[] = [];
   for (let y = top, row = 0; y < bottom; y += 30, row++)
@@ -63,7 +63,7 @@ const curls = (id: string, shape: string, colour: string, top: number, bottom: n
   return `<clipPath id="${id}"><path clip-rule="evenodd" d="${shape}${LIPS}"/></clipPath><g clip-path="url(#${id})">${line(rows.join(''), 6, colour, 'opacity=".55"')}</g>`;
 };
 
-/** With a hole for the mouth. */
+/** A shape with a hole for the mouth. */
 const around = (shape: string, fill: string, more = '') => path(`${shape}${LIPS}`, fill, `fill-rule="evenodd" ${more}`);
 
 const LONG =
@@ -79,7 +79,7 @@ const scattered = (count: number, left: number, right: number, top: number, bott
     size * (0.7 + ((i * 0.37) % 1) * 0.7),
   ]);
 
-/** Somebody has built here. */
+/** A bird's nest in the beard. */
 const nest = svg(
   150,
   130,
@@ -95,7 +95,7 @@ const nest = svg(
   lift,
 );
 
-/** Curls that somebody has crept into. */
+/** Curls that the cat has crept into. */
 const pocket = (): Art => {
   const shape =
     'M6 30Q95 4 184 30C196 70 180 104 160 116C140 134 120 120 95 132C70 120 50 134 30 116C10 104-6 70 6 30z';
@@ -137,7 +137,7 @@ const uncle = part(
     ear(1),
     path(FACE, soft(SKIN)),
     oval(320, 560, 120, 40, glow('#C9774433', '#C9774400')),
-    // A hero's chin.
+    // A cleft chin.
     line('M320 546q-5 14 0 30', 9, darker(SKIN, 0.3), 'opacity=".7"'),
     // Hair: short at the sides, a proud wave on top.
     path(
@@ -159,11 +159,11 @@ const uncle = part(
   ].join(''),
 );
 
-// ---- tools: each stands upright, its tip at the top
+// ---- tools: all of them stand upright, with the tip at the top
 
 const steel = down('#F2F7FB', '#A9B8C6');
 
-/** Half of a pair of scissors; the screw is in the middle of the picture. */
+/** Half of a pair of scissors. The screw is in the middle of the picture. */
 const blade = (side: 1 | -1): Art =>
   svg(
     90,
@@ -231,7 +231,7 @@ export default art({
       path('M20 25L2 12V38z', '#FFF8EE'),
     { turn: -18, ...lift },
   ),
-  /** What has been under it all that time. */
+  /** The smile that the beard has hidden. */
   笑: svg(
     170,
     80,
@@ -240,7 +240,7 @@ export default art({
       line('M50 26v24M85 30v24M120 26v24', 3, '#DCE6EC') +
       line('M4 8q6-8 14 2M166 8q-6-8-14 2', 6, '#C77B4E'),
   ),
-  /** On a tablet more of him is seen. */
+  /** More of the cape, for tall screens like those of tablets. */
   cape: svg(600, 140, rect(0, 0, 600, 140, 0, darker('#8FD3F0', 0.1))),
   long: part(around(LONG, soft(HAIR)) + curls('long', LONG, darker(HAIR, 0.5), 330, 710), true),
   beard: part(around(BEARD, soft(lighter(HAIR, 0.12))) + curls('short', BEARD, darker(HAIR, 0.3), 340, 610), true),
@@ -266,7 +266,7 @@ export default art({
       oval(36, 26, 10, 8, soft('#FFF6D8')) +
       oval(27, 22, 5, 3.5, '#fff', 'opacity=".7"'),
   ),
-  /** Nothing is in it any more; it only smarts. */
+  /** The mark that the pimple leaves. */
   痘印: svg(
     72,
     66,
@@ -274,7 +274,7 @@ export default art({
       oval(36, 34, 11, 8, '#E8705F', 'opacity=".75"') +
       oval(36, 35, 5, 3, '#B8483E', 'opacity=".7"'),
   ),
-  /** All that cream has left him greasy. */
+  /** Greasy spots, left by all that cream. */
   油光: part(
     [
       [330, 246, 40, 13, 0],

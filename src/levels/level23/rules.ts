@@ -1,4 +1,4 @@
-// A shave and everything after it, in ten steps.
+// The player shaves a man with a very long beard, and then treats and washes his face.
 
 import { by, hide, inTurn, type Node, run, set, sineIn, sineOut, together, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
@@ -10,7 +10,7 @@ import { pic } from './pictures';
 
 const snip = (angle: number) => inTurn(wait(0.2), set({ angle }), wait(0.1), set({ angle: 0 }));
 
-/** Snippets of the long beard, and of the short one. */
+/** Snippets of the long beard and of the short one. */
 const LONG = [pic('碎胡子1'), pic('碎胡子2'), pic('碎胡子3')];
 const SHORT = [pic('碎胡子4'), pic('碎胡子5'), pic('碎胡子6')];
 
@@ -39,7 +39,7 @@ export class levelMap23 extends levelStepMap {
     { tool: '爽肤水_7', passes: '洗面泡', hides: ['眼睛'], shows: ['笑'], praised: true },
   ];
 
-  /** On bare skin the razor hurts. */
+  /** The razor hurts on bare skin. */
   override readonly tools: Record<string, ToolRow> = {
     剪刀_10: { angle: 30, sound: '剪刀', motions: { 剪刀1: snip(-15), 剪刀2: snip(15) }, crumbs: LONG },
     电动剃须刀_5: { angle: 30, sound: '电动剃须刀', crumbs: SHORT },
@@ -58,7 +58,7 @@ export class levelMap23 extends levelStepMap {
     for (const lodger of this.named('住客')) answersFinger(lodger, lodger.children.length ? '喵' : '叽');
   }
 
-  /** Who lives in the beard leaves as the scissors come: up and away, each to its side. */
+  /** Animals and things in the beard fly away as soon as the scissors touch them: up, and to the nearer side. */
   override sweep(name: string | undefined, isMet: (thing: Node) => boolean) {
     for (const lodger of this.named(name)) {
       if (lodger.state.isOver || !isMet(lodger)) continue;

@@ -12,7 +12,7 @@ import sounds from './sounds';
 const CHIN: Box = [0, -90, 392, 292];
 const PIMPLE = { x: -96, y: 40 };
 
-/** It has grown for so long that some have moved in. */
+/** Animals and things that have settled in the beard. */
 function lodgers() {
   const sleeper = new Node('住客', { x: 10, y: -252, width: 120, height: 90 }).add(
     ...catBehind(0, 26, 0.46),
@@ -29,7 +29,7 @@ function lodgers() {
 function uncle() {
   return new Sprite('role', pic('uncle'), { y: -12 }).add(
     new Sprite('cape', pic('cape'), { y: -449 }),
-    // Clear of the beard's edge, where nobody can tell one from the other.
+    // Keep away from the edge of the beard, where the player cannot tell skin and beard apart.
     new Node('脸部', { y: 170, width: 260, height: 130 }),
     new Sprite('痘痘', pic('痘痘'), PIMPLE),
     new Sprite('痘印', pic('痘印'), { ...PIMPLE, active: false }),
