@@ -6,7 +6,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { from, hand, hold } from '../support/bench';
 import { enter } from '../support/levels';
 
-test('a lodger that is awake may leave while the others sleep', async () => {
+test('a blackhead that is awake can be removed while the others are asleep', async () => {
   const map = await from(16, 2);
   hand.tap('role');
   hand.wait(1.2);
@@ -17,7 +17,7 @@ test('a lodger that is awake may leave while the others sleep', async () => {
   expect([first!.state.isOver, second!.state.isOver, map.errorStep]).toEqual([true, undefined, 0]);
 });
 
-test('a lodger answers a finger, and he hears it too and comes', async () => {
+test('a tap on a blackhead makes it squeak, and calls the boy as well', async () => {
   await enter(16);
   const map = Lite.myGame.map as levelStepMap;
   const sounds = vi.spyOn(Lite.audio, 'playAudio');

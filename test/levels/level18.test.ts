@@ -15,15 +15,15 @@ const lay = (aside: number) => () => {
 const use = (packet: string) => () => hand.rub(packet, '平板', { mark: '' });
 
 test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine: boolean]>([
-  ['the scraper first', 0, use('刮板'), false],
-  ['a packet that is only tapped', 1, () => hand.tap('刮板'), true],
-  ['a tap on a packet that is used up', 2, () => hand.tap('酒精棉'), true],
-  ['a packet that is used up', 2, use('酒精棉'), true],
-  ['the sticker before the glass is washed', 0, use('粘纸'), false],
-  ['the sticker later', 3, use('粘纸'), true],
-  ['a film that leaves a gap', 3, lay(34), false],
-  ['a film that covers the screen', 3, lay(28), true],
-])('a film kit forgives a tap, and little else: %s', async (_what, steps, does, isFine) => {
+  ['the scraper is used first', 0, use('刮板'), false],
+  ['a packet is only tapped', 1, () => hand.tap('刮板'), true],
+  ['a used packet is tapped', 2, () => hand.tap('酒精棉'), true],
+  ['a used packet is used again', 2, use('酒精棉'), true],
+  ['the sticker is used before the glass is washed', 0, use('粘纸'), false],
+  ['the sticker is used again later', 3, use('粘纸'), true],
+  ['the film leaves a gap', 3, lay(34), false],
+  ['the film covers the screen', 3, lay(28), true],
+])('the film kit forgives taps and used packets, but no other mistake: %s', async (_what, steps, does, isFine) => {
   const map = await from(18, steps);
   await does();
   expect(map.isWon).toBe(false);
@@ -31,7 +31,7 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   expect(Lite.myGame.isGameOver).toBe(!isFine);
 });
 
-test('a packet spoils the glass only where it is let go over it, and its owner frowns before', async () => {
+test('a packet ruins the glass only if it is let go there, and the owner frowns first', async () => {
   const { hand, map, thing } = await enterWithHand(18);
   const glass = hand.find('平板').toWorld();
   hand.tap('擦布');
