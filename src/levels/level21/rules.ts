@@ -40,16 +40,14 @@ const LIVES = 3;
 const TOPIC_SECONDS = 3;
 const DOUBLE_TAP_SECONDS = 0.3;
 
-/**
- * The difficulty: up to which topic a row applies, and the difference of the odd colour. In `PANELS`: up to which topic
- * a row applies, the number of squares, and the width of the panel.
- */
+/** For each stage: its last topic, and the difference of the odd colour. */
 const OFFSETS = [
   [10, 22],
   [20, 18],
   [30, 15],
   [41, 13],
 ] as const;
+/** For each stage: its last topic, the number of squares, and the width of the panel. */
 const PANELS = [
   [10, 9, 405],
   [20, 12, 535],

@@ -1,4 +1,4 @@
-// Lines of the customers at the till.
+// What the customers say at the till.
 
 export const START = ['老板，结账！', '就这些，多少钱？'];
 

@@ -146,8 +146,8 @@ export class levelMap57 extends levelMap {
   }
 
   /**
-   * A mark from the dish. When the sentence has as many marks as demanded above it, the button for handing in the
-   * paper.
+   * The marks in the dish. When the sentence has as many marks as the text above it demands, the button for handing in
+   * the paper instead.
    */
   override get dueThings() {
     if (this.isHandedIn) return [];

@@ -1,4 +1,4 @@
-// Lines at the counter.
+// What the customers say at the counter.
 
 export const GREETINGS = ['阿姨好！', '饿坏了！', '我来啦！'];
 export const NUMBERS = ['零', '一', '两', '三'];

@@ -154,7 +154,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
     this.serve(order.thanks, THANKS_SECONDS);
   }
 
-  /** Says how far the scale is off the order, once after each change. */
+  /** Tells the player how far the amount on the scale is from the order, once after each change. */
   private comment({ target }: CutOrder) {
     const { total, reading } = this.scale;
     if (total === this.judged) return;

@@ -72,7 +72,7 @@ export abstract class LevelPriceMap extends LevelCutMap {
 
   /**
    * The goods stay on the scale for a moment after the customer was served, so that the player can read the price.
-   * After the last customer, the rest stays on the board.
+   * After the last customer, the remaining goods stay on the board.
    */
   protected override takeAway() {
     const next = this.sales[this._currentPerson];

@@ -75,7 +75,7 @@ export class splitTexture extends Component {
   textures: TexturePlus[] = [];
   /** The position at which the current goods were laid down. */
   middle: Point = { x: 0, y: 0 };
-  /** True after the first cut: it needs no more demonstration. */
+  /** True after the first cut: the player needs no more demonstration. */
   private isKnown = false;
   private held: Touch | null = null;
   /** The path of the finger that holds the knife, in world coordinates. */

@@ -37,12 +37,12 @@ export class Solid extends Component {
   grip = 0.3;
   weight = 1;
   /**
-   * How much a rolling body slows down per second: `drag` is a share of its speed, `brake` a fixed number of units per
-   * second.
+   * How quickly a rolling body slows down: `drag` in proportion to its speed, `brake` by a constant number of units per
+   * second, in each second.
    */
   drag = 0;
   brake = 0;
-  /** The share of the rotation speed that is lost per second. By default the same as `drag`. */
+  /** How quickly the rotation slows down, in proportion to its speed. By default the same as `drag`. */
   turnDrag?: number;
   /** For fast and small bodies, which would otherwise pass through others. */
   isQuick = false;

@@ -22,7 +22,7 @@ export abstract class levelCustomerMap extends levelMap {
   protected readonly counterX: number = 400;
   /** Seconds until the first customer comes. */
   protected readonly opensIn: number = 1;
-  /** Lines for waiting customers, chosen at random. */
+  /** Texts that waiting customers may say, chosen at random. */
   protected readonly chatter: readonly string[] = [];
 
   /** The x positions at which all customers stand together after a win. If empty, they do not come back. */

@@ -1,5 +1,5 @@
-// Base class of the levels in which the player puts words together. It counts tiles, and has a cat that paces and a
-// bell that makes a cat meow.
+// Base class of the levels in which the player puts words together. A cat may pace through the level, and a bell may
+// make it meow.
 
 import { type Figure, forever, inTurn, type Node, run, set, stop, TOUCH_START, to } from '../../../engine';
 import { bus } from '../../../host';
