@@ -1,4 +1,4 @@
-// What is special about the car park: how the car answers the hands, when it stands right, and who can be called.
+// Tests the car park: how the car reacts to its controls, when it is parked, and the calls.
 
 import { expect, test } from 'vitest';
 import { polar, world } from '../../src/engine';
@@ -13,14 +13,14 @@ const start = () => enterWithHand<levelMap51>(51);
 
 let fingers = 7000;
 
-/** Holds a control down for so long, on a display with so many frames a second. */
+/** Holds a control for this many seconds, on a display with this frame rate. */
 function hold(hand: Hand, name: string, seconds: number, frames = 60) {
   world.fingers.start(++fingers, hand.find(name).toWorld());
   for (let i = 0; i < Math.round(seconds * frames); i++) world.step(1 / frames);
   world.fingers.end(fingers);
 }
 
-/** Turns the wheel by so many degrees, step by step, and lets go. */
+/** Turns the steering wheel by these degrees, step by step. Returns a function that releases it. */
 function turn(hand: Hand, degrees: number, steps = 10) {
   const { x, y } = hand.find('steeringWheel').toWorld();
   const at = (angle: number) => {
@@ -110,7 +110,7 @@ test.each([
   expect(map.itemNumCur).toBe(isRight ? 1 : 0);
 });
 
-/** Three times the horn, and then the telephone. */
+/** Honks three times, and opens the phone. */
 function ask(hand: Hand) {
   for (let i = 0; i < 3; i++) {
     hand.tap('steeringWheel');

@@ -1,4 +1,4 @@
-// What is special about the toy stage: what may be touched, what may not, and that death is stronger than dinner.
+// Tests the toy stage: how the cat moves, what kills it, and what clears a map.
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
@@ -9,7 +9,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { heard } from '../support/game';
 import { enterWithHand } from '../support/levels';
 
-/** In one of its three maps, from 0. */
+/** Starts one of the three maps, from 0. */
 async function start(at = 0) {
   const { hand, map } = await enterWithHand<levelMap73>(73);
   if (at > 0) await walkThrough(hand);
@@ -21,7 +21,7 @@ async function start(at = 0) {
 
 const cat = () => Lite.entity.getAllEntity('level73Cat')[0];
 
-/** How high it gets from now on. */
+/** Returns the greatest height of the cat within this time. */
 function highest(hand: Hand, seconds: number) {
   let top = Number.NEGATIVE_INFINITY;
   for (let left = seconds; left > 0; left -= 1 / 30) {
@@ -154,7 +154,7 @@ test('a touch is the end of it, also at dinner, and on a button', async () => {
     hand.wait(1);
     begin(hand);
   }
-  // Dead in the middle of the last bite, it has cleared nothing.
+  // A cat that dies during its last bite has not cleared the map.
   for (let seconds = 0; seconds < 40 && heard.filter((sound) => sound === '吃').length < 3; seconds += 0.1)
     hand.wait(0.1);
   hand.wait(1.6);

@@ -1,4 +1,4 @@
-// A car park from above in the morning, what one drives with, and a telephone.
+// A car park in the morning, seen from above, the controls of a car, and a phone.
 
 import { cat, dog } from '../../art/animals.ts';
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
@@ -29,7 +29,7 @@ const LIGHT = 'morning';
 
 // ---- the ground
 
-/** Three white lines around the colour and the sign of the car that belongs here. */
+/** A bay: three white lines around the colour and the sign of its car. */
 function bay(name: CarName) {
   const [x, y] = BAYS[name];
   const { width, height } = name === 'mycar' ? OWN_BAY : BAY;
@@ -59,7 +59,7 @@ const oldTyre = (x: number, y: number, colour = '#5A5366') =>
 
 const kerb = Array.from({ length: 46 }, (_, i) => oldTyre(-900 + i * 40, KERB.y, ['#FFFFFF', '#FF7F6E'][i % 2]));
 
-/** A tree's crown from above. */
+/** The crown of a tree, seen from above. */
 const crown = (x: number, y: number, size: number, colour = COLOURS.leaf) =>
   at(
     x,
@@ -77,7 +77,7 @@ const lawn = (from: number, to: number) =>
     oval((i * 0.618034 * 1800) % 1800, 500 - to + ((i * 0.754878) % 1) * (to - from), 3, 3, i % 3 ? '#fff' : '#FFE27A'),
   ).join('');
 
-/** Two wheels have stood here for a while. */
+/** An oil stain where a car has often stood. */
 const oil = (x: number, y: number) =>
   at(
     x,
@@ -87,7 +87,7 @@ const oil = (x: number, y: number) =>
 
 const lane = (d: string) => line(d, 7, '#FFF6E6', 'opacity=".55" stroke-dasharray="38 30"');
 
-/** Where people walk over to the shops. */
+/** A zebra crossing. */
 const zebra = (x: number, y: number) =>
   at(x, y, [0, 1, 2, 3, 4, 5].map((i) => rect(-52, -96 + i * 34, 104, 17, 3, '#FFFDF6', 'opacity=".62"')).join(''));
 
@@ -98,7 +98,7 @@ const drain = (x: number, y: number) =>
     `${oval(0, 2, 27, 25, '#5F6685')}${oval(0, 0, 27, 25, soft('#8890B0'))}${[-12, -4, 4, 12].map((dy) => rect(-15, dy - 2, 30, 4, 2, '#5F6685')).join('')}`,
   );
 
-/** Rain of the night before; it shows the sky. */
+/** A puddle from last night. It reflects the sky. */
 const puddle = (x: number, y: number, size: number) =>
   at(
     x,
@@ -143,7 +143,7 @@ const ground = fromAbove(
   thing('wilted-flower', 226, 344, 40, -12),
 );
 
-// ---- what one drives with
+// ---- the controls
 
 const wheel = svg(
   240,
@@ -164,7 +164,7 @@ const wheel = svg(
       oval(0, 4, 46, 44, '#C9402F'),
       oval(0, 0, 46, 44, round('#FF7F6E')),
       put(0, 0, paw('#FFF6EA'), 0, 0.95),
-      // It shows how far the wheel is turned.
+      // Shows how far the wheel is turned.
       rect(-9, -118, 18, 34, 6, '#FFD978'),
     ].join(''),
   ),
@@ -191,7 +191,7 @@ const pedal = (w: number, h: number, colour: string, word: string) =>
     lift,
   );
 
-/** A slot with four notches; the letters beside it light up. */
+/** The gear lever: a slot with four notches. The letters beside it light up. */
 const GEARS = { p: 0, r: 0.4, n: 0.65, d: 1 };
 const gearPlate = svg(
   118,
@@ -216,7 +216,7 @@ const gearLetter = (letter: string) =>
 
 // ---- the telephone
 
-/** To be stretched. */
+/** The body of the phone. The scene stretches it. */
 const phone = svg(
   170,
   190,
@@ -266,14 +266,14 @@ const bow = put(
 const helmet =
   path('M100 130C100 40 320 40 320 130L330 142H90z', soft('#FFC83D')) + rect(196, 58, 28, 74, 12, '#FFE48A');
 
-/** On the ground cars are smaller than they are drawn. */
+/** Sets a lower resolution: cars are smaller on the ground than they are drawn. */
 const small = <Things extends Record<string, Art>>(things: Things, density: number): Things =>
   Object.fromEntries(Object.entries(things).map(([name, thing]) => [name, { ...thing, density }])) as Things;
 
 export default art({
   room: ground,
   ...small(cars, 1.15),
-  /** Around the car that one drives. */
+  /** A ring around the car that the player drives. */
   ring: svg(
     150,
     236,
@@ -281,7 +281,7 @@ export default art({
       rect(9, 9, 132, 218, 62, 'none', 'stroke="#FFB93B" stroke-width="6"'),
     { density: 1 },
   ),
-  /** The asphalt is warm by now. */
+  /** The towel on which the cat lies at the end. */
   towel: svg(
     270,
     400,

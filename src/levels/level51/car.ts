@@ -1,4 +1,4 @@
-// The own car: its gears, how it gathers speed, and how it goes where its nose points.
+// The player's car: its gears, its speed, and its movement.
 
 import {
   Component,
@@ -19,35 +19,35 @@ import {
 } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 
-/** Speeds are units a frame, and a frame is as long on every display. */
+/** Speeds are in units per frame. One frame is 1/60 of a second, whatever the display. */
 export const FRAMES_A_SECOND = 60;
 
-/** One full turn of the wheel turns the car by 18 degrees. */
+/** Degrees by which the car turns for each degree of the steering wheel: 18 for a full turn. */
 const STEER = 0.05;
-/** Beyond the lock the car goes on turning by this share of the wheel's last step. */
+/** Beyond the lock of the wheel, the car turns in each frame by this share of the last step of the wheel. */
 const LOCKED_STEER = 0.1;
 
-/** What a gear begins with: the car creeps. */
+/** Values after a change of gear: the car creeps. */
 const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 
-/** Its picture is larger than what bumps into the window's edge. */
+/** Half of the size that counts at the edge of the window. It is smaller than the picture. */
 const HALF = 0.8 / 2;
 
-/** How far the front tyres turn, and for each degree that the car has just turned. */
+/** The maximum angle of the front tyres, and their angle for each degree that the car has just turned. */
 const TYRES = { far: 32, each: 14 };
 
-/** The rings around the car when it calls. */
+/** The rings that spread from the car to draw attention to it. */
 const WAVES = { count: 3, every: 0.5, seconds: 0.9 };
 
 export class Car extends Component {
-  /** Rocks on its wheels. */
+  /** The body, which rocks on the wheels. */
   bodyNode!: Node;
   driverNode!: Node;
   tyreNodes!: Node[];
   brakeNode!: Node;
-  /** Tyres that turn on the spot smoke. */
+  /** Smoke from the tyres while the wheel is held beyond its lock. */
   smokeNode!: Node;
-  /** Says which one it is, as long as it is driven. */
+  /** Marks the car while the player drives it. */
   ringNode!: Sprite;
 
   readonly maxSpeed = 2;
@@ -56,17 +56,17 @@ export class Car extends Component {
   isBraking = true;
   isMoveForward = false;
   isMoveBack = false;
-  /** Held by a tyre stop, until it is left in the other direction. */
+  /** The car has hit a tyre stop. It can only leave in the other direction. */
   isCollision = false;
-  /** The wheel is beyond its lock. */
+  /** The steering wheel is held beyond its lock. */
   isTurned = false;
   turnedAngle = 0;
   _isPark = false;
   iscarPark = false;
 
-  /** The foot is on the brake. */
+  /** The player is pressing the brake pedal. */
   private isSlowing = false;
-  /** The speed that those in the car have got used to, and how they lean in a curve. */
+  /** The recent speed, and how far the car has just turned. Both make the body and the driver lean. */
   private felt = 0;
   private leaning = 0;
   private running = 0;
@@ -121,7 +121,7 @@ export class Car extends Component {
     this.isSlowing = true;
     this.accelerate = 0;
     const left = this.currentSpeed - 0.2;
-    // Sums of tenths are never quite nothing.
+    // Because of rounding errors, the speed is never exactly 0 here.
     if (left < 1e-6) this.isBraking = true;
     this.currentSpeed = this.isBraking ? 0 : left;
   }
@@ -159,7 +159,7 @@ export class Car extends Component {
     if (!this.onIsOut(x, y)) node.position = { x: node.x + x, y: node.y + y };
   }
 
-  /** Whether this step leads over the window's edge. */
+  /** Whether this step leads over the edge of the window. */
   onIsOut(dx: number, dy: number) {
     const { node } = this;
     const { view_scale } = Lite.myGame;
@@ -184,7 +184,7 @@ export class Car extends Component {
     }
   }
 
-  /** It rocks back when it sets off, nods when it stops, and the driver leans out of a curve. */
+  /** The body tilts back when the car starts, and forward when it stops. In a curve, the driver leans outwards. */
   rock(dt: number) {
     const { way, bodyNode, driverNode, isBraking, isCollision } = this;
     const speed = isBraking || isCollision ? 0 : this.currentSpeed * way;
@@ -196,7 +196,7 @@ export class Car extends Component {
     const hum = way && !this._isPark ? Math.sin(this.running * 50) * 0.006 : 0;
     bodyNode.set({ y: -pitch, x: lean * 0.3, scaleX: 1 + hum, scaleY: 1 - hum });
     driverNode.set({ x: lean, angle: -lean * 3 });
-    // Backwards the tyres point the other way than the car turns.
+    // In reverse, the tyres point in the opposite direction.
     const turned = clamp(this.leaning * way * TYRES.each, -TYRES.far, TYRES.far);
     for (const tyre of this.tyreNodes) tyre.angle += (turned - tyre.angle) * Math.min(1, dt * 12);
     this.brakeNode.active = isBraking || this.isSlowing;

@@ -1,4 +1,4 @@
-// Cars from above, their noses up. What is painted on a roof is painted on its bay too.
+// Cars from above, with their noses up. The sign on a roof is also painted on the bay of that car.
 
 import { type Art, iconBody, svg } from '../../art/define.ts';
 import {
@@ -24,7 +24,7 @@ import { CAR, type CarName, DRAWN } from './places.ts';
 
 const { width, height } = CAR;
 
-/** Signs, some 40 wide around their middles, in any colour. */
+/** Signs in any colour. They are about 40 units wide, and drawn around their middles. */
 export const SIGNS: Record<CarName, (colour: string) => string> = {
   mycar: (colour) => heart(colour),
   car1: (colour) =>
@@ -42,13 +42,13 @@ export const SIGNS: Record<CarName, (colour: string) => string> = {
   car8: (colour) => paw(colour),
 };
 
-/** Signs stand upright once their cars are in their bays. */
+/** Turns a sign, so that it is upright when its car stands in the bay. */
 const upright = (name: CarName, body: string) => put(0, 0, body, name === 'car8' ? -90 : 90);
 
 const car = (name: CarName, ...body: string[]) =>
   svg(width * DRAWN[name], height * DRAWN[name], put(0, 0, body.join(''), 0, DRAWN[name]));
 
-/** Soft all round, for cars turn and the sun does not. */
+/** The shadow is soft on all sides, because cars turn and the sun does not. */
 const shade = (x: number, y: number, w: number, h: number, radius: number) =>
   [0, 2, 4, 6]
     .map((less) => rect(x + less, y + less, w - less * 2, h - less * 2, radius, '#2E2A4A', 'opacity=".075"'))
@@ -77,7 +77,7 @@ const windows = [
 interface Look {
   colour: string;
   roof?: string;
-  /** On the hood or the roof, under the sign. */
+  /** Drawn on the hood or the roof, below the sign. */
   more?: string;
   sign?: string;
 }
@@ -104,7 +104,7 @@ const painted = (name: CarName, { colour, roof = lighter(colour, 0.24), more = '
     ].join(''),
   );
 
-/** A long box on wheels. */
+/** A van with a long body. */
 const van = (name: CarName, colour: string, box: string, sign: string, more = '') =>
   car(
     name,
@@ -159,7 +159,7 @@ const pickup = car(
   ].join(''),
 );
 
-/** A cardboard box on wheels. Somebody is at home. */
+/** A cardboard box on wheels, with a grey cat in it. */
 const box = car(
   'car8',
   ...[
@@ -171,7 +171,7 @@ const box = car(
     rect(18, 22, 52, 14, 3, '#4A2A18', 'opacity=".3"'),
     oval(23, 9, 8, 6, '#FFF7CE'),
     oval(65, 9, 8, 6, '#FFF7CE'),
-    // A grey back with its stripes, a tail, and two ears.
+    // The grey cat: its striped back, its tail, and two ears.
     oval(44, 104, 25, 46, across('#C3CCD8', '#A9B5C4', '#94A1B3')),
     [86, 102, 118].map((y) => line(`M34 ${y}q10 6 20 0`, 5, '#77859A')).join(''),
     line('M52 144c12 6 16-4 10-14', 10, '#94A1B3'),
@@ -182,7 +182,7 @@ const box = car(
   ].join(''),
 );
 
-/** The own car is open. Its wheels and its driver are pictures of their own. */
+/** The player's car has no roof. Its wheels and its driver are separate pictures. */
 const open = svg(
   width,
   height,
@@ -202,7 +202,7 @@ const open = svg(
   ].join(''),
 );
 
-/** Our cat from above: round, two ears, a nose that peeps out in front. */
+/** The driver: our cat, seen from above. */
 const driver = svg(
   52,
   52,
@@ -248,7 +248,7 @@ export const cars = {
   car8: box,
 } satisfies Record<string, Art>;
 
-/** What each bay is painted with. */
+/** The colour of each bay. */
 export const PAINT: Record<CarName, string> = {
   mycar: '#FF7F6E',
   car1: '#FFC83D',

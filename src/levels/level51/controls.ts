@@ -1,5 +1,5 @@
-// What the player drives with: a wheel that turns under the finger, and pedals that work as long as they are held. They
-// tell what they do on their own nodes.
+// The controls of the car: a steering wheel that follows the finger, and pedals that work while they are held. They
+// emit events on their own nodes.
 
 import {
   angleBetween,
@@ -21,10 +21,10 @@ import { Lite } from '../../script/framework/Lite';
 import { FRAMES_A_SECOND } from './car';
 
 export const EVENCAR = {
-  /** Turned on by so many degrees. */
+  /** Emitted with the degrees by which the wheel was turned. */
   steeringWheel: 'steeringWheel',
   steeringWheelEnd: 'steeringWheelEnd',
-  /** Held beyond its lock: the step with which it got there. */
+  /** Emitted while the wheel is held beyond its lock, with its last step. */
   steerWheelTurned: 'steerWheelTurned',
   showPhone: 'showPhone',
   carAccelreate: 'carAccelreate',
@@ -34,13 +34,13 @@ export const EVENCAR = {
 } as const;
 
 const LOCK_DEGREES = 720;
-/** A larger step has jumped over the middle. */
+/** Larger steps are ignored: the finger has crossed the middle of the wheel. */
 const JUMP_DEGREES = 50;
 const TREMBLE_DEGREES = 2.5;
 const HORNS_UNTIL_ANSWER = 3;
 
 export class steeringWheel extends Component {
-  /** Degrees since the finger came down. */
+  /** Degrees since the wheel was touched. */
   turnAllAngle = 0;
   private steeringWheelAngle = 0;
   private _startAngle = 0;
@@ -51,7 +51,7 @@ export class steeringWheel extends Component {
   private _animPlayed = false;
   private _clickOnce = false;
   private held: Touch | null = null;
-  /** How the wheel stood when it was taken hold of. */
+  /** Angle of the wheel when it was touched. */
   private from = 0;
   private movedAt = 0;
   private stopReturn = () => {};
@@ -92,7 +92,7 @@ export class steeringWheel extends Component {
   private turnOn(angle: number) {
     const step = angle - this.steeringWheelAngle;
     this.steeringWheelAngle = angle;
-    // A display that tells of a finger half as often tells of steps twice as large.
+    // A display with a lower frame rate reports larger steps.
     const frames = Math.max(1 / 4, (clock.play - this.movedAt) * FRAMES_A_SECOND);
     this.movedAt = clock.play;
     if (Math.abs(step) > JUMP_DEGREES) return;
@@ -130,7 +130,7 @@ export class steeringWheel extends Component {
 }
 
 export class Pedal extends Component {
-  /** Told again and again while it is held, and once when it is let go. */
+  /** `tick` is emitted repeatedly while the pedal is held, and `end` once when it is released. */
   tick: string = EVENCAR.carAccelreate;
   end: string = EVENCAR.carAccelEnd;
   everySeconds = 0.2;

@@ -1,4 +1,4 @@
-// The telephone: two who can be called. What they say, and what comes of it, is told by whoever opens it.
+// The phone, with two contacts. The rules decide what they say, and what happens then.
 
 import { backOut, Component, type Digits, hide, type Node, run, set, show, stop, TOUCH_END, to } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
@@ -7,9 +7,12 @@ import { Common } from '../../script/framework/utils/Common';
 export type Contact = 'xiaogaga' | 'sos';
 
 export class Phone extends Component {
-  /** The contacts, each with its button. */
+  /** Its children are the contacts, which are buttons. */
   clickState!: Node;
-  /** A page for each call: a face, its clock, and the bubbles "comm", "comm1" and so on. */
+  /**
+   * Its children are the pages of the calls. Each has a face, a clock, and the speech bubbles "comm", "comm1" and so
+   * on.
+   */
   callstate!: Node;
   onCall: (who: Contact) => void = () => {};
 
@@ -32,7 +35,7 @@ export class Phone extends Component {
     run(phone, set({ y: -700 }), to(0.45, { y: -30 }, backOut));
   }
 
-  /** Rings, and shows the clock of the call. */
+  /** Calls a contact. The clock of the call runs for this many seconds. */
   dial(who: Contact, seconds: number) {
     Lite.audio.playAudio('拨打电话');
     this.clickState.active = false;
@@ -59,7 +62,7 @@ export class Phone extends Component {
     run(this.page.child(`bubbles/${bubble}`)!, show, set({ scale: 0 }), to(0.5, { scale: 1 }, backOut));
   }
 
-  /** From now on the face shows another mood. */
+  /** Switches between the calm and the angry face. */
   frown(isCross: boolean) {
     const [calm, cross] = ['face', 'cross'].map((name) => this.page.child(name));
     if (!cross) return;

@@ -1,17 +1,17 @@
-// Where things are in the car park, from the middle of the screen. Cars are drawn with their noses up.
+// Positions in the car park, from the middle of the screen. Cars are drawn with their noses up.
 
 export const CAR = { width: 88, height: 176 };
-/** How large cars are on the ground, against their pictures. */
+/** Scale of the cars on the ground. */
 export const SIZE = 0.8;
-/** The own one is larger than all others. */
+/** Scale of the player's car, which is larger than the others. */
 export const OWN = SIZE * (4 / 3);
-/** A bay across, as it is painted. */
+/** Size of a painted bay. The cars lie across in it. */
 export const BAY = { width: 178, height: 88 };
 export const OWN_BAY = { width: 208, height: 108 };
 
 type Lying = readonly [x: number, y: number, angle: number];
 
-/** Noses to the right; the cat has its own way. */
+/** The noses of parked cars point to the right, except that of the cat in its box. */
 export const BAYS = {
   mycar: [540, 78, -90],
   car1: [552, 196, -90],
@@ -26,7 +26,7 @@ export const BAYS = {
 
 export type CarName = keyof typeof BAYS;
 
-/** How large each is drawn: there are small ones and vans. */
+/** The scale at which each car is drawn: some are small, and some are vans. */
 export const DRAWN: Record<CarName, number> = {
   mycar: 1,
   car1: 0.9,
@@ -39,7 +39,10 @@ export const DRAWN: Record<CarName, number> = {
   car8: 0.94,
 };
 
-/** How they have been left. The way from the own car to its bay is free; a quarter turn of the wheel leads along it. */
+/**
+ * Where the cars stand at first. The path from the player's car to its bay is free, and a quarter turn of the wheel is
+ * enough to follow it.
+ */
 export const STRAYS: Record<CarName, Lying> = {
   mycar: [-300, 28, -90],
   car1: [-262, -142, -70],
@@ -52,7 +55,7 @@ export const STRAYS: Record<CarName, Lying> = {
   car8: [-60, -318, 78],
 };
 
-/** Cones on the road, and a stop of old tyres behind the own bay. */
+/** The cones on the road, and the stop of old tyres behind the bay of the player's car. */
 export const CONES = [
   [-160, -92],
   [232, -74],
@@ -62,5 +65,5 @@ export const CONES = [
 
 export const STOP = { x: 650, y: BAYS.mycar[1], width: 18, height: 74 };
 
-/** The row of tyres before the lawn. */
+/** The row of tyres in front of the lawn. */
 export const KERB = { y: 292, height: 30 };

@@ -1,4 +1,4 @@
-// How level 51 is played: both hands at the wheel, then the others are put away one by one.
+// How level 51 is played: the player's car is driven into its bay, then the others are moved by hand.
 
 import { angleBetween, distance, type Point, polar, random, world } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
@@ -7,22 +7,22 @@ import { wayTo } from '../../play/steps';
 import { BAYS, STRAYS } from './places';
 
 const FRAME = 1 / 30;
-/** Degrees of the wheel for one of the car, and what a thumb turns in one frame. */
+/** Degrees of the wheel for each degree of the car, and the most that the thumb turns in one frame. */
 const GEARING = 20;
 const QUICK = 12;
-/** The thumb takes a new hold after that. */
+/** After this, the thumb takes hold of the wheel again. */
 const GRIP_DEGREES = 500;
 
 let fingers = 5100;
 
-/** A finger that stays down. */
+/** Puts down a finger, which stays on the screen. */
 function press(at: Point) {
   const id = ++fingers;
   world.fingers.start(id, at);
   return { to: (point: Point) => world.fingers.move(id, point), up: () => world.fingers.end(id) };
 }
 
-/** A thumb on the wheel that turns it towards where the car should look. */
+/** A thumb that turns the steering wheel. */
 class Thumb {
   private finger?: ReturnType<typeof press>;
   private at = 90;
@@ -53,7 +53,9 @@ class Thumb {
   }
 }
 
-/** Along these places, as far ahead as one looks when driving. */
+/**
+ * Steers the car along these points until `isThere` returns true. `eye` changes how far off course the car seems to be.
+ */
 export function drive(hand: Hand, way: Point[], isThere: () => boolean, eye = (off: number) => off) {
   const thumb = new Thumb(hand);
   const car = hand.find('showItemNode/mycar');
@@ -74,7 +76,7 @@ export const shift = (hand: Hand, gear: string) => {
   hand.tap(slider.child(gear)!.toWorld());
 };
 
-/** Through between the others and into the own bay. */
+/** Drives between the other cars into the bay. */
 export async function park(hand: Hand) {
   shift(hand, 'd');
   await hand.mark('1 mycar (d)');
@@ -101,9 +103,9 @@ export async function park(hand: Hand) {
   hand.wait(0.6);
 }
 
-// ---- somebody who has never driven
+// ---- a new player
 
-/** Sees a third of a second late how far the car is off, and turns too little or too much. */
+/** Sees a third of a second late how far off course the car is, and steers too little or too much. */
 function slowEye() {
   const seen: number[] = [];
   return (off: number) => {
@@ -112,7 +114,10 @@ function slowEye() {
   };
 }
 
-/** Along roughly the right way, with the foot on and off the gas; whoever stands askew backs out and tries again. */
+/**
+ * Drives roughly along the right path, and releases the gas again and again. If the car stands askew, backs out and
+ * tries again.
+ */
 function learnToPark(hand: Hand) {
   const [x, y] = BAYS.mycar;
   const car = hand.find('showItemNode/mycar');
@@ -185,7 +190,7 @@ export default {
     hand.wait(9);
   },
 
-  /** Into somebody's flowers. */
+  /** Crashes into another car. */
   async lose(hand) {
     shift(hand, 'd');
     const gas = press(hand.find('gas').toWorld());

@@ -1,5 +1,5 @@
-// One car is driven into its bay; then the others can be put away by hand. Who sounds the horn long enough gets a
-// telephone, with one number that helps and one that does not.
+// The player drives their own car into its bay, then moves the others by hand. Three honks bring up a phone, with one
+// number that helps and one that does not.
 
 import {
   by,
@@ -30,7 +30,7 @@ import { EVENCAR } from './controls';
 import type { Contact, Phone } from './phone';
 import { OWN, SIZE } from './places';
 
-/** What the cars know of the own one. */
+/** What the other cars know about the player's car. */
 interface carDataShare {
   parkState: boolean;
 }
@@ -47,22 +47,22 @@ export class level51PutItem extends levelPutItem<levelMap51> {
     if (this.node.name === 'mycar') this.putScale = OWN;
   }
 
-  /** The own car has to be parked before any car can be moved by hand. */
+  /** The player's car has to be parked before any car can be moved by hand. */
   override stuck = () => (this.map.carDataShareScript.parkState ? null : this.map.dueThings[0]);
 
   protected override resist(blocker: Node) {
-    // Shaking the own car might push it into another one.
+    // Shaking the player's car might push it into another one.
     if (this.node === this.map.myCarNode) meFirst(this, blocker);
     else super.resist(blocker);
     this.map.car.showWaves();
   }
 
-  /** Where it was dropped it stays, as it stood before. */
+  /** The car stays where it was dropped, at its previous angle. */
   protected override miss() {
     this.node.angle = this.initAngle;
   }
 
-  /** Into its bay by itself, without a sound; a finger that holds it lets go. */
+  /** Moves the car into its bay without a sound, even if a finger holds it. */
   autoOnHoming() {
     this.leaveHand();
     const [bay] = this.data.targetNodeArr;
@@ -71,7 +71,7 @@ export class level51PutItem extends levelPutItem<levelMap51> {
     this.lieOn(bay);
     this.occupy(bay);
     this.isAdd = true;
-    // The shorter way round.
+    // Turn the shorter way.
     const turn = ((((angle - bay.angle) % 360) + 540) % 360) - 180;
     this.node.set({ x, y, angle: bay.angle + turn });
     run(this.node, to(0.35, { ...bay.position, angle: bay.angle }, sineInOut));
@@ -88,21 +88,24 @@ const WIGGLE = inTurn(...[-20, 40, -40, 40, -20].map((angle) => by(0.2, { angle 
 
 export class levelMap51 extends levelMap {
   myCarNode!: Node;
-  /** Where the own car's middle has to be, within a box twice as large; "here" and "fits" show it. */
+  /**
+   * The middle of the player's car has to be within a box twice as large. The children "here" and "fits" show whether
+   * it is.
+   */
   parkArea!: Node;
   obstacleNode!: Node;
   controlLayer!: Node;
   gearSliderNode!: Node;
-  /** It follows the slider's handle. */
+  /** Follows the handle of the slider. */
   knobNode!: Node;
   wheelNode!: Node;
   gasNode!: Node;
   brakeNode!: Node;
-  /** Points at the gear that comes next. */
+  /** Points at the gear that is needed next. */
   pointerNode!: Node;
   phoneBtn!: Node;
   bangNode!: Node;
-  /** The cat, once it has got out. */
+  /** The cat, after it has left the car. */
   sunbatherNode!: Node;
   car!: Car;
   slider!: Slider;
@@ -112,12 +115,12 @@ export class levelMap51 extends levelMap {
   override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200 };
 
   carDataShareScript: carDataShare = { parkState: false };
-  /** The horn has brought the telephone. */
+  /** The horn has brought up the phone. */
   isClickSteering = false;
-  /** The telephone is open: the car waits. */
+  /** The phone is open, so the car waits. */
   _isPauseGame = false;
   private gear: Gear = 'n';
-  /** Numbers of the sounds that are going on. */
+  /** The ids of the sounds that are playing. */
   private readonly sounds: Record<string, number> = {};
 
   override willShow(data: LevelMapData) {
@@ -145,19 +148,19 @@ export class levelMap51 extends levelMap {
     this.shift('n');
   }
 
-  /** First a gear, then the gas, another gear at a stop; the others wait until the own car stands. */
+  /** Until the player's car is parked: first a gear, then the gas, and another gear at a stop or in the bay. */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;
     const isOnItsWay = this.gear === 'd' || this.gear === 'r';
     return [isOnItsWay && !this.fits && !this.car.isCollision ? this.gasNode : this.gearSliderNode];
   }
 
-  /** The lever has a hand of its own, beside the gear that is due. */
+  /** The gear lever has a guiding hand of its own, beside the gear that is needed next. */
   override showsItself(thing: Node) {
     return thing === this.gearSliderNode;
   }
 
-  // ---- sounds that go on
+  // ---- continuous sounds
 
   private sound(name: string, isLoop = true) {
     if (this.sounds[name] === undefined) this.sounds[name] = Lite.audio.playAudio(name, isLoop);
@@ -171,7 +174,7 @@ export class levelMap51 extends levelMap {
 
   // ---- gears
 
-  /** The handle falls into the nearest notch. */
+  /** The handle snaps into the nearest notch. */
   sliderFunction(progress: number) {
     const gear = progress < 0.2 ? 'p' : progress < 0.5 ? 'r' : progress < 0.8 ? 'n' : 'd';
     if ([0.2, 0.5, 0.8].includes(progress) || !this.isPlaying || this.carDataShareScript.parkState) return;
@@ -181,7 +184,7 @@ export class levelMap51 extends levelMap {
     if (gear === 'p') this.parkSuccess();
   }
 
-  /** To begin with, at a stop, and in the bay; on the way there is none. */
+  /** The gear that is needed next: at the start, at a stop, and in the bay. Null while the car is on its way. */
   private get nextGear(): Gear | null {
     const { car, gear, fits } = this;
     if (fits) return 'p';
@@ -244,7 +247,7 @@ export class levelMap51 extends levelMap {
 
   private carIsStopFunction({ node }: Collider) {
     const { car, bangNode, myCarNode } = this;
-    // What the rescue moves past the waiting car does it no harm.
+    // While the car waits, the rescue service may move other cars through it.
     if (car.iscarPark || this._isPauseGame || !this.isPlaying) return;
     car.isBraking = true;
     if (node.name.includes('tires')) {
@@ -262,7 +265,7 @@ export class levelMap51 extends levelMap {
 
   // ---- parking
 
-  /** The car stands in its bay, across, with its nose to either side. */
+  /** Whether the car stands straight in its bay, with its nose to either side. */
   private get fits() {
     const { myCarNode, parkArea } = this;
     const { x, y } = myCarNode.inSpaceOf(parkArea.parent!);
@@ -282,7 +285,7 @@ export class levelMap51 extends levelMap {
     run(controlLayer, to(0.35, { y: -420 }, sineIn), hide);
     this.clearRoad();
     this.myCarNode.getComponent(level51PutItem)!.autoOnHoming();
-    // Now the others want to be seen to.
+    // The other cars are next, so they hop.
     const others = this.things.filter(({ state }) => !state.tss?.isPutOver);
     others.forEach((other, i) => {
       this.scheduleOnce(() => void (other.state.tss?.isHeld || hop(other)), 0.5 + i * 0.07);
@@ -299,7 +302,7 @@ export class levelMap51 extends levelMap {
     Lite.entity.showEntity('ef_ganjing', this.node, null);
     Lite.audio.playAudio('变干净');
     if (this.isClickSteering) return this.onGameOver(true);
-    // Won, but for what she has to say.
+    // The win is certain. The call only tells the end of the story.
     this.secureWin();
     this.phone.open('xiaogaga');
   }
@@ -335,7 +338,7 @@ export class levelMap51 extends levelMap {
     this.scheduleOnce(() => this.sosArrive(), 3);
   }
 
-  /** The road is cleared, and all cars but the own one are where they belong. */
+  /** Clears the road, and moves all cars except the player's into their bays. */
   private sosArrive() {
     this.phone.say('comm', '道路救援');
     this.clearRoad();
@@ -346,7 +349,7 @@ export class levelMap51 extends levelMap {
     for (const car of this.things) if (car !== this.myCarNode) car.getComponent(level51PutItem)!.autoOnHoming();
   }
 
-  /** She wants to be fetched, now. */
+  /** She wants to be picked up immediately, so the level is lost. */
   private callTooEarly() {
     this.phone.dial('xiaogaga', 10);
     this.scheduleOnce(() => this.phone.say('comm', '小姐姐打招呼'), 3);
@@ -372,7 +375,7 @@ export class levelMap51 extends levelMap {
     if (isWin) this.sunbathe();
   }
 
-  /** Out of the car, and onto a towel in the sun where all the others stood. */
+  /** The cat leaves the car and lies down on a towel where the other cars have stood. */
   private sunbathe() {
     const { sunbatherNode, car } = this;
     const { x, y, scale } = sunbatherNode;

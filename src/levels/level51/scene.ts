@@ -1,4 +1,4 @@
-// The car park, the cars in it, what one drives with, and the telephone.
+// The car park, the cars in it, the controls, and the phone.
 
 import {
   Digits,
@@ -33,7 +33,7 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Round corners forgive a little. */
+/** The outline of a car for contacts. Its corners are cut off, which forgives small mistakes. */
 const CORNERS = [
   [-36, -62],
   [-26, -78],
@@ -102,7 +102,7 @@ function ownBay() {
 
 const GEAR = { travel: 224, letters: { p: 0, r: 0.4, n: 0.65, d: 1 } } as const;
 
-/** The handle runs from above to below, so the slider lies on its side. */
+/** The gear lever. Its handle moves up and down, so the slider is turned by 90 degrees. */
 function gears() {
   const handle = new Node('handle');
   const along = (progress: number) => (progress - 0.5) * GEAR.travel;
@@ -118,7 +118,7 @@ function gears() {
     knobNode,
     pointerNode,
   );
-  // All of the plate.
+  // The whole plate can be touched.
   slider.hitTest = ({ x, y }) => Math.abs(x) < 150 && y > -50 && y < 96;
   slider.with(Slider, { handle });
   return { plate: new Sprite('gear', pic('gear')).add(slider), slider, knobNode, pointerNode };

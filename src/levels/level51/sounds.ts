@@ -1,10 +1,10 @@
-// The sounds of this level: a small car with a large opinion of itself, and who is on the line.
+// The sounds of this level: a small car that thinks it is a fast one, and the voices on the phone.
 
 import { clips } from '../../sound/clip';
 import { beep, clink, motor, smash, squeak, squish, tap, thud, voice, whoosh } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';
 
-/** Two notes at once, as horns have them. */
+/** A horn has two notes at once. */
 const honk = (seconds: number) =>
   mix(
     [349, 440].map((pitch) => play('saw', { seconds, pitch, low: 2200, attack: 0.02, fall: 0.2, volume: 0.6 })),
@@ -13,7 +13,7 @@ const honk = (seconds: number) =>
 
 const ring = mix([0, 0.09, 0.18, 0.27].map((at, i) => later(at, beep(i % 2 ? 660 : 520, 0.08))));
 
-/** A cat on the telephone: nothing below, nothing above. */
+/** A cat on the phone: its voice has no low tones. */
 const onTheLine = (...says: ReturnType<typeof voice>[]) =>
   mix(
     says.map((said) => ({ ...said, layers: said.layers.map((layer) => ({ ...layer, high: 500 })) })),

@@ -1,4 +1,4 @@
-// A toy theatre: paper on strings, a box full of surprises, and a stage for a cat that cannot leave anything alone.
+// A toy theatre: paper figures on strings, a box with surprises, and a stage for a curious cat.
 
 import { art, icon, iconBody, svg } from '../../art/define.ts';
 import { button, saying } from '../../art/kit.ts';
@@ -28,7 +28,7 @@ import { BOX, GROUND, LARGE_HOUSE, PELMET, SMALL_HOUSE, SPIKES, WINGS } from './
 
 const lift = { shadow: 'lift' } as const;
 
-/** Cut out with scissors: a white rim all round. */
+/** A shape cut out of paper, with a white rim. */
 const cutOut = (d: string, fill: string, rim = 8) =>
   path(d, fill, `stroke="#FFFDF6" stroke-width="${rim}" stroke-linejoin="round"`);
 
@@ -36,7 +36,7 @@ const hung = (body: string) => shadowed(body, 'lift');
 
 // ---- the stage
 
-/** Its far edge; the cat walks in the middle of the boards. */
+/** The far edge of the stage. The cat walks in the middle of the boards. */
 const floor = 500 - GROUND - 20;
 
 const sky = [
@@ -91,7 +91,7 @@ const boards = [
         put(0, 0, paw('#FFC457', 'opacity=".55"'), 0, 0.6),
     ),
   ).join(''),
-  // Shells with lamps behind them.
+  // Footlights behind shells.
   Array.from({ length: 13 }, (_, i) =>
     put(
       i * 150,
@@ -103,7 +103,7 @@ const boards = [
   ).join(''),
 ].join('');
 
-/** Heavy cloth in folds, held back by a cord. */
+/** A curtain with folds, held back by a cord. */
 function curtain(x: number, side: 1 | -1) {
   const folds = [0, 1, 2, 3, 4].map((i) => {
     const from = 330 - i * 66;
@@ -169,7 +169,7 @@ const cloud = svg(
   { ...lift, density: 1 },
 );
 
-/** A ring with a bar across: not here. */
+/** Crosses out a sign, to show that something is forbidden. */
 const banned = (body: string) =>
   `${body}<circle r="42" fill="none" stroke="#F4523F" stroke-width="11"/>${line('M-29-29L29 29', 11, '#F4523F')}`;
 
@@ -272,7 +272,7 @@ const boxLook = (isUsed: boolean) => {
   );
 };
 
-/** A bed far too soft to be true. */
+/** A very soft bed for the cat. */
 const nest = svg(
   SMALL_HOUSE.width,
   SMALL_HOUSE.height,
@@ -290,7 +290,7 @@ const nest = svg(
 const [houseWidth, houseHeight] = [LARGE_HOUSE.width, LARGE_HOUSE.height];
 const DOOR = 'M62 226V140A38 38 0 0 1 138 140V226z';
 
-/** Its door stands open; "logo" shuts it. */
+/** A house with an open door. The node "logo" closes it. */
 const house = svg(
   houseWidth,
   houseHeight,

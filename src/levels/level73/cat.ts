@@ -1,4 +1,4 @@
-// The cat on the stage. Everything that it touches does something to it, by its group.
+// The cat on the stage. The group of each node that the cat touches decides what happens to it.
 
 import {
   by,
@@ -30,11 +30,11 @@ declare module '../../script/framework/entity/EntityLogic' {
 }
 
 export interface CatData extends Point {
-  /** Which map in the order of play, from 0. */
+  /** Number of the map in the order of play, from 0. */
   mapType: number;
-  /** The first one says what it thinks of the place. */
+  /** The first cat on a map comments on the place. */
   firstShowCat: boolean;
-  /** After many failures it says what helps. */
+  /** After several failures, the cat says what helps. */
   isWiser: boolean;
 }
 
@@ -42,9 +42,9 @@ declare module '../../host/bus' {
   interface Payloads {
     ROCKER_MOVE: Point;
     ROCKER_JUMP: null;
-    /** The number of the notice that hangs there from now on. */
+    /** The number of the notice to show, from 1. */
     LEVEL_73_MAP1_TITLE_CHANGE: string;
-    /** How often this cat has set something off. */
+    /** How often this cat has triggered something. */
     LEVEL_73_MAP1_BOX_CHANGE: number;
     LEVEL_73_MAP_RESPAWN: null;
     LEVEL_73_MAP_BULLET: null;
@@ -58,17 +58,17 @@ type State = 'AWAIT' | 'MOVE' | 'DIE';
 const WEIGHT = -60;
 const MOTIONS = { AWAIT: 'daiji', MOVE: 'zou' } as const;
 
-/** Half as wide as it counts: so far its feet are from what it walks against. */
+/** Half the width of the cat, as far as contacts are concerned. */
 export const HALF = 38;
 export const TALL = 100;
 
 const SHADOW = -4;
 
-/** How far above it things come into being. */
+/** How far above the cat falling objects appear. */
 const OVERHEAD = { pot: 180, rock: 400 };
 
 export class level73Cat extends EntityLogic<CatData> implements KeyListener {
-  /** It looks to the left where it is not mirrored. */
+  /** The picture of the cat. It looks to the left unless it is mirrored. */
   mDragon!: Figure;
   dialog!: Node;
   moveControl!: MoveControl;
@@ -77,14 +77,14 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
   readonly jumpSpeed = 1300;
   readonly maxJumps = 1;
   jumps = 1;
-  /** A jump is asked for in the next frame. */
+  /** The cat jumps in the next frame. */
   private mUp = false;
-  /** It climbs up the curtain. */
+  /** The cat climbs the curtain. */
   mUpMove = false;
-  /** It eats, goes home or is dead: nothing moves it. */
+  /** The cat eats, goes home or is dead, so nothing moves it. */
   isOver = false;
   mMap1BoxCount = 0;
-  /** -1 to the left, 1 to the right. */
+  /** Direction of the walk: -1 is left, 1 is right, 0 is none. */
   private mMoveFlags = 0;
   private mState: State = 'AWAIT';
   private size = 1;
@@ -138,7 +138,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     else if (this.mDragon.motion !== MOTIONS[state]) this.mDragon.play(MOTIONS[state], 0);
   }
 
-  /** Whatever it was about to do, it does not any more. */
+  /** Stops everything that the cat was doing. After a second, the map starts again. */
   private die() {
     this.isOver = true;
     this.unscheduleAll();
@@ -197,7 +197,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     const { velocity, onGround } = moveControl;
     const v = { ...velocity };
     if (way) mDragon.scaleX = -way * this.size;
-    // On the curtain the way to the right is up.
+    // On the curtain, walking to the right means climbing.
     v[mUpMove ? 'y' : 'x'] = way * maxSpeed;
     if (mUpMove && onGround && way < 0) return this.standUp(HALF);
     if (onGround && Math.abs(v.y) < 10) this.jumps = this.maxJumps;
@@ -210,7 +210,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     moveControl.velocity = v;
   }
 
-  /** Long in the air, short for a moment when it lands. */
+  /** The cat is stretched in the air, and squashed for a moment when it lands. */
   private stretch(dt: number) {
     const { mDragon, moveControl, size } = this;
     const speed = this.mUpMove ? 0 : moveControl.velocity.y;
@@ -219,7 +219,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     mDragon.scaleX = Math.sign(mDragon.scaleX) * size * (2 - mDragon.scaleY / size);
   }
 
-  /** Its shadow stays on the boards. */
+  /** The shadow stays on the boards. */
   private castShadow() {
     const shadow = this.mDragon.part('shadow')!;
     const high = Math.max(0, this.node.y - GROUND - 2);
@@ -245,7 +245,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     if (this.LogicData.mapType === 1) bus.sendEventImmediately('LEVEL_73_MAP1_TITLE_CHANGE', name);
   }
 
-  /** Up the curtain on the right, until the pelmet shakes it off. */
+  /** The cat climbs the curtain on the right until it touches the pelmet. There it falls off. */
   private climb(road: string) {
     const { node, moveControl } = this;
     if (road === '右边' && !this.mUpMove && !this.isOver) {
@@ -258,7 +258,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     } else if (road === '下边' && this.mUpMove) this.standUp(TALL - HALF + 2);
   }
 
-  /** Off the curtain, so much lower that it does not stand in anything. */
+  /** Takes the cat off the curtain, and lowers it by this much, so that it does not stand inside anything. */
   private standUp(lower = 0) {
     if (!this.mUpMove) return;
     this.moveControl.gravity = WEIGHT;
@@ -279,7 +279,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     else if (mapType === 2 && this.mMap1BoxCount < 2 && !this.isOver) this.eat(++this.mMap1BoxCount, tell);
   }
 
-  /** The first bowl is not what it says; the second one is. */
+  /** The first bowl makes the cat sick. The second one is good, and wins the map. */
   private eat(count: number, tell: (count: number) => void) {
     this.isOver = true;
     this.moveControl.velocity = { x: 0, y: 0 };
@@ -309,7 +309,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     );
   }
 
-  /** To the middle of the stage, where the light is. */
+  /** The cat walks to the middle of the stage and bows. */
   takeBow() {
     this.mDragon.scaleX = Math.sign(this.node.x) * this.size;
     this.mDragon.play('zou', 0);
@@ -331,7 +331,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     Lite.entity.showEntity(name, parent!, { x, y: y + high });
   }
 
-  /** It has slept it off, and goes on as before. */
+  /** The cat has recovered, and walks on. */
   private onMap3Respawn() {
     this.isOver = false;
     this.state = 'AWAIT';

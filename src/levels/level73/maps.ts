@@ -1,4 +1,4 @@
-// Three small stages. Each makes one want to do the wrong thing, and begins anew when the cat has done it.
+// Three small stages. Each tempts the player to do the wrong thing, and starts again when that has killed the cat.
 
 import {
   backOut,
@@ -44,16 +44,16 @@ interface MapData {
   mapType: number;
 }
 
-/** Things appear a little too large, and then just right. */
+/** Shows a node slightly too large at first, and then at its size. */
 const appear = (size = 1) =>
   inTurn(set({ scale: size * 0.5 }), to(0.2, { scale: size * 1.1 }), to(0.1, { scale: size }));
 
 const FAILS_TO_LEARN = 2;
 
-/** What the three have in common: a cat, and the lights that go out when it is over. */
+/** The common parts of the three maps: the cat, and the lights that go out when it has died. */
 export abstract class TrickMap extends EntityLogic<MapData> {
   catPos!: Node;
-  /** Covers all when the lights are out. */
+  /** Covers the whole map while the lights are out. */
   mask!: Node;
   private mFirstShowCat = true;
   private fails = 0;
@@ -76,7 +76,7 @@ export abstract class TrickMap extends EntityLogic<MapData> {
     this.onShowMask();
   }
 
-  /** Out and on again; in the dark everything goes back to its place. */
+  /** Turns the lights off and on again. In the dark, everything is reset. */
   onShowMask() {
     const { mask } = this;
     stop(mask);
@@ -91,12 +91,12 @@ export abstract class TrickMap extends EntityLogic<MapData> {
     );
   }
 
-  /** Everything as it was in the beginning. */
+  /** Resets everything to how it was at the start. */
   protected tidy() {
     this.unscheduleAll();
   }
 
-  /** Lets the play begin. */
+  /** Starts the map with a new cat. */
   protected onShowInit() {
     Lite.entity.hideAllEntity('level73Cat', true);
     const data: CatData = {
@@ -108,15 +108,15 @@ export abstract class TrickMap extends EntityLogic<MapData> {
     this.mFirstShowCat = false;
     this.fails++;
     const cat = Lite.entity.showEntity('level73Cat', this.node, data);
-    // A thumb that still lies on an arrow leads the next cat, too.
+    // A thumb that still lies on an arrow controls the new cat, too.
     (Lite.myGame.map as levelMap73).walk();
     return cat;
   }
 
-  /** The cat has set something off, so often in its life. */
+  /** Called when the cat has triggered something. `count` says how often it has done so. */
   protected abstract onBoxChange(count: number): void;
 
-  /** What helps now: one of the buttons, or something on the stage. Null: to wait. */
+  /** What helps now: one of the buttons, or a node on the stage. Null if the player has to wait. */
   abstract get due(): Way | 'jump' | Node | null;
 }
 
@@ -124,7 +124,10 @@ type Way = 'left' | 'right';
 
 const shownCat = () => Lite.entity.getAllEntity('level73Cat')[0]?.node;
 
-/** Thorns shoot up, an eagle comes, and jumping is forbidden: who jumps gets a flower pot on the head. All is paper. */
+/**
+ * Thorns shoot up and an eagle comes, but all is made of paper, and the cat can walk through the thorns. Jumping is
+ * forbidden: a cat that jumps is hit by a flower pot.
+ */
 export class level73Map2 extends TrickMap {
   sunkensNode!: Node;
   eagleNode!: Node;
@@ -153,7 +156,7 @@ export class level73Map2 extends TrickMap {
     run(sunkensNode, to(0.5, { y: this.initPos!.y + sunkensNode.height }, backOut));
   }
 
-  /** Who walks on finds out: they bend like grass. */
+  /** Bends the thorns around the cat like grass. */
   override onFwUpdate(dt: number) {
     const cat = shownCat();
     if (!cat) return;
@@ -171,29 +174,32 @@ export class level73Map2 extends TrickMap {
   }
 }
 
-/** So long a way is no accident. */
+/** A cat that moves this far into the bed does so on purpose. */
 const INTO_BED_UNITS = 25;
 const HOUSES = { small: 0.7, large: 0.5 };
 const DOUBLE_KNOCK_SECONDS = 1;
-/** Slow hands are let in, too, when they go on. */
+/** This many slow knocks open the door, too. */
 const KNOCKS = 3;
 
-/** Two beds come out of a box. One says that it is soft; at the other one one has to knock. */
+/**
+ * Two beds come out of a box. A notice recommends the soft one, which is a trap. The other one is a house: the player
+ * has to knock at its door.
+ */
 export class level73Map1 extends TrickMap {
-  /** With its picture, "box", and the holder of what is in it, "mask". */
+  /** Its children are the picture "box", and "mask", which holds what is in the box. */
   box!: Node;
   catHouse5!: Node;
   catHouse!: Node;
   usedNode!: Node;
-  /** What the box says while there is more in it. */
+  /** The speech bubble of the box while there is more in it. */
   moreNode!: Node;
-  /** The notices; one of them hangs there. */
+  /** Its children are the notices. One of them is visible. */
   titleNode!: Node;
   private mTitleType = 0;
   private mClickGoodNum = 0;
   private mClickTime = 0;
   private knocks = 0;
-  /** The first house stands. */
+  /** The first bed has been out of the box for a while. The next bump releases the house. */
   private isOver = false;
 
   override willShow(data: MapData) {
@@ -204,7 +210,7 @@ export class level73Map1 extends TrickMap {
     this.catHouse.on(TOUCH_START, this.onClickCatHouse, this);
   }
 
-  /** Counted from 1. */
+  /** Number of the visible notice, from 1. */
   set titleType(type: number) {
     if (type === this.mTitleType) return;
     this.mTitleType = type;
@@ -238,7 +244,7 @@ export class level73Map1 extends TrickMap {
     catHouse.child('logo')!.active = true;
   }
 
-  /** Twice to the box, then to the door. */
+  /** The cat has to bump the box twice. Then the player has to knock at the door. */
   override get due() {
     const { catHouse, usedNode } = this;
     const cat = shownCat();
@@ -266,7 +272,7 @@ export class level73Map1 extends TrickMap {
     }
   }
 
-  /** The box shuts again, since there is more in it. That rattles until a bump lets it out. */
+  /** The box closes again, because there is more in it. It rattles until the next bump. */
   private callForMore() {
     const { usedNode, moreNode } = this;
     usedNode.active = false;
@@ -276,8 +282,8 @@ export class level73Map1 extends TrickMap {
   }
 
   /**
-   * Nobody is hurt by a bed that has come down on them, so far from its middle: they may step out of it. Whoever goes
-   * farther in wants to sleep.
+   * Makes the soft bed dangerous, except for a cat on which it has landed: that cat may still step out. If it moves
+   * farther in instead, the bed becomes dangerous, too.
    */
   private lureIntoBed(from?: number) {
     const { catHouse5 } = this;
@@ -288,7 +294,7 @@ export class level73Map1 extends TrickMap {
     else catHouse5.getComponent(Collider)!.enabled = true;
   }
 
-  /** Up out of the box, aside, and down to the boards. */
+  /** Moves a bed up out of the box, to the side, and down to the boards. */
   private popOut(house: Node, x: number, y: number, high: number) {
     Lite.audio.playAudio('金色砖块');
     run(
@@ -318,7 +324,7 @@ export class level73Map1 extends TrickMap {
     this.mClickTime = clock.play;
   }
 
-  /** Asks who it is, or bids them come in. */
+  /** Shows the answer from the house: a question who is there, an invitation, or nothing. */
   private answer(words: 'who' | 'door' | null) {
     for (const name of ['who', 'door']) {
       const dialog = this.catHouse.child(name)!;
@@ -335,14 +341,14 @@ export class level73Map1 extends TrickMap {
 
 const TRAP_SIZE = 0.88;
 
-/** Nothing is to be done here, and nothing is harder. */
+/** Here the player has to do nothing at all, but false windows tempt them to touch the screen. */
 export class level73Map3 extends TrickMap {
   titleNode!: Node;
-  /** Windows that look as if one could press something. */
+  /** False windows whose buttons must not be pressed. */
   trapNode!: Node;
   foodNode!: Node;
   secondNode!: Node;
-  /** Roses from the house, for an actor who has kept still. */
+  /** Roses from the audience, when the map is won. */
   flowersNode!: Node;
 
   override willShow(data: MapData) {
@@ -350,7 +356,7 @@ export class level73Map3 extends TrickMap {
     this.mask.on(TOUCH_START, this.onClickMask, this);
   }
 
-  /** No button is out of its reach. */
+  /** Draws the map above the buttons, so that a touch on a button counts as a touch on the map. */
   override onShow(data: MapData) {
     this.node.zIndex = 1000;
     super.onShow(data);
@@ -372,7 +378,7 @@ export class level73Map3 extends TrickMap {
   protected override onShowInit() {
     const { titleNode, trapNode } = this;
     const start = trapNode.child('开始游戏')!;
-    // Somebody may have touched the dark.
+    // The player may have touched the map in the dark, which hides the windows.
     trapNode.active = true;
     run(start, show, appear(TRAP_SIZE));
     this.scheduleOnce(() => {
@@ -391,12 +397,12 @@ export class level73Map3 extends TrickMap {
     return null;
   }
 
-  /** Six seconds are long. */
+  /** Shows a false window for six seconds, then calls `then`. */
   private tempt(name: string, then: () => void) {
     run(this.trapNode.child(name)!, show, appear(TRAP_SIZE), wait(6), hide, call(then));
   }
 
-  /** Itchy fingers. */
+  /** Called when the player touches the map. This kills the cat. */
   private onClickMask() {
     if (!Lite.myGame.map?.isPlaying) return;
     const { trapNode } = this;

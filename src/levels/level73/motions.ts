@@ -1,4 +1,4 @@
-// What the cat does on the stage besides walking, standing and eating.
+// The motions of the cat on the stage, except walking, standing and eating.
 
 import type { Motion } from '../../engine';
 import { keys, wag } from '../../resources/cat/motions';
@@ -15,7 +15,7 @@ const legs = (...angles: [time: number, angle: number][]) =>
     ]),
   );
 
-/** Flies up, comes down flat on its belly, all fours stretched out: a great actor. */
+/** The cat dies like a great actor: it flies up, and lands flat on its belly. */
 export const si1: Motion = {
   seconds: 0.9,
   parts: {
@@ -46,7 +46,7 @@ export const si1: Motion = {
   },
 };
 
-/** It has had the right thing for dinner. */
+/** The cat is happy about its dinner. */
 export const kaixin1: Motion = {
   seconds: 1.2,
   parts: {
@@ -74,7 +74,7 @@ export const kaixin1: Motion = {
 
 const bend = (angle: number) => keys([0, 0], [0.45, angle], [0.95, angle], [1.4, 0], [2, 0]);
 
-/** Bows to the house, so low that its chest touches the boards. */
+/** The cat bows so low that its chest touches the boards. */
 export const jugong: Motion = {
   seconds: 2,
   parts: {

@@ -1,4 +1,4 @@
-// What falls, and what flies. It hurts whoever it touches.
+// Falling and flying objects. They kill the cat when they touch it.
 
 import { by, call, hide, type Node, type Point, run, sineOut, to, together } from '../../engine';
 import { Collider, TOUCHED } from '../../gameform/script/contact/Contacts';
@@ -16,12 +16,12 @@ declare module '../../script/framework/entity/EntityLogic' {
 
 const WEIGHT = 3600;
 
-/** A rock, or a flower pot: it falls, and does not miss. */
+/** A rock or a flower pot. It follows the cat while it falls, so it always hits. */
 export class Falling extends EntityLogic<Point> {
-  /** How fast it sets out, upwards. */
+  /** Speed at the start, upwards. */
   toss = 0;
   private speed = 0;
-  /** Half its height. */
+  /** Half of the height. */
   half = 45;
   private falls = false;
 
@@ -49,7 +49,7 @@ export class Falling extends EntityLogic<Point> {
     }
   }
 
-  /** Off its head, or off the boards, and away. */
+  /** The object bounces off the cat or the boards, and vanishes. */
   private bounce() {
     if (!this.falls) return;
     this.falls = false;
@@ -64,7 +64,7 @@ export class Falling extends EntityLogic<Point> {
   }
 }
 
-/** A paper eagle on a string. It flies so low that one wants to jump at it. */
+/** A paper eagle on a string. It flies so low that it tempts the player to jump. */
 export class level73Eagle extends EntityLogic<Point> {
   wingNode!: Node;
   private time = 0;
@@ -73,7 +73,7 @@ export class level73Eagle extends EntityLogic<Point> {
     const { node, wingNode } = this;
     const { x, y } = this.LogicData;
     this.time += dt;
-    // There and back across the whole stage.
+    // Fly back and forth across the whole stage.
     const turn = (this.time / 9) % 2;
     const share = turn < 1 ? turn : 2 - turn;
     node.set({ x: x - share * 2 * x, y: y + Math.sin(this.time * 3) * 12, scaleX: turn < 1 ? 1 : -1 });

@@ -1,4 +1,4 @@
-// How level 73 is played: by somebody who knows when to keep still.
+// How level 73 is played. `win` knows when to do nothing.
 
 import { draw, random, world } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
@@ -11,7 +11,7 @@ let fingers = 7300;
 
 export const catNow = () => Lite.entity.getAllEntity('level73Cat')[0]?.node;
 
-/** Holds a button down until something has happened. */
+/** Holds a button down until `until` returns true. */
 export function hold(hand: Hand, button: string, until: () => boolean) {
   const id = ++fingers;
   world.fingers.start(id, hand.find(button).toWorld());
@@ -20,7 +20,7 @@ export function hold(hand: Hand, button: string, until: () => boolean) {
   hand.wait(0.05);
 }
 
-/** Until the lights are on and the cat is there. */
+/** Waits until the lights are on and the cat is there. */
 export function begin(hand: Hand) {
   for (let seconds = 0; seconds < 5 && !catNow(); seconds += 0.1) hand.wait(0.1);
   hand.wait(0.3);
@@ -28,7 +28,7 @@ export function begin(hand: Hand) {
 
 const cleared = (hand: Hand, maps: number) => () => hand.map.itemNumCur >= maps;
 
-/** Right through whatever comes, both feet on the ground. */
+/** Walks through the first map without a jump. */
 export async function walkThrough(hand: Hand) {
   begin(hand);
   hold(hand, 'right', () => catNow()!.x > -76);
@@ -40,7 +40,7 @@ export async function walkThrough(hand: Hand) {
 export async function knock(hand: Hand) {
   begin(hand);
   hold(hand, 'right', () => catNow()!.x > BOX.x - 20);
-  // Until the cat has had its say.
+  // Wait until the speech bubble of the cat has disappeared.
   hand.wait(1.7);
   await hand.mark('2 boxNode (jump ×2) "跳一下，等箱子晃了再跳"');
   hand.tap('jump');
@@ -57,7 +57,7 @@ export async function knock(hand: Hand) {
   hold(hand, 'right', cleared(hand, 2));
 }
 
-/** Does what comes to mind, and every time it fails a little less of it; after a while the level shows what is due. */
+/** Often does what is tempting, but less often after each failure. Otherwise follows what the level shows as due. */
 function tryOut(hand: Hand<levelMap73>) {
   const { map } = hand;
   const fails = [0, 0, 0];
@@ -68,7 +68,7 @@ function tryOut(hand: Hand<levelMap73>) {
     if (last && last !== catNow()) fails[at]!++;
     last = catNow();
     if (!last || !hand.isPlaying) continue;
-    // Itchy fingers: half of all moves at first.
+    // At first, half of all moves are tempting ones.
     if (notices(50 / (1 + fails[at]!))) hand.tap(at === 2 ? hand.at(0, 0) : 'jump');
     else if (at === 2) hand.wait(2);
     else {
@@ -97,7 +97,7 @@ export default {
     hand.wait(1);
     await hand.mark('3 开始游戏 (off) "弹出什么都别碰，等着"');
     for (let seconds = 0; seconds < 40 && hand.isPlaying; seconds += 0.5) hand.wait(0.5);
-    // It takes its bow.
+    // Wait until the cat has bowed.
     hand.wait(2.8);
   },
   newcomer: tryOut,

@@ -1,4 +1,5 @@
-// Three maps one after the other, and three buttons for whoever cannot keep still. It cannot be lost, only begun again.
+// The player leads a cat through three small maps with three buttons. Each map tempts the player to do the wrong thing.
+// A failed map starts again, so the level cannot be lost.
 
 import {
   type Node,
@@ -21,9 +22,9 @@ import type { TrickMap } from './maps';
 
 const MAPS = ['level73Map1', 'level73Map2', 'level73Map3'] as const;
 
-/** The light on the stage: noon, evening, and late at night. */
+/** Colour of the light in each map: noon, evening, and late at night. */
 const LIGHTS = [0xffffff, 0xffe0c2, 0xb9bdf0];
-/** Buttons in the shade do nothing. */
+/** Colour of buttons that do nothing. */
 const SHADE = 0x85788f;
 
 export class levelMap73 extends levelMap {
@@ -39,9 +40,9 @@ export class levelMap73 extends levelMap {
     extra: 200,
   };
 
-  /** In the order of play. */
+  /** The numbers of the maps, in the order of play. */
   readonly mapArr = [2, 1, 3] as const;
-  /** The fingers on the arrows, the last one last, and where they want to go. */
+  /** The fingers on the arrows, with their directions. The last finger counts. */
   private readonly ways = new Map<Touch, number>();
 
   override willShow(data: LevelMapData) {
@@ -70,7 +71,7 @@ export class levelMap73 extends levelMap {
     Lite.audio.playAudioMusic('73bgm');
   }
 
-  /** Where keeping still is the answer, nothing is shown. */
+  /** Nothing is due if the player has to wait. */
   override get dueThings() {
     const [map] = MAPS.flatMap<TrickMap>((name) => Lite.entity.getAllEntity(name));
     const buttons = { left: this.btnLeft, right: this.btnRight, jump: this.btnJump };
@@ -78,7 +79,7 @@ export class levelMap73 extends levelMap {
     return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];
   }
 
-  /** In the third map nothing is to be done, and the arrows are out of reach. */
+  /** In the third map, the player has to do nothing, and the arrows do not work. */
   private get isHandsOff() {
     return this.itemNumCur === 2;
   }

@@ -1,4 +1,4 @@
-// The toy stage, its three maps, and who appears on them.
+// The toy stage, its three maps, and the figures on them.
 
 import {
   type Figure,
@@ -37,7 +37,7 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-// ---- who appears
+// ---- the figures
 
 function cat() {
   const mDragon: Figure = walkingCat('cat', { scaleX: -0.44, scaleY: 0.44 }, { si1, kaixin1, jugong });
@@ -66,7 +66,7 @@ function eagle() {
     .with(level73Eagle, { wingNode });
 }
 
-// ---- what all maps stand on
+// ---- what all maps have in common
 
 const solid = (name: string, x: number, y: number, width: number, height: number) =>
   new Node(name, { x, y, width, height }).with(Collider, { group: 'road' });
@@ -78,10 +78,10 @@ const stage = () => [
   solid('下边', 0, PELMET + 50, 2400, 100),
 ];
 
-/** The pelmet hides where strings end. */
+/** Height at which the strings end, hidden by the pelmet. */
 const ROD = PELMET + 8;
 
-/** On strings; it sways a little. */
+/** Hangs a node on strings, and lets it sway a little. */
 function hanging(node: Node, strings: number[], sway = 1.6) {
   const top = node.height / 2;
   const long = Math.max(10, (ROD - node.y) / node.scale - top) + 8;
@@ -112,7 +112,7 @@ const touching = (name: string, group: string, x: number, y: number, width: numb
 
 // ---- the maps
 
-/** The thorns can be seen before they come. */
+/** How far the thorns stick out before they shoot up. */
 const PEEP_UNITS = 26;
 
 function thorns() {
@@ -128,7 +128,7 @@ function thorns() {
 function map2() {
   const sunkensNode = thorns();
   const eagleNode = new Node('eaglePos', { x: 470, y: GROUND + 246 });
-  // Only what has come out of the boards is seen.
+  // Show only the part of the thorns that is above the boards.
   const above = new Mask('above', { x: SPIKES.x, y: GROUND, width: 500, height: 260, anchorY: 0 }).add(sunkensNode);
   const home = new Sprite('house', pic('house'), { x: 468, y: GROUND + LARGE_HOUSE.height / 2 - 6 });
   const { node, ...parts } = map(
@@ -161,7 +161,7 @@ function map1() {
     new Node('mask').add(catHouse5, catHouse),
     new Sprite('box', pic('box')).add(usedNode),
     moreNode,
-    // The cat's head reaches far beyond its feet, and bumps it first.
+    // Wider than the box, because the head of the cat is wider than its feet and has to bump it.
     solid('block', 0, 0, BOX.size + 2 * HALF, BOX.size),
     touching('buffer', 'buffer', 0, -BOX.size / 2 - 2, BOX.size + 2 * HALF - 10, 12),
   );
@@ -170,7 +170,7 @@ function map1() {
   return node.with(level73Map1, { ...parts, box, catHouse5, catHouse, usedNode, moreNode, titleNode });
 }
 
-/** It looks as if one could press it. */
+/** A false window with a button that looks as if it could be pressed. */
 function bait(name: string, heading: string, text: string, face: 'honey' | 'mint' | 'coral', ...more: Node[]) {
   const knob = new Sprite('knob', ui(`button/${face}`), { mode: 'sliced', width: 280, height: 96, y: -66 });
   run(knob, forever(inTurn(to(0.4, { scale: 1.07 }, sineInOut), to(0.4, { scale: 1 }, sineInOut))));
@@ -217,7 +217,7 @@ function map3() {
 
 function arrow(name: 'left' | 'right' | 'jump') {
   const node = new Sprite(name, pic(name), { zIndex: 500 }).with(ButtonEx, { enableMusic: false });
-  // A thumb need not look where it is.
+  // The touch area is larger than the button, so that players can use it without looking.
   node.hitTest = ({ x, y }) => Math.abs(x) < node.width * 0.62 && Math.abs(y) < node.height * 0.75;
   return node;
 }
@@ -240,7 +240,7 @@ const entities = {
   level73Map3: map3,
   level73Cat: cat,
   level73Bullet: falling('level73Bullet', 'rock', -500),
-  // It flies up with whoever jumps, and meets them at the top.
+  // The flower pot flies up with the cat, and hits it at the top of the jump.
   level73Obstacles: falling('level73Obstacles', 'pot', 1180),
   level73Eagle: eagle,
 };

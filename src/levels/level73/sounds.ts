@@ -1,4 +1,4 @@
-// The sounds of this level, and music on tiptoe.
+// The sounds of this level, and the music of a cat on tiptoe.
 
 import { clips } from '../../sound/clip';
 import { bass, block, fingers, marimba, pizzicato, whistle } from '../../sound/instruments';
@@ -20,7 +20,6 @@ import {
 import { later, mix, once, play, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
-/** Somebody sneaks up on a jar that is not theirs. */
 const sneaking: Score = {
   tempo: 116,
   swing: 0.14,
