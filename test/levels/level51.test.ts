@@ -35,7 +35,7 @@ function turn(hand: Hand, degrees: number, steps = 10) {
   return () => world.fingers.end(fingers);
 }
 
-test('the car is as fast on every display, and no faster than it can', async () => {
+test('the car has the same speed on every display, and does not exceed its maximum', async () => {
   const ways: number[] = [];
   for (const frames of [30, 60, 120]) {
     const { hand, map } = await start();
@@ -48,7 +48,7 @@ test('the car is as fast on every display, and no faster than it can', async () 
   expect(Math.max(...ways) - Math.min(...ways)).toBeLessThan(8);
 });
 
-test('a turn of the wheel turns a car that moves by a twentieth, backwards the other way, and one that stands not at all', async () => {
+test('the wheel turns a moving car by a twentieth of its own angle, in reverse the other way, and a standing car not at all', async () => {
   const { hand, map } = await start();
   const { myCarNode: car } = map;
   const turned: number[] = [];
@@ -62,7 +62,7 @@ test('a turn of the wheel turns a car that moves by a twentieth, backwards the o
   expect(turned).toEqual([0, 2, -2]);
 });
 
-test('beyond two turns the wheel stays where it is, and the car goes on turning until it is let go', async () => {
+test('the wheel stops after two turns, and the car continues to turn until the wheel is released', async () => {
   const { hand, map } = await start();
   shift(hand, 'd');
   const letGo = turn(hand, 800, 80);
@@ -75,7 +75,7 @@ test('beyond two turns the wheel stays where it is, and the car goes on turning 
   expect(map.myCarNode.angle).toBe(after);
 });
 
-test('old tyres hold the car until it leaves in the other direction', async () => {
+test('a tyre stop holds the car until it leaves in the other direction', async () => {
   const { hand, map } = await start();
   const { myCarNode: car } = map;
   const [, y, angle] = BAYS.mycar;
@@ -100,15 +100,18 @@ test.each([
   [0, -80, false],
   [0, 0, false],
   [-70, -90, false],
-])('%i beside the middle of its bay and at %i degrees it stands right: %s', async (beside, angle, isRight) => {
-  const { hand, map } = await start();
-  const [x, y] = BAYS.mycar;
-  map.myCarNode.set({ x: x + beside, y, angle });
-  shift(hand, 'p');
-  hand.wait(0.5);
-  expect(map.carDataShareScript.parkState).toBe(isRight);
-  expect(map.itemNumCur).toBe(isRight ? 1 : 0);
-});
+])(
+  '%i units beside the middle of its bay and at %i degrees, the car can be parked: %s',
+  async (beside, angle, isRight) => {
+    const { hand, map } = await start();
+    const [x, y] = BAYS.mycar;
+    map.myCarNode.set({ x: x + beside, y, angle });
+    shift(hand, 'p');
+    hand.wait(0.5);
+    expect(map.carDataShareScript.parkState).toBe(isRight);
+    expect(map.itemNumCur).toBe(isRight ? 1 : 0);
+  },
+);
 
 /** Honks three times, and opens the phone. */
 function ask(hand: Hand) {
@@ -120,7 +123,7 @@ function ask(hand: Hand) {
   hand.wait(0.6);
 }
 
-test('the rescue puts all others away, also what was put away before; then the own car wins at once', async () => {
+test('the rescue service parks all other cars; then parking the last car wins the level', async () => {
   const { hand, map } = await start();
   ask(hand);
   hand.tap('sos');
@@ -134,7 +137,7 @@ test('the rescue puts all others away, also what was put away before; then the o
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test('who calls the wrong number has to leave', async () => {
+test('calling the wrong number loses the level', async () => {
   const { hand } = await start();
   ask(hand);
   hand.tap('xiaogaga');
@@ -144,7 +147,7 @@ test('who calls the wrong number has to leave', async () => {
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test('once all cars stand in their bays no clock loses it any more, however long one looks at the telephone', async () => {
+test('when all cars are parked, the time can no longer run out, however long the phone stays open', async () => {
   const { hand, happens } = handThat('6 xiaogaga (tap)', (hand) => {
     hand.wait(200);
     expect(hand.findAll('addTimeWindow')).toEqual([]);

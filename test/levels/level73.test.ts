@@ -31,7 +31,7 @@ function highest(hand: Hand, seconds: number) {
   return top;
 }
 
-test('who jumps where it is forbidden is hit at the top, and begins anew without another word', async () => {
+test('a forbidden jump kills the cat at the top, and the next cat starts without a comment', async () => {
   const { hand } = await start();
   const { y } = catNow()!;
   hand.tap('jump');
@@ -43,7 +43,7 @@ test('who jumps where it is forbidden is hit at the top, and begins anew without
   expect([cat()!.state, cat()!.dialog.active]).toEqual(['AWAIT', false]);
 });
 
-test('two thumbs, or the keys: it walks and jumps at once, and once only until it has landed', async () => {
+test('the cat walks and jumps at the same time, with keys or two thumbs, and jumps only once until it lands', async () => {
   const { hand } = await start(1);
   const press = {
     keys: () => {
@@ -78,7 +78,7 @@ test('two thumbs, or the keys: it walks and jumps at once, and once only until i
   }
 });
 
-test('up the curtain to the pelmet, and down again', async () => {
+test('the cat climbs the curtain up to the pelmet, and comes down again', async () => {
   const { hand } = await start(1);
   const { y } = catNow()!;
   hold(hand, 'right', () => cat()!.mUpMove);
@@ -92,7 +92,7 @@ test('up the curtain to the pelmet, and down again', async () => {
   expect(catNow()!.angle).toBe(0);
 });
 
-test('the soft bed costs a life and changes the notice; the other one opens to two quick knocks, or to a third slow one', async () => {
+test('the soft bed kills the cat and changes the notice; the house opens after two quick knocks, or after three slow ones', async () => {
   const { hand, map } = await start(1);
   const notice = () => hand.find('title').children.find(({ active }) => active)!.name;
   const jumpUnder = (wait: number) => {
@@ -131,17 +131,20 @@ test('the soft bed costs a life and changes the notice; the other one opens to t
 test.each([
   ['left', 'DIE'],
   ['right', 'AWAIT'],
-] as const)('at the edge of the bed that has just come down, a walk to the %s ends in %s', async (way, state) => {
-  const { hand } = await start(1);
-  hold(hand, 'right', () => catNow()!.x > -70);
-  hand.tap('jump');
-  hand.wait(2.5);
-  const from = catNow()!.x;
-  hold(hand, way, () => cat()!.state === 'DIE' || Math.abs(catNow()!.x - from) > 130);
-  expect(cat()!.state).toBe(state);
-});
+] as const)(
+  'when the cat walks to the %s from the edge of the bed that has landed on it, its state is %s',
+  async (way, state) => {
+    const { hand } = await start(1);
+    hold(hand, 'right', () => catNow()!.x > -70);
+    hand.tap('jump');
+    hand.wait(2.5);
+    const from = catNow()!.x;
+    hold(hand, way, () => cat()!.state === 'DIE' || Math.abs(catNow()!.x - from) > 130);
+    expect(cat()!.state).toBe(state);
+  },
+);
 
-test('a touch is the end of it, also at dinner, and on a button', async () => {
+test('in the third map, any touch kills the cat, even on a button or while the cat eats', async () => {
   const { hand, map } = await start(2);
   for (const [wait, where] of [
     [1, 'right'],
