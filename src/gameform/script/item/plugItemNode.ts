@@ -1,9 +1,9 @@
 // A plug on a cable. The cable stretches from its fixed end while the player drags the plug to the socket.
 // Plug, socket and the three pictures of the cable have the same parent, the plug holder.
 
-import { angleBetween, distance, type Picture, type Sprite, type Touch } from '../../../engine';
-import { Bundles } from '../../../script/framework/config/Bundles';
+import { angleBetween, distance, type Sprite, type Touch } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
+import { pic } from '../../pictures';
 import type { Level } from '../level/Level';
 import type { LevelItemData } from '../records';
 import { levelPutItem } from './levelPutItem';
@@ -16,8 +16,6 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
   override putDepth = 1;
   /** After a short circuit the plug ignores every touch. */
   protected mIsCut = false;
-  /** Name of the picture that was requested last. */
-  private look = '';
 
   override onEnable() {
     super.onEnable();
@@ -34,7 +32,7 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
   /** Moves the plug to where it lay at the start. */
   init() {
     this.goHome();
-    this.wear(this.node.name);
+    this.wear('插头');
     this.showCable('线2');
   }
 
@@ -44,7 +42,7 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
 
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
-    this.wear(this.node.name);
+    this.wear('插头');
     this.showCable('线3');
   }
 
@@ -65,7 +63,7 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
   protected override placed() {
     this.node.angle = 0;
     // A picture without prongs: they are in the socket.
-    this.wear(`${this.node.name}绑定`);
+    this.wear('插头绑定');
     this.showCable('线1');
     Lite.audio.playAudio('物品吸附音效');
     this.plugged();
@@ -83,12 +81,8 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
     }
   }
 
-  /** Loads a picture of the plug from the bundle of the game screen. */
-  protected wear(name: string) {
-    this.look = name;
-    Lite.resource.loadBundleRes(Bundles.gameform, `texture/common/${name}`, 'picture', (_error, picture?: Picture) => {
-      if (picture && this.look === name) (this.node as Sprite).picture = picture;
-    });
+  private wear(name: '插头' | '插头绑定') {
+    (this.node as Sprite).picture = pic(`texture/common/${name}`);
   }
 
   /** Stretches the cable from its fixed end to the lower edge of the plug. */
