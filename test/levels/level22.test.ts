@@ -1,4 +1,4 @@
-// The cabinet: glass, what drips, and a plug.
+// Tests the cabinet: glass doors, dripping things, and the plug.
 
 import { expect, test } from 'vitest';
 import { distance } from '../../src/engine';
@@ -22,7 +22,7 @@ test('glass keeps things and fingers apart, and a plug that comes too early deci
   expect([isPut('相机'), map.itemNumCur]).toEqual([true, 0]);
   hand.tap('middle');
   hand.wait(0.6);
-  // Whoever reaches for it opens the door.
+  // The camera cannot be picked up through the shut door.
   hand.drag(thing('相机').toWorld(), hand.at(0, -330));
   expect([isPut('相机'), map.itemNumCur]).toEqual([true, 1]);
 

@@ -1,4 +1,4 @@
-// What is special about sorting rubbish: boxes that are still full, a fish that is none, and who comes for it.
+// Tests the sorting of rubbish: full boxes, the fish, and the cat.
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
@@ -12,7 +12,7 @@ test.each([
   { box: '饭盒', bin: '其他垃圾', taps: 2 },
   { box: '饭盒', bin: '可回收物', taps: 2 },
 ])('$box has to be emptied first', async ({ box, bin, taps }) => {
-  // The touch that carries it there is one of them. A bin gives it back once.
+  // The touch that drags the box to the bin is one of these taps. A bin refuses a full box only once.
   const full = await enterWithHand(24);
   full.hand.drag(box, bin);
   expect([Lite.myGame.isGameOver, full.isPut(box)]).toEqual([false, false]);
@@ -68,7 +68,7 @@ test('the fish comes back out of the kitchen waste, and only the cat takes it', 
   hand.drag('鱼', '厨余垃圾');
   hand.wait(0.5);
   expect(thing('鱼').position).toEqual(home);
-  // Nobody waits for ever, but it can be called again.
+  // The cat does not wait for ever, but it can be called again.
   for (const comes of [1, 2]) {
     for (let i = 0; i < 2; i++) hand.tap('尾巴');
     expect(cat.isOut, `time ${comes}`).toBe(true);

@@ -1,4 +1,4 @@
-// The bedroom: some things lie on others.
+// Tests the bedroom: items that are fastened to others.
 
 import { expect, test } from 'vitest';
 import { press } from '../runtime/level';

@@ -1,4 +1,4 @@
-// The sushi bar: each step waits for the one before.
+// Tests the sushi bar, where each step has to wait for the previous one.
 
 import { expect, test } from 'vitest';
 import { isMoving, type Point } from '../../src/engine';
@@ -32,14 +32,14 @@ test('each step waits for the one before, and all that was made goes to the gues
   expect([knife.position, map.itemNumCur]).toEqual([position, 9]);
   onto(mat, FILLINGS[0]);
   hand.wait(3);
-  // Along the dashed line it cuts, though the finger stays down and goes on beyond the mat.
+  // The knife cuts along the dashed line, even though the finger stays down and moves on beyond the mat.
   const finger = hand.press(knife);
   for (const y of [MAT.y + 60, -330]) finger.glide(hand.at(MAT.x, y));
   hand.wait(2);
   expect(map.itemNumCur).toBe(11);
   finger.lift();
 
-  // Half over the edge is on the plate.
+  // A slice that is half over the edge is still on the plate.
   onto(hand.at(PLATE.x - PLATE.width / 2 - 10, PLATE.y), ...Array(5).fill('寿司'));
   expect(onto(plate, TOPPINGS[0])).not.toContain('comb2');
   onto(plate, '寿司', ...TOPPINGS);

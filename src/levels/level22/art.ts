@@ -1,4 +1,4 @@
-// A wet afternoon, and a cabinet with glass doors: the only dry place in the house, as soon as it has power.
+// A wet afternoon, and a cabinet with glass doors. As soon as it has power, it is the only dry place in the house.
 
 import { cable, electricArc } from '../../art/cable.ts';
 import { art, icon, svg, targets } from '../../art/define.ts';
@@ -39,7 +39,7 @@ const BLACK = down('#5E6678', '#343A4A');
 const knob = (x: number, y: number, r: number) =>
   oval(x, y, r, r, STEEL) + line(`M${x} ${y}V${y - r * 0.7}`, 3, '#5E6678');
 
-// ---- things
+// ---- items
 
 const GUITAR =
   'M54 122C86 122 90 148 84 170C80 186 106 196 106 236C106 272 84 288 54 288C24 288 2 272 2 236C2 196 28 186 24 170C18 148 22 122 54 122z';
@@ -117,7 +117,7 @@ const drone = svg(
   lift,
 );
 
-/** A case lined with foam: glasses in the middle, a hollow for a controller on each side. */
+/** A case lined with foam: a hollow for the VR glasses in the middle, and one for a controller on each side. */
 const vrCase = svg(
   216,
   106,
@@ -218,7 +218,7 @@ const boardsIn = ({ x, width }: { x: number; width: number }) =>
     )
     .join('');
 
-/** A strip of light under the lid, and what it makes of the wall behind the things. */
+/** A strip of light under the lid of the cabinet, and its glow on the wall behind the items. */
 const lampIn = (x: number, width: number, top: number) =>
   oval(x, top, width * 0.95, FIELD.height * 1.05, glow('#FFF3BCD0', '#FFE9A078', '#FFE9A000')) +
   oval(x, top, width * 0.5, 90, glow('#FFFBE4E0', '#FFEFAE00')) +
@@ -310,7 +310,7 @@ const tag = svg(
   lift,
 );
 
-/** A drop on it says what it is for. */
+/** The drop on the basket shows that it is for wet things. */
 const basket = svg(
   150,
   116,

@@ -1,6 +1,6 @@
-// Where the cabinet and its fields are.
+// Positions of the cabinet, its compartments and its cable.
 
-/** Its three fields, each behind a door of its own: by their middles. */
+/** The three compartments, each behind its own door, positioned by their middles. */
 export const FIELD = { y: 58, height: 360 };
 export const FIELDS = [
   { x: -310, width: 248 },
@@ -9,30 +9,30 @@ export const FIELDS = [
 ] as const;
 
 const FOOT = FIELD.y - FIELD.height / 2;
-/** Boards on which things stand, the lowest first. */
+/** Heights of the boards on which items stand, the lowest first. */
 export const BOARDS = [FOOT, FOOT + 120, FOOT + 240] as const;
 
-/** Latches and the display are on the plinth. */
+/** y of the plinth, which has the latches and the display. */
 export const PLINTH = -147;
 
 export const WINDOW = { x: -566, y: 150, width: 150, height: 132 };
-/** On the wall; its upper edge. */
+/** The shelf on the wall. `y` is its upper edge. */
 export const SHELF = { x: 566, y: 92 };
 
-/** Where the cable leaves the cabinet, where the plug lies, and where it belongs. */
+/** Where the cable leaves the cabinet, where the plug lies, and where the socket is. */
 export const START = { x: 440, y: -134 };
 export const REST = { x: 528, y: -122 };
 export const SOCKET = { x: 602, y: -18 };
-/** Until somebody pulls it out, all of that is behind the cabinet. */
+/** x of plug, cable and socket until the player pulls them out from behind the cabinet. */
 export const HIDDEN = -212;
-/** There the plug's end peeks out below the cabinet. */
+/** Where the end of the hidden plug peeks out below the cabinet. */
 export const PEEK = { x: REST.x + HIDDEN, y: -190, width: 90, height: 50 };
 
-/** Under what drips. */
+/** The puddles below dripping items. */
 export const PUDDLES = [
   { x: -470, y: -286 },
   { x: 416, y: -302 },
 ];
 
-/** For what is wet; on the floor, near the edge. */
+/** The basket for wet things, near the edge of the floor. */
 export const BASKET = { x: 590, y: -282 };

@@ -1,5 +1,5 @@
-// The cabinet: everything that hates water goes behind glass, whatever drips goes away, and the doors have to be shut before
-// the plug goes in. Otherwise it is damp inside, and sparks.
+// The player puts everything that must stay dry into a cabinet with glass doors, and throws away whatever drips. All
+// doors have to be shut before the plug goes in: otherwise, the damp air inside causes a short circuit.
 
 import {
   call,
@@ -42,7 +42,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { FIELDS, HIDDEN } from './places';
 
-/** Lying about, things are somewhat smaller: there are many. */
+/** Scale of loose items. There are many, so they are slightly smaller. */
 export const LOOSE = 0.8;
 
 const FLASH = [to(0.05, { opacity: 200 }), to(0.4, { opacity: 0 })];
@@ -50,7 +50,7 @@ const FLASH = [to(0.05, { opacity: 200 }), to(0.4, { opacity: 0 })];
 const HUMID = 88;
 const DRY = 42;
 
-/** It reaches the middle of its place. */
+/** The item overlaps the middle of its place. */
 const reaches: Hit = (item, place) => {
   const { width, height } = place;
   return overlap(item, item, place.inSpaceOf(item.parent!), { width: width * 0.4, height: height * 0.4 });
@@ -64,7 +64,7 @@ class Packed extends Contained {
   override missGoes = HANDLING.missGoes;
   override tilts = HANDLING.tilts;
 
-  /** On the packing of something else it doesn't stay, and its own one says "here". */
+  /** Dropped on the packing of another item, the item goes back, and its own packing is highlighted. */
   protected override miss() {
     const isOver = anchorInside();
     const packings = this.map.things.filter(({ state }) => state.tss instanceof Packing);
@@ -75,7 +75,7 @@ class Packed extends Contained {
   }
 }
 
-/** A sleeve or a case: what belongs into it comes first. */
+/** A sleeve or a case. Its contents have to be inside before it can be put away. */
 class Packing extends levelCombItem {
   protected override readonly innerType = Packed;
 
@@ -85,22 +85,22 @@ class Packing extends levelCombItem {
 }
 
 export class levelMap22 extends levelMap {
-  /** On which things may lie. */
+  /** Parent of the areas on which items may lie. */
   floors!: Node;
-  /** The three glass doors, from the left, and what opens them. */
+  /** The three glass doors from left to right, and the latches that open them. */
   doors!: Node[];
   latches!: Node[];
   plugNode!: Node;
-  /** Behind the cabinet there is more than one thing. */
+  /** A tag beside the cabinet. A tap on it brings out the plug. */
   plugBtnNode!: Node;
-  /** What peeks out of it below the cabinet. */
+  /** The end of the plug that peeks out below the cabinet. It also brings out the plug. */
   plugEnd!: Node;
   puddles!: Node[];
   hideDianGuitaNode!: Node;
   anim!: Figure;
   gauge!: Node;
   warmth!: Node;
-  /** Outside in the rain, and later inside. */
+  /** Our cat outside in the rain. At the end, `dryCat` replaces it inside the cabinet. */
   wetCat!: Node;
   lightning!: Node;
   dryCat!: Figure;
@@ -113,16 +113,16 @@ export class levelMap22 extends levelMap {
     slides: (map) => [...CURTAIN_ENDING.slides(map), this.hideDianGuitaNode],
   };
 
-  /** What drips goes into the basket, or out of the picture. */
+  /** Dripping things can be thrown into the basket or over the edge of the screen. */
   override readonly litter: Rules<levelDropItem> = { bin: () => this.view.find('湿衣篮'), missGoes: 'home' };
 
-  /** Nothing gets through glass. */
+  /** Items cannot pass shut glass doors: the latch has to come first. */
   private readonly opened: Missing = (_item, place) => {
     const at = FIELDS.findIndex(({ x, width }) => place && Math.abs(place.x - x) < width / 2);
     return this.doors[at]?.state.isOpen === false ? this.latches[at] : null;
   };
 
-  /** The speakers stand on the amplifier. */
+  /** Returns a speaker that still stands on the amplifier, so that the amplifier is stuck. */
   private readonly speaker = () =>
     this.things.find(({ name, state: { tss } }) => {
       if (name !== '音箱' || !tss || tss.isPutOver || tss.isHeld) return false;
@@ -151,7 +151,7 @@ export class levelMap22 extends levelMap {
     });
   }
 
-  /** All things; the plug comes last. */
+  /** All items, and the plug. */
   protected override get total() {
     return this.things.length + 1;
   }
@@ -168,7 +168,7 @@ export class levelMap22 extends levelMap {
     const { uuid } = this.node;
     this.plugNode.x = HIDDEN;
     this.plug.setData({ uuid });
-    // Behind the cabinet nobody can take it. Its tag, or its end, brings it out: tapped or pulled.
+    // Behind the cabinet, the plug cannot be picked up. Tapping or pulling its tag or its end brings it out.
     this.plug.isAway = true;
     for (const handle of [this.plugBtnNode, this.plugEnd])
       for (const type of [TOUCH_END, TOUCH_CANCEL]) handle.on(type, this.onBtnPlug, this);
@@ -186,7 +186,7 @@ export class levelMap22 extends levelMap {
     door.onMoved = (isOpen) => run(latch, to(0.12, { angle: isOpen ? 90 : 0 }, sineInOut));
   }
 
-  /** It gets worse outside: with every third thing that is dry, there is lightning. */
+  /** The weather gets worse: every third item in its place brings lightning. */
   protected override counted(thing: Node | null, isAdd: boolean) {
     this.showNext();
     if (isAdd && thing) this.dryBelow(thing);
@@ -195,7 +195,7 @@ export class levelMap22 extends levelMap {
     run(this.lightning, set({ active: true, opacity: 230 }), to(0.12, { opacity: 40 }), ...FLASH, hide);
   }
 
-  /** What dripped there is gone, and the nearest puddle dries. */
+  /** When a dripping thing has been thrown away, the nearest puddle dries. */
   private dryBelow({ state: { tss } }: Node) {
     if (!(tss instanceof levelDropItem)) return;
     const away = (puddle: Node) => distance(puddle, tss.initPos);
@@ -205,7 +205,7 @@ export class levelMap22 extends levelMap {
 
   private readonly isOpen = (latch: Node) => this.doors[this.latches.indexOf(latch)]!.state.isOpen === true;
 
-  /** With everything put away, what comes next shows itself at once: open doors, then the plug. */
+  /** When everything is put away, highlights what comes next: open doors, then the plug. */
   private showNext() {
     const open = this.latches.filter(this.isOpen);
     if (!this.isPlaying || this.itemNumCur + open.length < this.itemNumTotal - 1) return;
@@ -233,31 +233,34 @@ export class levelMap22 extends levelMap {
     return this.itemNumCur >= this.itemNumTotal - 1;
   }
 
-  /** As long as it is too early for power, the plug in sight sparks, and the cat outside shakes its head. */
+  /**
+   * While it is too early for power, the visible plug and the dripping things spark, and the cat outside shakes its
+   * head.
+   */
   private warn() {
     if (this.isReady || !this.isPlaying) return;
     for (const thing of [this.plug.node, ...this.wetThings]) showSparks(thing);
     run(this.wetCat, repeat(3, shake(0.08, { angle: 9 })));
   }
 
-  /** What still lies about and drips. */
+  /** Dripping things that still lie about. */
   private get wetThings() {
     return this.dropItemNode.children.filter(({ state: { tss } }) => tss && !tss.isPutOver && !tss.isHeld);
   }
 
-  /** Why it was too early for power: something drips, lies about or stands open. */
+  /** Returns a reason why it was too early for power: something that drips, a loose item, or an open door. */
   private get undone() {
     const loose = this.things.find(({ state: { tss } }) => tss?.isPutOver === false);
     return this.wetThings[0] ?? loose ?? this.latches.find(this.isOpen);
   }
 
-  /** All else is done. */
+  /** When everything else is done, the plug is due. */
   override get dueThings() {
     if (!this.isReady) return super.dueThings;
     return [this.plugBtnNode.active ? this.plugBtnNode : this.plug.node];
   }
 
-  /** Doors that stand open are narrow: what shuts them is shown. */
+  /** An open door is too narrow to point at. Point at its latch instead. */
   override get lastThing() {
     const last = super.lastThing;
     return (last && this.latches[this.doors.indexOf(last)]) ?? last;
@@ -285,7 +288,7 @@ export class levelMap22 extends levelMap {
     this.dry();
   }
 
-  /** The best place of the house is soon taken. */
+  /** The cabinet dries, and our cat moves in: it is the best place in the house. */
   private dry() {
     Lite.audio.playAudio('除湿');
     run(this.warmth, fadeIn(0.8));
@@ -308,7 +311,7 @@ export class levelMap22 extends levelMap {
     run(this.wetCat, to(0.5, { y: this.wetCat.y - 170 }, sineInOut), hide);
   }
 
-  /** It is lost at that moment, and one sees why; the spark is only seen a little later. */
+  /** The level is lost immediately, and rings show why. The arc follows a second later. */
   private shortCircuit() {
     showReason({ wrong: this.plug.node, right: this.undone });
     this.leaveWindow();

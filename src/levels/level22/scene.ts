@@ -1,4 +1,4 @@
-// The cabinet, what belongs into it, and who would like to.
+// The cabinet, everything that belongs inside, and our cat, which would like to be there as well.
 
 import { Figure, Label, Mask, Node, Particles, Sprite, WHITE } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
@@ -30,10 +30,10 @@ import sounds from './sounds';
 
 type Name = Parameters<typeof pic>[0];
 
-/** Standing on a board of the cabinet. */
+/** Returns the position at which an item stands on a board of the cabinet. */
 const on = (board: 0 | 1 | 2, x: number, name: Name): [number, number] => [x, BOARDS[board] + pic(name).height / 2];
 
-/** Something to be packed: its things lie about, and belong at these places in it. */
+/** Creates a case or a sleeve. Its contents lie elsewhere at the start, and belong at the `to` positions inside it. */
 function packing(
   name: 'VR盒' | '唱片套1' | '唱片套2',
   at: [number, number],
@@ -112,7 +112,7 @@ function level22() {
   const shapesOf = [...speakerPlaces, ...packingPlaces].map((place) =>
     shapeFor(place, pic(`影${place.name as '音箱'}`)),
   );
-  // The doors are of glass.
+  // The shapes are visible through the glass doors.
   for (const shape of [...shapes, ...shapesOf]) shape.state.isEarly = true;
   const umbrella = new Sprite('雨伞', pic('雨伞'), { x: 404, y: -244 }).add(dripping(20, -54, 24));
   const socks = new Sprite('袜子', pic('袜子'), { x: -470, y: -238 }).add(dripping(0, -44, 60));

@@ -7,6 +7,6 @@ import { once, softer } from '../../sound/recipe';
 export default clips({
   短路1: shortCircuit(),
   打雷: { ...softer(0.7, boom(1.8)), loud: -5 },
-  /** Dry air. */
+  /** The dehumidifier of the cabinet. */
   除湿: { ...once(1.6, motor(150)), loud: -7 },
 });

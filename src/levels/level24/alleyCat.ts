@@ -1,4 +1,5 @@
-// Only its tail can be seen behind the wall. Touched twice, it comes out, and waits a while for something good.
+// The cat behind the wall. At first, only its tail is visible. After two taps, the cat comes out and waits a while for
+// food.
 
 import {
   by,
@@ -19,7 +20,7 @@ import {
 } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 
-/** Behind the wall, and where it waits. */
+/** x behind the wall, and x where the cat waits. */
 const HOME = -744;
 const TABLE = -420;
 const SIZE = 0.54;
@@ -29,11 +30,11 @@ const BEG_SECONDS = 5;
 const SWING = inTurn(to(0.2, { angle: 30 }), to(0.2, { angle: -30 }), to(0.2, { angle: 0 }));
 
 export class AlleyCat extends Component {
-  /** What is touched, and the tail in it, which swings. */
+  /** The touch area of the tail, and the tail in it, which swings. */
   button!: Node;
   tail!: Node;
   private taps = 0;
-  /** Out in the street it can be fed. */
+  /** While the cat is out in the street, it can be fed. */
   isOut = false;
   private hasEaten = false;
 
@@ -47,12 +48,12 @@ export class AlleyCat extends Component {
     this.schedule(() => this.beckon(), 4);
   }
 
-  /** Somebody is here! */
+  /** The tail swings to attract attention. */
   beckon() {
     if (!this.isOut && !this.hasEaten && !isMoving(this.tail)) run(this.tail, SWING);
   }
 
-  /** While it is out there is no tail to touch. */
+  /** Taps count only while the tail is visible. */
   private onBtnTail() {
     if (!Lite.myGame.map?.isPlaying || this.isOut) return;
     this.taps = (this.taps + 1) % 2;
@@ -79,7 +80,7 @@ export class AlleyCat extends Component {
     );
   }
 
-  /** It turns round and goes home; the tail shows that it is still hungry. */
+  /** The cat goes home. If it is still hungry, its tail appears again. */
   private leave() {
     const { cat, button } = this;
     run(
@@ -95,7 +96,7 @@ export class AlleyCat extends Component {
     );
   }
 
-  /** With a fish on its tail it needs no other invitation: out it comes, and takes it. */
+  /** Called when the fish was dropped on the tail: the cat comes out and eats it. */
   fetch(fish: Node) {
     const { cat, button } = this;
     this.isOut = this.hasEaten = true;
@@ -110,7 +111,7 @@ export class AlleyCat extends Component {
     );
   }
 
-  /** It has eaten well, and comes out to look at the clean street. */
+  /** After a win, the cat comes out to look at the clean street. */
   thank() {
     const { cat } = this;
     stop(cat);
@@ -126,7 +127,7 @@ export class AlleyCat extends Component {
     );
   }
 
-  /** Wherever it is, it stops and eats. */
+  /** The cat stops wherever it is and eats. */
   eat(fish: Node) {
     const { cat } = this;
     this.hasEaten = true;

@@ -1,4 +1,4 @@
-// A street corner in the morning after the market: four bins that are hungry, and a wall with somebody behind it.
+// A street corner on the morning after the market: four hungry bins, and a wall with a cat behind it.
 
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';
 import {
@@ -28,7 +28,7 @@ import { BINS, WALL } from './sorts.ts';
 
 const lift = { shadow: 'lift', density: 1.2 } as const;
 
-/** There is room for few pieces at a time, so they are large. */
+/** Few pieces are visible at a time, so they can be large. */
 const LARGE = 1.25;
 const large = <Things extends Record<string, Art>>(things: Things) =>
   Object.fromEntries(
@@ -40,7 +40,7 @@ const large = <Things extends Record<string, Art>>(things: Things) =>
     }),
   ) as Things;
 
-// ---- the bins: white ones, which the scene colours
+// ---- the bins: white, since the scene tints them
 
 const { width: W, height: H } = BINS;
 const BODY = `M8 16H${W - 8}L${W - 18} ${H - 18}Q${W - 20} ${H - 6} ${W - 32} ${H - 6}H32Q20 ${H - 6} 18 ${H - 18}z`;
@@ -70,7 +70,7 @@ const lid = svg(
   lift,
 );
 
-/** Its name, and what it likes best. */
+/** The label of a bin: its name, and two examples of what belongs inside. */
 const label = (text: string, colour: string, first: string, second: string) =>
   svg(
     132,
@@ -119,7 +119,7 @@ const wall = svg(
     ),
     shadowed(rect(-10, 44, WALL.width + 10, 26, 10, soft('#FFF1E0')), 'lift'),
     gleam(10, 48, WALL.width - 30, 5, 0.8),
-    // Somebody is looking for a fish.
+    // A poster: "Looking for a fish".
     put(
       TOWARDS.x,
       TOWARDS.y + 20,
@@ -134,7 +134,7 @@ const wall = svg(
   { density: 0.8 },
 );
 
-/** Its root is at the lower left. */
+/** The root of the tail is at the lower left. */
 const tail = svg(
   112,
   132,

@@ -1,4 +1,4 @@
-// A bin with a mouth above and a face in front. It opens for whatever is held over it.
+// A bin with a lid and a face. It opens when an item is held over it.
 
 import {
   backOut,
@@ -23,7 +23,7 @@ import {
 } from '../../engine';
 import { SORTS, type Sort } from './sorts';
 
-/** How far the lid swings up. */
+/** Angle of the open lid. */
 const OPEN = 34;
 
 const GULP = inTurn(
@@ -42,7 +42,9 @@ export class Bin extends Component {
   scowl!: Node;
   private isOpen = false;
 
-  /** It is hungry. And a finger that comes for it does not get what lies before it. */
+  /**
+   * A touched bin opens, as if it were hungry. As it receives the touch, the finger does not pick up an item nearby.
+   */
   override onLoad() {
     this.node.on(TOUCH_START, () => this.open(true), this);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, () => this.open(false), this);
@@ -61,7 +63,7 @@ export class Bin extends Component {
     return (SORTS[this.node.name as Sort] as readonly string[]).includes(name);
   }
 
-  /** Whether the middle of the thing is over it. */
+  /** Whether the middle of the item is over the bin. */
   isUnder(thing: Node) {
     const { x, y } = this.node.toLocal(thing.toWorld());
     const { left, right, bottom, top } = this.node.box();
@@ -74,7 +76,7 @@ export class Bin extends Component {
     run(this.lid, to(0.18, { angle: isOpen ? OPEN : 0 }, backOut));
   }
 
-  /** In from above, and the lid falls shut. */
+  /** The item flies in from above, and the lid shuts. */
   swallow(thing: Node) {
     const { x, y } = this.node.inSpaceOf(thing.parent!);
     const mouth = { x, y: y + this.node.height / 2 - 30 };
@@ -91,7 +93,7 @@ export class Bin extends Component {
     );
   }
 
-  /** It does not want that: it lies on the lid again, for all to see. */
+  /** The bin refuses a wrong item: the item appears on the lid again, so that the player sees it. */
   spitOut(thing: Node) {
     const { x, y } = this.node.inSpaceOf(thing.parent!);
     const top = y + this.node.height / 2;
@@ -104,7 +106,7 @@ export class Bin extends Component {
     }, 0.6);
   }
 
-  /** No, thank you. */
+  /** The bin shakes its head. */
   shake() {
     if (!isMoving(this.node)) run(this.node, SHAKE);
   }

@@ -7,7 +7,10 @@ import { GUSTS, PACKED, SORT_NAMES, SORTS } from './sorts';
 const binOf = (thing: string) => SORT_NAMES.find((bin) => (SORTS[bin] as readonly string[]).includes(thing))!;
 const ALL = [...new Set(Object.values(SORTS).flat())];
 
-/** The last gust, what was in the carton, and what one may wonder about are laid below their bins first: a picture of what goes where. */
+/**
+ * For the hint, these items are laid out below their bins, so that one picture shows what goes where: the last gust,
+ * the contents of the carton, and doubtful cases.
+ */
 const SHOWN: [thing: string, x: number, y: number][] = [
   ['鱼', -420, -212],
   ['电线', -196, -160],
@@ -22,10 +25,12 @@ const SHOWN: [thing: string, x: number, y: number][] = [
   ['垃圾袋', 344, -270],
   ['餐巾纸', 480, -262],
 ];
-/** The next gust comes although two pieces are left. */
+/** Items that are not thrown away before the hint. The next gust comes even if two of them are left. */
 const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '电线', '餐巾纸'];
 
-/** One after the other, each as soon as nothing lies in its way; if need be, that waits in the corner. */
+/**
+ * Moves each item to its spot as soon as the spot is free. If items block each other, one of them waits in the corner.
+ */
 function layOut(hand: Hand) {
   const left = SHOWN.filter(([thing]) => hand.findAll(thing).length).map(([thing, x, y]) => ({
     thing,
@@ -78,7 +83,7 @@ export default {
     throwAway(hand, () => true);
   },
 
-  /** Paint is no kitchen waste. */
+  /** Paint does not belong into the bin for kitchen waste. */
   async lose(hand) {
     hand.drag('颜料', '厨余垃圾');
     hand.wait(0.5);

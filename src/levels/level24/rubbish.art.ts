@@ -1,4 +1,4 @@
-// Thirty-odd pieces of rubbish.
+// More than thirty pieces of rubbish.
 
 import { fish } from '../../art/animals.ts';
 import { type Art, icon, iconBody, svg } from '../../art/define.ts';
@@ -20,7 +20,7 @@ import {
 } from '../../art/rooms.ts';
 import { bottle } from '../../art/things.ts';
 
-/** There are many of them, and all are small. */
+/** A reduced density, since there are many small pictures. */
 const lift = { shadow: 'lift', density: 1.1 } as const;
 const drawn = (width: number, height: number, ...body: string[]): Art => svg(width, height, body.join(''), lift);
 
@@ -249,7 +249,7 @@ const vegetables = drawn(
   line('M26 24c4-4 8-5 12-4', 3, '#fff', 'opacity=".6"'),
 );
 
-/** Foam with a lid that nobody has shut. */
+/** A lunch box made of foam, with its lid open. */
 const lunchBox = drawn(
   132,
   88,
@@ -284,7 +284,7 @@ export const openCarton = drawn(
   path('M8 44H142l-6 18H14z', soft(lighter(CARD, 0.22))),
 );
 
-/** What still looks out of it. */
+/** Contents that look out of the carton. */
 export const peeping = svg(
   96,
   36,

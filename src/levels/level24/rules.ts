@@ -1,5 +1,5 @@
-// Rubbish is sorted into four bins, and one piece in the wrong bin is one too many. A carton and a lunch box have to be
-// emptied first, and the fish is not rubbish at all: somebody behind the wall waits for it.
+// The player sorts rubbish into four bins, and a single mistake loses the level. A carton and a lunch box have to be
+// emptied first. The fish is not rubbish at all: a cat behind the wall is waiting for it.
 
 import {
   backOut,
@@ -32,13 +32,13 @@ import type { AlleyCat } from './alleyCat';
 import type { Bin } from './bin';
 import { GUSTS, LEFTOVERS, PACKED, SPOTS } from './sorts';
 
-/** With so little left on the street the next gust comes. */
+/** The next gust comes when at most this many pieces are left on the street. */
 const FEW = 2;
-/** From the middle of one piece to the next. */
+/** Distance between the middles of two pieces that is enough. */
 const ROOM = 96;
 const USUAL = 100;
 
-/** Around here most of it comes to lie. */
+/** Most pieces land around this spot. */
 const MARKET = { x: -60, y: -150 };
 
 const STILL_FULL = '里面还有东西，先点一点倒出来喵！';
@@ -51,7 +51,7 @@ const RATTLE = repeat(
 type PieceData = Pick<LevelItemData, 'uuid'>;
 
 class levelPutItem24 extends levelItem<levelMap24, PieceData> {
-  /** Nothing is left in it. */
+  /** Whether there is nothing inside. */
   protected isEmpty = true;
 
   protected override canMove() {
@@ -73,7 +73,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     if (under) this.goInto(under);
   }
 
-  /** Where it should have gone; what is still full belongs nowhere yet. */
+  /** The right bin, or null while there is still something inside. */
   protected get belongsTo() {
     return this.isEmpty ? this.map.bins.findLast((each) => each.takes(this.node.name))?.node : null;
   }
@@ -82,10 +82,10 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     return this.belongsTo?.inSpaceOf(this.node.parent!) ?? super.destination;
   }
 
-  /** A bin gives it back once: there is still something in it. */
+  /** Whether a bin has already refused the item because there was something inside. That happens only once. */
   protected isWarned = false;
 
-  /** It goes back, and the player is told why. */
+  /** The item goes back, and a message tells the player why. */
   protected refuse(under: Bin, why: string) {
     Lite.ui.showToast(why, 2);
     under.shake();
@@ -93,7 +93,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     this.goBack();
   }
 
-  /** Whatever it is, it is gone; if it was wrong, so is the level. */
+  /** The item disappears in the bin. If it was the wrong one, the level is lost. */
   protected goInto(under: Bin) {
     if (!this.isEmpty && !this.isWarned) {
       this.isWarned = true;
@@ -111,7 +111,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
   }
 }
 
-/** Something is still in it: over a bin it rattles, and the bin won't have it. */
+/** An item with contents. Over a bin it rattles, and the bin shakes. */
 abstract class Box extends levelPutItem24 {
   protected get isRattling() {
     return this.node.children.some(isMoving);
@@ -131,11 +131,14 @@ abstract class Box extends levelPutItem24 {
   }
 }
 
-/** Every touch takes something out of it. The first one opens it. */
+/** The carton. The first touch opens it, and each further touch takes out an item. */
 class Carton extends Box {
   protected override isEmpty = false;
   private taps = 0;
-  /** A tap moves nothing. Who has tried to throw it away full is shown that there is more to come. */
+  /**
+   * A tap does nothing more. If the player has tried to throw away the full carton, a hand shows that more taps are
+   * needed.
+   */
   override tapped = () => {
     if (this.isWarned && !this.isEmpty) pointAt(this.node, TAPS);
   };
@@ -150,17 +153,17 @@ class Carton extends Box {
     if (next) this.map.takeOut(next, this.node);
     this.isEmpty = this.taps > PACKED.length;
     peeping.active = !this.isEmpty;
-    // Who pulls at what peeps out wants that, not the carton.
+    // The player wants the item that looks out, not the carton.
     if (isPulled) this.lift();
   }
 }
 
-/** After the second touch its food lies beside it. */
+/** The lunch box. The second touch puts the food beside it. */
 class LunchBox extends Box {
   protected override isEmpty = false;
   private taps = 0;
   private wasFull = true;
-  /** The first tap only shows that there is more to come. */
+  /** The first tap only shows that another one is needed. */
   override tapped = () => {
     this.serve();
     if (this.isEmpty || this.isRattling) return;
@@ -179,7 +182,7 @@ class LunchBox extends Box {
     super.onTouchEnd(touch);
   }
 
-  /** Full until this moment: who meant its food has done nothing wrong. */
+  /** If the box was still full before this touch, a wrong bin is forgiven: the player may have meant the food. */
   protected override goInto(under: Bin) {
     if (!this.wasFull || under.takes(this.node.name)) return super.goInto(under);
     this.refuse(under, this.isEmpty ? '饭菜倒出来了，饭盒要另外扔喵！' : STILL_FULL);
@@ -193,7 +196,7 @@ class LunchBox extends Box {
   }
 }
 
-/** Far too good for a bin: even the one for kitchen waste gives it back. */
+/** The fish is too good for a bin. Even the one for kitchen waste gives it back. */
 class Fish extends levelPutItem24 {
   protected override dropped() {
     const { cat } = this.map;
@@ -220,9 +223,9 @@ class Fish extends levelPutItem24 {
 export class levelMap24 extends levelMap {
   bins!: Bin[];
   cat!: AlleyCat;
-  /** What the wind will still bring. */
+  /** The gusts that are still to come. */
   private later: (readonly string[])[] = [];
-  /** Where things on their way will lie. */
+  /** Where flying items will land. */
   private readonly landing = new Map<Node, Point>();
 
   /** Beside the bins. */
@@ -232,7 +235,7 @@ export class levelMap24 extends levelMap {
 
   override readonly items = [row('纸箱', Carton), row('饭盒', LunchBox), row('鱼', Fish), row('', levelPutItem24)];
 
-  /** The street rises behind the buttons. */
+  /** Shows the buttons immediately. The street rises behind them. */
   override willShow(data: LevelMapData) {
     super.willShow(data);
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, true);
@@ -259,13 +262,13 @@ export class levelMap24 extends levelMap {
     if (this.later.length && this.lying.length <= FEW) this.blow();
   }
 
-  /** What may still be picked up from the street. */
+  /** The pieces that lie on the street. */
   private get lying() {
     const pieces: readonly string[] = GUSTS.flat();
     return this.things.filter(({ name, active, state }) => pieces.includes(name) && active && !state.tss!.isPutOver);
   }
 
-  /** The next gust, one piece after the other. */
+  /** The next gust brings its pieces one by one. */
   private blow() {
     Lite.audio.playAudio('起风');
     this.later.shift()!.forEach((name, at) => {
@@ -274,7 +277,7 @@ export class levelMap24 extends levelMap {
     });
   }
 
-  /** A free spot, the nearer the better; where all are taken, the one with the most room. */
+  /** Returns the free spot that is nearest to this point, or the spot with the most room if none is free. */
   private spotNear({ x, y }: Point): Point {
     const things = this.things.filter(({ active, state }) => active && !state.tss?.isPutOver);
     const away = (thing: Node, spot: Point) =>
@@ -285,7 +288,7 @@ export class levelMap24 extends levelMap {
     return spots.sort((a, b) => room(b) - room(a) || far(a) - far(b))[0]!;
   }
 
-  /** Something is in there. */
+  /** The carton hops while there is something inside. */
   private readonly rattle = () => {
     const last = this.thing(PACKED.at(-1)!)!;
     if (this.isPlaying && !last.active && !last.state.tss!.isPutOver) hop(this.thing('纸箱')!);
@@ -295,19 +298,19 @@ export class levelMap24 extends levelMap {
     return this.bins.find((each) => each.isUnder(thing));
   }
 
-  /** The bin under a held thing opens. */
+  /** Opens the bin under this item, and shuts all others. */
   offer(thing: Node | null) {
     for (const each of this.bins) each.open(thing !== null && each.isUnder(thing));
   }
 
-  /** Something comes out of a box and falls beside it. */
+  /** An item comes out of a box and lands beside it. */
   takeOut(name: string, box: Node) {
     const from = box.inSpaceOf(this.showItemNode);
     Lite.audio.playAudio('掏出');
     this.bring(name, from, this.spotNear(from), 0.4);
   }
 
-  /** In a high curve. */
+  /** Lets an item appear and fly to its spot in a high curve. */
   private bring(name: string, from: Point, end: Point, seconds: number) {
     const thing = this.thing(name)!;
     const top = Math.max(from.y, end.y) + 130;
@@ -331,7 +334,7 @@ export class levelMap24 extends levelMap {
     );
   }
 
-  /** It is lost at that moment; the bin says so first, and gives the thing back. */
+  /** The level is lost immediately. Before the ending, the bin refuses the item. */
   onGameEndWrong(under: Bin, wrong: Node, right?: Node | null) {
     if (!this.isPlaying) return;
     this.reason = { wrong, right };

@@ -1,4 +1,4 @@
-// What belongs into which bin. What people argue about is right in both.
+// What belongs into which bin. Doubtful cases are right in several bins.
 
 export const SORTS = {
   可回收物: [
@@ -43,26 +43,26 @@ export const SORTS = {
 export type Sort = keyof typeof SORTS;
 export const SORT_NAMES = Object.keys(SORTS) as Sort[];
 
-/** In the carton, in the order in which they come out. */
+/** The contents of the carton, in the order in which they come out. */
 export const PACKED = ['纸盒', '烟头', '书', '报纸', '树叶', '垃圾袋'] as const;
-/** In the lunch box. */
+/** The contents of the lunch box. */
 export const LEFTOVERS = ['剩饭1', '剩饭2'] as const;
 
-/** The market leaves more than one street can hold: the wind brings it in three gusts. */
+/** The wind brings the rubbish in three gusts, since the street has no room for all of it. */
 export const GUSTS = [
   ['易拉罐', '旧衣服', '鸡骨头', '颜料', '餐巾纸', '橘子皮', '水瓶', '纸团'],
   ['酒瓶', '垃圾食品', '塑料袋1', '电线', '鸡蛋壳', '树叶2', '纸团2'],
   ['电池', '香蕉皮', '棉签', '药', '西瓜皮', '陶瓷碎片', '塑料袋2'],
 ] as const;
 
-/** Where a piece may come to lie: along the pavement, and between what is larger. */
+/** Spots for pieces of rubbish: along the pavement, and between larger objects. */
 export const SPOTS: readonly (readonly [x: number, y: number])[] = [
   ...([-560, -430, -300, -170, -40, 90, 220, 350, 470, 584] as const).map((x) => [x, -138] as const),
   ...([-566, 25, 155, 285, 588] as const).map((x) => [x, -238] as const),
   ...([-572, -40, 90, 220] as const).map((x) => [x, -322] as const),
 ];
 
-/** The feet of the bins, and how far it is from one to the next. */
+/** The bins: x of the first one, the distance from one to the next, and y of their feet. */
 export const BINS = { first: -198, step: 200, y: -52, width: 172, height: 196 };
-/** The wall behind which somebody lives: its right end and its foot. */
+/** The wall in front of the cat: its right end and its foot. */
 export const WALL = { right: -524, y: -66, width: 380, height: 210 };

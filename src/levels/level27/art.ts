@@ -84,13 +84,13 @@ const things = {
   ),
 };
 
-/** Behind the pillow, carved like an ear on each side. */
+/** The headboard behind the pillow. Each side is carved like an ear. */
 const headboard = shadowed(
   path('M-226-60V-262c0-34 24-52 44-30 14-14 44-14 58 0 20-22 44-4 44 30V-60z', soft(COLOURS.wood)) +
     path('M-206-80V-250c26-18 80-18 106 0V-80z', darker(COLOURS.wood, 0.1)),
 );
 
-/** Patches with paws, a folded edge and a frill: somebody has sewn it for a cat. */
+/** A patchwork quilt with paw prints, a folded edge and a frill, made for a cat. */
 const quilt = [
   ...[0, 1, 2].flatMap((column) =>
     [0, 1].map((row) => {
@@ -107,7 +107,7 @@ const quilt = [
 
 const crayon = (colour: string, d: string, width = 11) => line(d, width, colour, 'opacity=".92"');
 
-/** Drawn with a crayon by somebody with paws. */
+/** Creates a crayon drawing for the wall. */
 const graffiti = (width: number, height: number, ...strokes: string[]): Art =>
   svg(width, height, strokes.join(''), { cover: true });
 
@@ -155,7 +155,7 @@ export default art(
     ),
     ...things,
     ...targets(things, 0.2),
-    // In the dark cupboard a silhouette can't be seen.
+    // Pale copies for the dark cupboard, where silhouettes would not be visible.
     ...ghosts(inCupboard),
     ticket1: graffiti(
       170,

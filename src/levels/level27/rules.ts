@@ -1,4 +1,5 @@
-// The bedroom: things to their places, litter into the bin, graffiti off the wall, the towel back on its hook.
+// The player tidies a bedroom: puts everything in its place, throws litter into the bin, wipes the graffiti off the
+// walls, and hangs the towel back on its hook.
 
 import { type Node, stop, type Touch, within } from '../../engine';
 import type { Rules } from '../../gameform/script/item/levelItem';
@@ -11,10 +12,10 @@ import { circle } from '../../gameform/script/scratch/circle';
 import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../../script/framework/Lite';
 
-/** With no more left a layer counts as clean. */
+/** A layer counts as clean when at most this much of it is left. */
 const LEFT_PERCENT = 5;
 
-/** Lies on its place, mirrored as the place is. */
+/** An item that is scaled and mirrored like its place. */
 export class level27PutItem extends levelPutItem<levelMap27> {
   override missGoes = 'home' as const;
   override hits = anchorInside();
@@ -26,7 +27,7 @@ export class level27PutItem extends levelPutItem<levelMap27> {
   }
 }
 
-/** The towel wipes whatever graffiti it is drawn over. */
+/** The towel. It wipes the graffiti over which it is dragged. */
 export class level27TicketItem extends level27PutItem {
   private get layers() {
     return this.map.graffiti;
@@ -54,13 +55,13 @@ export class level27TicketItem extends level27PutItem {
     }
   }
 
-  /** Over the graffiti, as long as there is any. */
+  /** As long as there is graffiti, the guiding hand takes the towel there. */
   override get destination() {
     const [layer] = this.layers;
     return layer?.inSpaceOf(this.node.parent!) ?? super.destination;
   }
 
-  /** Back at its hook the towel counts again. */
+  /** The towel counts again when it is back on its hook. */
   protected override goHome() {
     super.goHome();
     const hook = this.data.targetNodeArr.find((place) => !place.state.lock && this.hits(this.node, place));
@@ -68,7 +69,7 @@ export class level27TicketItem extends level27PutItem {
   }
 }
 
-/** Litter goes into the bin, once the bin stands where it belongs. */
+/** Litter. It goes into the bin, which must be in its place first. */
 export class level27DropItem extends level27PutItem {
   override tilts = false;
   override missing = needs(() => this.map.trashNode);
@@ -96,14 +97,17 @@ export class level27DropItem extends level27PutItem {
   }
 }
 
-/** Which thing each bound one belongs to. 2: that one may be taken away again, and this one with it. */
+/**
+ * The item to which each fastened item belongs. `bindType` 2: the player can take that item away again, and the
+ * fastened one comes off.
+ */
 const PARTNERS: Record<string, { on: string; bindType: 1 | 2 }> = {
   bind3: { on: '4', bindType: 2 },
   bind15: { on: '16', bindType: 1 },
   bind17: { on: '18', bindType: 1 },
 };
 
-/** Belongs onto another thing, which must be in its place first. */
+/** An item that is fastened to another one. The other one must be in its place first. */
 export class level27BindItem extends level27PutItem {
   override missing = needs(() => this.partner && this.map.thing(this.partner.on));
 
@@ -130,9 +134,9 @@ export class level27BindItem extends level27PutItem {
 export class levelMap27 extends levelMap {
   /** The graffiti: scratch layers "ticket1" to "ticket4". */
   ticketNode!: Node;
-  /** Surfaces on which things may lie about. */
+  /** Parent of the surfaces on which items may lie. */
   canPutNode!: Node;
-  /** The bin, itself one of the things; its child "target" is the opening. */
+  /** The bin, which is an item itself. Its child "target" is the opening. */
   trashNode!: Node;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing', scale: 1.5 }, visitor: 0 };
@@ -140,12 +144,12 @@ export class levelMap27 extends levelMap {
   override readonly items = [
     row('bind', level27BindItem, () => this.movable),
     row('ticket19', level27TicketItem, () => this.movable),
-    // Something is fastened to these two.
+    // These two cannot be picked up again, since another item is fastened to them.
     ...['16', '18'].map((named) => row(named, level27PutItem, () => ({ canPutNode: this.canPutNode }))),
     row('', level27PutItem, () => this.movable),
   ];
 
-  /** When all is put away, there may be graffiti left: the towel shows it. */
+  /** If everything is put away, but graffiti is left, the towel is due. */
   override get dueThings() {
     const due = super.dueThings;
     return due.length || !this.graffiti.length ? due : [this.thing('ticket19')!];
@@ -157,7 +161,7 @@ export class levelMap27 extends levelMap {
       for (const layer of this.graffiti) circle(layer);
   }
 
-  /** What is still on the walls; a ring may show it. */
+  /** The graffiti that is left. `ticketNode` may also contain rings that mark it. */
   get graffiti() {
     return this.ticketNode.children.filter((node) => node.active && node.getComponent(Scratch_ticket));
   }
@@ -166,7 +170,7 @@ export class levelMap27 extends levelMap {
     return { isPutOverCanMove: true, canPutNode: this.canPutNode };
   }
 
-  /** All things, and what is scrawled on the walls. */
+  /** All items, and the graffiti. */
   protected override get total() {
     return this.things.length + this.ticketNode.children.length;
   }

@@ -34,14 +34,14 @@ import { jar } from '../../art/things.ts';
 import { knife } from '../../art/tools.ts';
 import { CASE, CRATE, type Cut, DISH_WIDTH, EDGE, MAT, PLATE, SLICES, TRAY, TUB } from './places.ts';
 
-/** There are many things, all of them small. */
+/** A reduced density, since there are many small pictures. */
 const lift = { shadow: 'lift', density: 1.25 } as const;
-/** Large, without fine lines. */
+/** For large pictures without fine lines. */
 const SOFT = { density: 1 };
 const NORI = '#3F5A48';
 const RICE = '#FFFDF6';
 
-// ---- what is delivered
+// ---- deliveries
 
 const crabSticks = svg(
   90,
@@ -91,7 +91,7 @@ const delivered = {
   海苔包: noriPack,
 };
 
-// ---- what is cut out of it: as it lies in its dish, and as it lies in the roll
+// ---- pieces: each as it lies in its dish, and as it lies in the roll
 
 const filling = (colour: string, heart: string) => {
   const stick = (width: number) =>
@@ -139,7 +139,7 @@ const topping = (colour: string) =>
     svg(212, 34, roe(colour, 212, 34, HATS), lift),
   ] as const;
 
-/** In its dish, and laid out. */
+/** The two pictures of each piece: in its dish, and laid out. */
 const cuts: Record<Cut, readonly [Art, Art]> = {
   黄瓜条: filling('#7CBF5A', '#DDF2B8'),
   蟹肉条: filling('#F2705C', '#FFF3EA'),
@@ -186,7 +186,7 @@ const looks = Object.fromEntries(
   ]),
 ) as Record<Cut | `${Cut}/put`, Art>;
 
-/** A slice of the roll: nobody knows how, but it is always the same cat. */
+/** A slice of the roll. It always shows the same cat. */
 const face = [
   oval(39, 39, 38, 38, soft(NORI)),
   oval(39, 39, 33, 33, RICE),
@@ -272,7 +272,7 @@ const smallDish = (colour: string, inside: string) =>
     lift,
   );
 
-/** It brings luck, and it waves. */
+/** The lucky cat, which waves. */
 const luckyCat = svg(
   84,
   96,
@@ -353,7 +353,7 @@ const set = {
   ),
 };
 
-/** Of one outline: only their colours tell where each belongs. */
+/** These share an outline with others. Pale copies show where each belongs, since only their colours differ. */
 const { 鱼籽罐, 青籽罐 } = delivered;
 const { 酱油瓶, 醋瓶, 酱油碟, 姜碟, 芥末 } = set;
 const alike = { 鱼籽罐, 青籽罐, 酱油瓶, 醋瓶, 酱油碟, 姜碟, 芥末 };
@@ -367,7 +367,7 @@ const flag = svg(
   lift,
 );
 
-/** A leaf on which things are served. */
+/** A leaf on which food is served. */
 const leaf = svg(
   108,
   84,

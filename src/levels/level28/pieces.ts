@@ -1,4 +1,4 @@
-// What is made at the bar: pieces that look different once they are laid out, and the two things on which they are.
+// The pieces that the player makes at the bar, and the mat and the plate on which they are laid out.
 
 import type { Node, Touch } from '../../engine';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
@@ -22,7 +22,7 @@ class CutPiece extends levelPutItem {
   }
 
   override onTouchStart(touch: Touch) {
-    // The roll is laid out in the hand already.
+    // Slices change their look as soon as they are picked up.
     if (this.node.name === '寿司') this.layOut(true);
     super.onTouchStart(touch);
   }
@@ -34,7 +34,8 @@ class CutPiece extends levelPutItem {
 
   protected override miss() {
     this.layOut(false);
-    // Dropped beside it, roe on the rice for example: what has to come first tells so, or what it belongs onto.
+    // If the piece was dropped elsewhere, the node that has to come first hops, or else the mat or the plate where the
+    // piece belongs.
     const [place] = this.data.targetNodeArr;
     if (!this.hits(this.node, place!)) {
       const first = this.missing(this, place!);
@@ -50,7 +51,7 @@ class CutPiece extends levelPutItem {
   }
 }
 
-/** The mat or the plate: it stays where it is, and takes its pieces wherever they touch it. */
+/** The mat or the plate. It cannot be moved, and takes its pieces wherever they touch it. */
 export class Worktop extends levelCombItem<levelMap28> {
   protected override readonly innerType = CutPiece;
 

@@ -1,6 +1,9 @@
-// Where everything is on and behind the sushi bar.
+// Positions on and behind the sushi bar.
 
-/** The glass case between cook and guest: its dishes, and the edge on which bottles stand. */
+/**
+ * The glass case between cook and guest, the width of the dishes inside, and the height of its upper edge, on which
+ * bottles stand.
+ */
 export const CASE = { y: 158, height: 132, width: 1160 };
 export const DISH_WIDTH = 124;
 export const EDGE = 234;
@@ -13,7 +16,7 @@ export const PLATE = { x: 354, y: -28, width: 300, height: 180 };
 
 export const GUEST = -272;
 
-/** What is delivered, in the order of the dishes, and what is cut out of it. */
+/** The deliveries in the order of their dishes, and what is cut from each of them. */
 export const CUTS = {
   黄瓜: '黄瓜条',
   蟹棒: '蟹肉条',
@@ -27,17 +30,17 @@ export const CUTS = {
 } as const;
 
 export type Ingredient = keyof typeof CUTS;
-/** What goes into a roll or onto it. */
+/** Everything that goes into the roll or onto it. */
 export type Cut = (typeof CUTS)[Ingredient] | '米饭';
 export const INGREDIENTS = Object.keys(CUTS) as Ingredient[];
 export const dishOf = (name: Ingredient) => ({ x: (INGREDIENTS.indexOf(name) - 4) * DISH_WIDTH, y: CASE.y - 4 });
 
-/** From the lower edge of the rice upwards. */
+/** Fillings in the order in which they lie on the rice, from the lower edge upwards. */
 export const FILLINGS = ['黄瓜条', '蟹肉条', '玉子条', '鱼条', '果条', '萝卜条'] as const;
 export const TOPPINGS = ['鱼籽', '青鱼籽'] as const;
 
-/** On the plate. */
+/** Positions of the slices, relative to the middle of the plate. */
 export const SLICES = [40, -44].flatMap((y) => [-100, -18, 64].map((x) => ({ x, y })));
 
-/** Where the knife lies once it has cut. */
+/** Where the knife lies after cutting. */
 export const KNIFE = { x: 134, y: -146 };

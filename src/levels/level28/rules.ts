@@ -1,5 +1,5 @@
-// Making sushi. What was delivered is cut and served on leaves; sheet, rice and fillings go onto the mat, which rolls them
-// up; the knife makes six slices for the plate, and the roe comes last. Besides, the guest's place has to be laid.
+// The player makes sushi. Deliveries are cut and served on leaves. The mat rolls up nori, rice and fillings, the knife
+// cuts the roll into six slices for the plate, and the roe comes last. The player also lays the guest's place.
 
 import {
   backOut,
@@ -35,13 +35,13 @@ function popUp(node: Node, after = 0) {
   run(node, wait(after), to(0.25, { scale: 1 }, backOut));
 }
 
-/** Nothing is held askew. */
+/** Items are held upright. */
 const inHand = { scale: 1.2, angle: 0 };
 
-/** Wherever it is stuck into what lies there. */
+/** The flag can be stuck anywhere into the food on the plate. */
 const onPlate = closerThan(250);
 
-/** In its dish it is cut at once. */
+/** A delivery. It is cut as soon as it is in its dish. */
 class ToppingItem extends levelPutItem<levelMap28> {
   protected override placed() {
     super.placed();
@@ -49,14 +49,14 @@ class ToppingItem extends levelPutItem<levelMap28> {
   }
 }
 
-/** Then it has cut along the dashed line, though the finger may still be down. */
+/** The knife has cut after this distance along the dashed line, even if the finger is still down. */
 const SLICE_UNITS = 80;
 
-/** It shows where it will cut, as long as it is held. */
+/** The knife. While it is held, a dashed line shows where it will cut. */
 class Cutter extends levelPutItem<levelMap28> {
-  /** Drawn over the line it cuts, wherever the finger is lifted then. */
+  /** Whether the knife has touched the line. It then cuts, wherever the player drops it. */
   private isDrawn = false;
-  /** How high it was when it came to the line. */
+  /** y of the knife when it reached the line. */
   private came: number | null = null;
   override hits: levelPutItem['hits'] = (knife, roll) => this.isDrawn || boxesMeet(knife, roll);
 
@@ -92,19 +92,19 @@ class Cutter extends levelPutItem<levelMap28> {
 export class levelMap28 extends levelMap {
   /** The leaves in the dishes, in the order of the ingredients. */
   leaves!: Node[];
-  /** All that is made here, by name; six slices among it. */
+  /** Everything that is made here, including six slices. */
   pieces!: Node[];
-  /** Where that lies: on the mat and the plate, under whatever else lies about. */
+  /** Parent of these pieces while they are loose: above the mat and the plate, below other items. */
   made!: Node;
   comb1!: Node;
   comb2!: Node;
-  /** The rolled part of the mat: all of it at first. */
+  /** The rolled-up part of the mat. At first, the whole mat is rolled up. */
   roller!: Node;
-  /** The finished roll, and the knife over it. */
+  /** The finished roll, and the parent of the knife while it cuts. */
   juanqi!: Node;
   cutting!: Node;
   xuxian!: Node;
-  /** Takes every touch while something goes by itself. */
+  /** Blocks all touches while an animation is running. */
   forbidTouch!: Node;
   guest!: Figure;
   private isRolled = false;
@@ -117,7 +117,7 @@ export class levelMap28 extends levelMap {
     slides: (map) => [...CURTAIN_ENDING.slides(map), this.juanqi, this.cutting, this.roller, ...this.leaves],
   };
 
-  /** Only what has been rolled can be cut and crowned. */
+  /** The roll must be finished before the knife and the flag can be used. */
   private readonly roll: Missing = () => (this.isRolled ? null : this.comb1);
 
   override readonly items = [
@@ -135,7 +135,7 @@ export class levelMap28 extends levelMap {
 
   private readonly isLoose = (piece: Node) => !piece.state.tss?.isPutOver;
 
-  /** What must be there before a piece: the sheet, the rice on it, all slices under the roe. */
+  /** Returns what has to come before a piece: the nori, the rice on it, the cut roll, or all slices before the roe. */
   before({ name }: Node): Missing {
     const first = (other: string) => () => this.pieces.find((piece) => piece.name === other && this.isLoose(piece));
     if (name === '海苔') return () => null;
@@ -144,7 +144,7 @@ export class levelMap28 extends levelMap {
     return first((TOPPINGS as readonly string[]).includes(name) ? '寿司' : '米饭');
   }
 
-  /** Mat and plate count as well. */
+  /** The full mat and the full plate count as well. */
   protected override get total() {
     return super.total + 2;
   }
@@ -163,7 +163,7 @@ export class levelMap28 extends levelMap {
 
   // ---- serving
 
-  /** Cut and on its leaf. With the sheets comes the mat. */
+  /** Replaces a delivery by its cut pieces on a leaf. The nori also brings the mat. */
   serve(whole: Node) {
     const name = whole.name as Ingredient;
     const piece = this.piece(CUTS[name]);
@@ -177,7 +177,7 @@ export class levelMap28 extends levelMap {
     this.guest.play('wave', 1, () => this.guest.play('idle', 0));
   }
 
-  /** The mat lies from its upper edge down to the roller. */
+  /** Moves the roller to `y`. The mat is visible from its upper edge down to the roller. */
   private rollTo(y: number, seconds: number, ease = linear) {
     run(this.comb1, to(seconds, { height: TOP - y }, ease));
     return to(seconds, { y }, ease);
@@ -193,7 +193,7 @@ export class levelMap28 extends levelMap {
 
   // ---- rolling and cutting
 
-  /** The mat is full: it rolls up in steps, and leaves a roll behind. */
+  /** The full mat rolls up in steps, and leaves a finished roll. */
   filled(node: Node) {
     if (node !== this.comb1) return;
     const { roller, forbidTouch, juanqi } = this;
@@ -252,7 +252,7 @@ export class levelMap28 extends levelMap {
     this.bring();
   }
 
-  /** The plate goes to whom it is for, with all that is on it. */
+  /** The plate moves to the guest, with everything on it. */
   private bring() {
     const { comb2, guest } = this;
     Lite.audio.playAudio('变干净');

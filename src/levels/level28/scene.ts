@@ -1,4 +1,4 @@
-// The sushi bar: what is delivered and what lies about, the mat and the plate with all that is made there, and the guest.
+// The sushi bar: deliveries and other items, the mat and the plate for the pieces, and our cat as the guest.
 
 import { type Figure, Mask, Node, type Picture, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot, type Stray, strays } from '../../gameform/script/level/scene';
@@ -26,7 +26,7 @@ import sounds from './sounds';
 
 type Spot = { x: number; y: number };
 
-/** In rows of three in their crate. */
+/** The deliveries, in rows of three in their crate. */
 const deliveries = Object.fromEntries(
   INGREDIENTS.map((name, i): [string, Stray] => {
     const { x, y } = dishOf(name);
@@ -40,7 +40,7 @@ const deliveries = Object.fromEntries(
 
 const standing = (x: number, name: Parameters<typeof pic>[0]): [number, number] => [x, EDGE + pic(name).height / 2 - 2];
 
-/** Something that is made here: as it lies in its dish, and as it is laid out. */
+/** Creates a piece with two pictures: as it lies in its dish, and laid out. */
 function piece(name: string, { x, y }: Spot, loose: Picture, laid: Picture) {
   const { width, height } = loose;
   return new Node(name, { x, y, width, height, active: name === '米饭' }).add(
@@ -57,7 +57,7 @@ function inDish(cut: Cut) {
 const place = (name: string, x: number, y: number, zIndex = 0) =>
   new Node(name, { x, y, zIndex, width: 60, height: 60 });
 
-/** Puts pieces and their places into what holds them; all are given as they lie in the level. */
+/** Adds pieces and their places to the mat or the plate. Their positions are given in the level's space. */
 function holding(holder: Node, middle: Spot, size: { width: number; height: number }, pieces: Node[], places: Node[]) {
   const { x, y } = holder;
   for (const node of [...pieces, ...places]) node.position = { x: node.x - x, y: node.y - y };
@@ -139,7 +139,7 @@ function level28() {
     behind: leaves,
     places: [
       ...places,
-      // It cuts wherever it touches the roll, and however it is held.
+      // The knife cuts wherever it touches the roll, at any angle.
       new Node('刀', MAT),
       new Node('小旗', { x: PLATE.x + 126, y: PLATE.y + 40, width: 60, height: 90 }),
     ],
