@@ -6,7 +6,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { press } from '../runtime/level';
 import { enterWithHand } from '../support/levels';
 
-test('glass keeps things and fingers apart, and a plug that comes too early decides at once', async () => {
+test('items cannot pass shut glass doors, and plugging in too early loses the level immediately', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(22);
   const amplifier = thing('功放');
   const { position } = amplifier;
@@ -34,7 +34,7 @@ test('glass keeps things and fingers apart, and a plug that comes too early deci
   expect(map.itemNumCur).toBe(1);
 });
 
-test('a plug in the hand, which hangs beside all other things, is let go when the time is over', async () => {
+test('a held plug is dropped when the time is over, although it is not in the same node as the items', async () => {
   const { hand, map } = await enterWithHand(22);
   hand.tap('plug');
   hand.wait(0.6);
@@ -46,7 +46,7 @@ test('a plug in the hand, which hangs beside all other things, is let go when th
   finger.up();
 });
 
-test('what drips goes into the basket or out of the picture, and back to its puddle from anywhere else', async () => {
+test('dripping things go into the basket or off the screen; dropped anywhere else, they return to their puddle', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(22);
   const socks = thing('袜子');
   const { position } = socks;

@@ -26,7 +26,7 @@ test.each([
   expect(empty.map.itemNumCur).toBe(1);
 });
 
-test('whoever pulls at what peeps out of the carton gets that, and the carton stays', async () => {
+test('dragging the item that looks out of the carton takes out that item, and the carton stays', async () => {
   const { hand, map, thing } = await enterWithHand<levelMap24>(24);
   const carton = thing('纸箱');
   const { x } = carton;
@@ -39,7 +39,7 @@ test('whoever pulls at what peeps out of the carton gets that, and the carton st
   }
 });
 
-test('the wind brings more as soon as little is left, and a finger that comes for a bin gets the bin', async () => {
+test('the wind brings more when little rubbish is left, and touching a bin does not pick up rubbish', async () => {
   const { hand, map, thing } = await enterWithHand<levelMap24>(24);
   const seen = () => GUSTS.map((gust) => gust.filter((name) => thing(name).active).length);
   expect(seen()).toEqual([8, 0, 0]);
@@ -51,7 +51,7 @@ test('the wind brings more as soon as little is left, and a finger that comes fo
   expect(seen()).toEqual([2, 7, 0]);
 });
 
-test('a fish on the tail brings out the whole cat', async () => {
+test('dropping the fish on the tail brings out the cat', async () => {
   const { hand, map, isPut } = await enterWithHand<levelMap24>(24);
   hand.drag('鱼', '尾巴');
   expect([isPut('鱼'), map.itemNumCur]).toEqual([true, 1]);
@@ -61,7 +61,7 @@ test('a fish on the tail brings out the whole cat', async () => {
   expect(hand.findAll('尾巴')).toEqual([]);
 });
 
-test('the fish comes back out of the kitchen waste, and only the cat takes it', async () => {
+test('the bin for kitchen waste returns the fish, and only the cat takes it', async () => {
   const { hand, map, thing, isPut } = await enterWithHand<levelMap24>(24);
   const { cat } = map;
   const home = thing('鱼').position;

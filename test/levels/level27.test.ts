@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { press } from '../runtime/level';
 import { enterWithHand } from '../support/levels';
 
-test('whoever takes a thing away takes down what lies on it, too', async () => {
+test('taking an item away also takes off the one that is fastened to it', async () => {
   const { hand, thing, isPut } = await enterWithHand(27);
   for (const name of ['4', 'bind3']) hand.put(name);
   expect([isPut('4'), isPut('bind3')]).toEqual([true, true]);
@@ -14,7 +14,7 @@ test('whoever takes a thing away takes down what lies on it, too', async () => {
   expect(thing('bind3').toWorld().y).toBeLessThan(hand.at(0, -100).y);
 });
 
-test('a thing that still snaps onto another one goes home when that one is taken away', async () => {
+test('an item that is just being fastened to another one goes home if that one is taken away', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(27);
   hand.put('4');
   const { x, y } = map.hideItemNode.child('bind3')!;
@@ -26,7 +26,7 @@ test('a thing that still snaps onto another one goes home when that one is taken
   second.up();
 });
 
-test('what is fastened to a thing does not hold before that one hangs, whatever else does', async () => {
+test('a fastened item needs its own partner in place, not just any item', async () => {
   const { hand, isPut } = await enterWithHand(27);
   for (const name of ['16', 'bind17']) hand.put(name);
   expect([isPut('16'), isPut('bind17')]).toEqual([true, false]);

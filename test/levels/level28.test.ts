@@ -7,7 +7,7 @@ import type { levelMap28 } from '../../src/levels/level28/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('each step waits for the one before, and all that was made goes to the guest on its plate', async () => {
+test('each step waits for the previous one, and at the end the plate moves to the guest with everything on it', async () => {
   const { hand, map, thing } = await enterWithHand<levelMap28>(28);
   const [mat, plate] = [MAT, PLATE].map(({ x, y }) => hand.at(x, y)) as [Point, Point];
   const onto = (place: Point, ...names: string[]) => {
@@ -24,7 +24,7 @@ test('each step waits for the one before, and all that was made goes to the gues
   expect(onto(plate, TOPPINGS[0])).not.toContain('comb2');
   hand.wait(1);
   hand.drag(TOPPINGS[0], mat);
-  expect(isMoving(hand.find('海苔')), 'what comes first tells so').toBe(true);
+  expect(isMoving(hand.find('海苔')), 'what has to come first hops').toBe(true);
   hand.wait(1);
   onto(mat, '海苔', '米饭', ...FILLINGS.slice(1));
   hand.drag(knife, mat);
