@@ -86,7 +86,7 @@ test('the row still moves after one finger has moved a part to the middle and an
   expect(map.row.current).toBe(before);
 });
 
-/** Skips to the ringing telephone: only the film and the call are left. */
+/** Skips to the ringing phone: only the film and the call are left. */
 async function enterRinging() {
   const entered = await enterWithHand<levelMap39>(39);
   const { hand, map } = entered;

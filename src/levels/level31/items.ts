@@ -29,7 +29,7 @@ import type { levelMap31 } from './rules';
 
 const WHOLE_STAIN_PERCENT = 98.1;
 
-/** A used tissue. It wipes the oil over which it is dragged, and belongs into the bin. */
+/** A used tissue. It wipes the oil over which it is dragged, and belongs in the bin. */
 export class Tissue extends levelDropItem<levelMap31> {
   override inHand = { scale: 1.1 };
   override band = Number.NEGATIVE_INFINITY;
@@ -106,7 +106,7 @@ export class Tissue extends levelDropItem<levelMap31> {
 }
 
 /**
- * Once put away, a tool stays in its place until the customer's hand is there. From then on it works while it is held,
+ * Once put away, a tool stays in its place until the customer's hand appears. From then on it works while it is held,
  * and goes back when it is released.
  */
 class Tool extends levelPutItem<levelMap31> {
@@ -178,7 +178,7 @@ class Tool extends levelPutItem<levelMap31> {
     if (this.isPutOver) this.taken(false);
   }
 
-  /** Only rubbish belongs into the bin: any other item loses the level. */
+  /** Only rubbish belongs in the bin: any other item loses the level. */
   private isThrownAway() {
     const { trashKou } = this.map;
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
@@ -327,7 +327,7 @@ export class Sticker extends Ornament {
     return !this.map.isWon;
   }
 
-  /** Lays the sticker into its place at the start, without counting it. */
+  /** Puts the sticker in its place at the start, without counting it. */
   lieReady() {
     const [place] = this.data.targetNodeArr;
     this.lieOn(place!);

@@ -21,7 +21,7 @@ const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
 
 export class levelMap33 extends levelMap {
   basketNode!: Node;
-  /** Where items may lie about. Items that are dropped anywhere else, like in front of the fridge, go back. */
+  /** Where items may lie about. Items that are dropped anywhere else, for example in front of the fridge, go back. */
   floors!: Node;
   /** The fronts of the drawers. */
   drawers!: Record<Drawer, Node>;

@@ -121,7 +121,7 @@ export class levelMap34 extends levelMap {
   _isDoubleFing = false;
   _stopScale = false;
   _originScale = 1;
-  /** Moves with two fingers since a finger was last lifted. */
+  /** Number of moves with two fingers since a finger was last lifted. */
   private _touches = 0;
   private hasBegun = false;
 
@@ -137,7 +137,7 @@ export class levelMap34 extends levelMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    // This map is zoomed, so it belongs into the canvas node for maps.
+    // This map is zoomed, so it belongs in the canvas node for maps.
     this.node.parent = Lite.ui.canvas.child('mapNode');
     this.node.on(TOUCH_MOVE, this.onPinch, this);
     this.node.on(TOUCH_END, this.onPinchOver, this);
@@ -191,7 +191,7 @@ export class levelMap34 extends levelMap {
     return [hers.active ? hers : this.onBtnAnimNode];
   }
 
-  // ---- what the things report
+  // ---- reports of the items
 
   override onChangeItemNum(data: ItemNumChangeData) {
     if (!this.isPlaying || data.uuid !== this.node.uuid) return;

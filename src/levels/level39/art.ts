@@ -40,7 +40,7 @@ const STEEL = down('#F8FBFD', '#A9B6C4');
 const DARK = '#3A4258';
 const { width: W, height: H } = PHONE;
 
-// ---- the telephone, from its upper left corner
+// ---- the phone, from its upper left corner
 
 const OUTLINE = `M10 62C8 34 14 8 26 4C38 0 58 20 68 34H168C178 20 198 0 210 4C222 8 228 34 226 62C232 74 236 90 236 104V424C236 462 212 486 174 486H62C24 486 0 462 0 424V104C0 90 4 74 10 62z`;
 

@@ -123,7 +123,7 @@ export class Bag extends levelCombItem {
   }
 }
 
-/** An item that belongs into a bag. Dropped anywhere on the bag, it goes to its place there. */
+/** An item that belongs in a bag. Dropped anywhere on the bag, it goes to its place there. */
 class Content extends levelPutItem {
   private get bag() {
     return this.initParent!.parent!.getComponent(Bag)!;
@@ -145,7 +145,7 @@ class Content extends levelPutItem {
 /** A finger that moves less than this taps the zip. */
 const TAP = 12;
 
-/** The slider of the zip. Dragged down it closes the zip, dragged up it opens it. A tap does either. */
+/** The slider of the zip. Dragged down it closes the zip, dragged up it opens it. A tap toggles it. */
 export class Zip extends Component {
   /** The closed part of the zip. It grows behind the slider. */
   teeth!: Node;

@@ -28,10 +28,10 @@ export class levelMap40 extends levelMap {
     row('', levelPutItem, { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true }),
   ];
 
-  /** Hold the bomb upright: its fuse is burning. */
+  /** Forbidden items are held upright, because the fuse of the bomb is burning. */
   override readonly litter: Rules<levelDropItem> = { inHand: { scale: 1.2, angle: 0 } };
 
-  /** All items, including those that belong into the bags. */
+  /** All items, including those that belong in the bags. */
   override get things() {
     return super.things.flatMap((thing) => [thing, ...(thing.getComponent(Bag)?.contents ?? [])]);
   }

@@ -23,7 +23,7 @@ interface Packed {
   from: [x: number, y: number, angle?: number];
 }
 
-/** Creates a bag with its places. The items that belong into it lie on the bed. */
+/** Creates a bag with its places. The items that belong in it lie on the bed. */
 function bagNode(
   name: '洗漱包' | '钱包',
   at: [number, number],

@@ -27,7 +27,7 @@ import { Lite } from '../../script/framework/Lite';
 import { BENCH, DOOR } from './places';
 import { Driver, Rack, Screw, Tool } from './tools';
 
-/** Small items count from a little farther away. */
+/** Small items count even if they are dropped a little farther away. */
 const near: Hit = (item, place) => {
   const { width, height } = place;
   return overlap(item, item, place.inSpaceOf(item.parent!), { width: 2 * width, height: Math.min(10 * height, 300) });
@@ -127,7 +127,7 @@ export class levelMap42 extends levelMap {
     );
   }
 
-  /** With the last screw, the win is certain. It is shown when the player puts down the screwdriver. */
+  /** After the last screw, the win is certain. It is shown when the player puts down the screwdriver. */
   screwIsIn() {
     if (this.screws.every(({ isIn }) => isIn)) this.secureWin();
   }

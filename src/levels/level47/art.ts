@@ -156,7 +156,7 @@ const bones = svg(
   lift,
 );
 
-// ---- what waits for the fish
+// ---- around the fish
 
 /** A slice of red onion. */
 const ring = (x: number, y: number, size: number, turn = 0) => {

@@ -49,7 +49,7 @@ const FLASH_SECONDS = 0.5;
 const TAP_UNITS = 12;
 const ROLL_UP_UNITS = 50;
 
-/** From which second on, how many percent of the flames and knives come. */
+/** From this second on, these percentages of the flames and of the knives come. */
 const CHANCES = [
   [40, 100, 100],
   [30, 90, 95],
@@ -122,7 +122,7 @@ export class levelMap47 extends QuizMap {
   /** The dangers that are in progress: lanes with a torch, and the knife. */
   private readonly running = new Set<number>();
 
-  /** No new danger comes, and no life is lost. */
+  /** While this is true, no new danger comes, and no life is lost. */
   private get isQuiet() {
     return this.isInterrupted || this.isOffered || this.isOver;
   }
@@ -314,7 +314,7 @@ export class levelMap47 extends QuizMap {
     bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
   }
 
-  // ---- what the cat is up to
+  // ---- the dangers
 
   private plan() {
     this.second++;

@@ -214,7 +214,7 @@ const gearPlate = svg(
 const gearLetter = (letter: string) =>
   svg(48, 48, oval(24, 24, 23, 23, '#FFF6EA') + words(letter, 24, 37, 36, '#FF6B5C'), lift);
 
-// ---- the telephone
+// ---- the phone
 
 /** The body of the phone. The scene stretches it. */
 const phone = svg(

@@ -307,7 +307,7 @@ export class levelMap51 extends levelMap {
     this.phone.open('xiaogaga');
   }
 
-  // ---- the telephone
+  // ---- the phone
 
   private showPhoneFunction() {
     const { phoneBtn } = this;

@@ -2,7 +2,7 @@
 
 import type { Plays } from '../../play/hand';
 
-/** The items that belong into each holder, or onto it. */
+/** The items that belong in each holder, or on it. */
 const HOLDERS = {
   玻璃杯: ['牙刷红', '牙刷蓝', '牙膏'],
   洗漱杯: ['梳子', '剃刀', '粉刷'],

@@ -1,4 +1,4 @@
-// The player tidies a washstand: first the cups and hooks, then the items that belong into them. In the end, the
+// The player tidies a washstand: first the cups and hooks, then the items that belong in them. In the end, the
 // steamed-up mirror has to be wiped. It shows a cat at its spa.
 
 import {
@@ -34,7 +34,7 @@ import { Common } from '../../script/framework/utils/Common';
 const CLEAR_PERCENT = 70;
 const BRUSH = 100;
 
-/** The items that belong into each holder, or onto it. */
+/** The items that belong in each holder, or on it. */
 export const HOLDERS = {
   玻璃杯: ['牙刷红', '牙刷蓝', '牙膏'],
   洗漱杯: ['梳子', '剃刀', '粉刷'],

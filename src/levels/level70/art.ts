@@ -163,7 +163,7 @@ const shards = svg(
     .join('') + Array.from({ length: 10 }, (_, i) => put(110, 130, line('M0-96V-124', 7, '#FFB03B'), i * 36)).join(''),
 );
 
-// ---- what helps
+// ---- the helpers
 
 const cookieBody = (chips: [number, number][]) =>
   oval(46, 48, 42, 41, '#B9773C') +

@@ -36,7 +36,7 @@ import { GRID } from './places';
 const SERVED = { x: 0, y: -96 };
 const CLOSE = 1.25;
 
-/** How a hammer strikes, beside its target. */
+/** The strikes of a hammer in the demonstration. */
 const KNOCKS = repeat(2, inTurn(to(0.3, { angle: -50 }, sineInOut), to(0.1, { angle: 16 }), wait(0.15)));
 
 /** After this time, the chocolate lies beside the box again. */
@@ -69,7 +69,7 @@ export class levelMap70 extends levelMap {
     row('cookie', Crumbs),
     row('toastDish', levelPutItem70, { missing: () => (this.isFilled ? null : this.cookie) }),
     row('chuiPhone', Chocolate, {
-      // The ham is used up by the chocolate, so the cookie has to be broken before.
+      // The ham is used up by the chocolate, so the cookie has to be broken first.
       missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
       turns: 90,
     }),

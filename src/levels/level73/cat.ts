@@ -279,7 +279,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     else if (mapType === 2 && this.mMap1BoxCount < 2 && !this.isOver) this.eat(++this.mMap1BoxCount, tell);
   }
 
-  /** The first bowl makes the cat sick. The second one is good, and wins the map. */
+  /** The first bowl makes the cat sick. The second one is good, and clears the map. */
   private eat(count: number, tell: (count: number) => void) {
     this.isOver = true;
     this.moveControl.velocity = { x: 0, y: 0 };
@@ -320,7 +320,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     );
   }
 
-  // ---- what falls on it
+  // ---- falling objects
 
   onShowBullet() {
     this.drop('level73Bullet', OVERHEAD.rock);

@@ -125,8 +125,8 @@ type Way = 'left' | 'right';
 const shownCat = () => Lite.entity.getAllEntity('level73Cat')[0]?.node;
 
 /**
- * Thorns shoot up and an eagle comes, but all is made of paper, and the cat can walk through the thorns. Jumping is
- * forbidden: a cat that jumps is hit by a flower pot.
+ * Thorns shoot up and an eagle comes, but everything is made of paper, and the cat can walk through the thorns. Jumping
+ * is forbidden: a cat that jumps is hit by a flower pot.
  */
 export class level73Map2 extends TrickMap {
   sunkensNode!: Node;
@@ -341,7 +341,7 @@ export class level73Map1 extends TrickMap {
 
 const TRAP_SIZE = 0.88;
 
-/** Here the player has to do nothing at all, but false windows tempt them to touch the screen. */
+/** Here the player must not do anything, but false windows tempt them to touch the screen. */
 export class level73Map3 extends TrickMap {
   titleNode!: Node;
   /** False windows whose buttons must not be pressed. */

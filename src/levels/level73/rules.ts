@@ -79,7 +79,7 @@ export class levelMap73 extends levelMap {
     return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];
   }
 
-  /** In the third map, the player has to do nothing, and the arrows do not work. */
+  /** In the third map, the player must not do anything, and the arrows do not work. */
   private get isHandsOff() {
     return this.itemNumCur === 2;
   }

@@ -17,7 +17,7 @@ const SHOULDER = 214;
 export const THROAT = 290;
 export const MOUTH = 356;
 
-/** Friction between fruit: normally, so that it lies loosely, and while the bottle is shaken. */
+/** Friction of the fruit: high, so that it lies loosely, and none while the bottle is shaken. */
 export const STICKY = 3;
 export const SLIPPERY = 0;
 
