@@ -1,4 +1,4 @@
-// Things that touch without weight: boxes, turned boxes, circles and polygons, by their groups.
+// Contacts of nodes without physics: boxes, rotated boxes, circles and polygons, in groups; and walking and jumping.
 
 import { beforeEach, describe, expect, test } from 'vitest';
 import { Node, type NodeProps, world } from '../../src/engine';

@@ -1,17 +1,17 @@
-// Where a knife cuts, however it came there.
+// Where a knife cuts, depending on the path of the finger.
 
 import { expect, test } from 'vitest';
 import { distance, type Point, pointBetween } from '../../src/engine';
 import { strokeOver } from '../../src/gameform/script/cut/stroke';
 
-/** From "200,400 200,0". */
+/** Parses points such as "200,400 200,0". */
 const points = (text: string): Point[] =>
   text.split(' ').map((point) => {
     const [x, y] = point.split(',').map(Number);
     return { x: x!, y: y! };
   });
 
-/** A finger that is seen every few pixels. */
+/** Returns points along the path at short intervals, as a finger would report them. */
 const along = (corners: Point[]) =>
   corners.slice(1).flatMap((to, i) => Array.from({ length: 21 }, (_, at) => pointBetween(corners[i]!, to, at / 20)));
 

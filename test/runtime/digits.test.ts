@@ -1,4 +1,4 @@
-// Handwriting: as many people as possible are understood, and nobody is cut off or kept waiting.
+// Handwriting: digits are read in many styles, and the writer is neither interrupted nor kept waiting.
 
 import { beforeEach, expect, test } from 'vitest';
 import { type Node, type Point, random, seedRandom, WHITE, world } from '../../src/engine';
@@ -7,7 +7,7 @@ import { readDigit } from '../../src/gameform/script/quiz/digits/readDigit';
 import { CLEAR_BOARD, RECOGNIZER, type Recognized } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { pass, start } from '../support/game';
 
-/** How people write, stroke by stroke: points from the lower left corner of a box 10 wide and 14 high. */
+/** How people write digits, stroke by stroke: points from the lower left corner of a box of 10 by 14. */
 const PEOPLE: [digit: string, way: string, strokes: string][] = [
   ['0', 'to the left', '6,14 2,12 0,7 2,2 5,0 8,2 10,7 8,12 5,14'],
   ['0', 'to the right', '4,14 8,13 10,8 9,2 5,0 1,2 0,7 1,11 4,14'],
@@ -44,7 +44,7 @@ const parse = (strokes: string) =>
     }),
   );
 
-/** A finger goes through the points in curves. */
+/** Returns the points of a curve through the given ones, as a finger would draw it. */
 const curved = (points: Point[]) => [
   ...points.slice(1).flatMap((end, i) => {
     const [before, from, after] = [points[i - 1] ?? points[i]!, points[i]!, points[i + 2] ?? end];
@@ -63,7 +63,9 @@ const curved = (points: Point[]) => [
 
 const about = (value: number, stray: number) => value + (random() * 2 - 1) * stray;
 
-/** Somebody's own hand: larger or smaller, slanted, turned, and never quite steady. */
+/**
+ * Varies a digit like the handwriting of one person: size, slant and angle differ, and the hand is not quite steady.
+ */
 function scribble(strokes: Point[][]): Point[][] {
   const [wide, high, slant, turn] = [about(20, 5), about(20, 5), about(0.1, 0.25), about(0, 0.1)];
   return strokes.map((stroke) =>
@@ -101,7 +103,7 @@ beforeEach(async () => {
   pass(0.5);
 });
 
-/** One stroke of a finger, with its points in a box that stands so far to the right. */
+/** Draws one stroke with a finger. `right` moves the whole digit to the right. */
 function stroke(points: string, right = 0) {
   const [first, ...way] = parse(points)[0]!.map(({ x, y }) =>
     board.toWorld({ x: x * 14 - 70 + right, y: y * 14 - 98 }),

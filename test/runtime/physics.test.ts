@@ -1,4 +1,4 @@
-// Solid things: no shot is too hard for a wall, everything comes to rest, and the same touches give the same game.
+// Solid bodies: nothing passes through walls, everything comes to rest, and the same touches lead to the same result.
 
 import { beforeEach, expect, test } from 'vitest';
 import { Node, world } from '../../src/engine';
@@ -11,7 +11,7 @@ const disc = (x: number, y: number, more: object = {}) =>
 const wall = (x: number, y: number, width: number, height: number) =>
   new Node('wall', { x, y }).with(Solid, { kind: 'fixed', forms: [{ width, height }], bounce: 0.8 });
 
-/** A tray of 400 by 400 with walls 20 thick. */
+/** A tray of 400 by 400 units, with walls that are 20 thick. */
 const tray = (things: Node[], gravity = 0) =>
   new Node('tray')
     .with(Space, { gravity })

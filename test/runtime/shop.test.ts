@@ -1,4 +1,4 @@
-// A shop: customers come one by one, and time that runs out is felt by whoever stands at the counter.
+// A shop: customers come one by one, and the one at the counter gets angry when the time runs out.
 
 import { describe, expect, test } from 'vitest';
 import { WHITE } from '../../src/engine';
@@ -9,7 +9,7 @@ import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { listen, open, PLAIN, scene } from './level';
 
-/** Whoever wants something is served on demand. */
+/** A shop that counts orders and serves the customer on demand. */
 class Shop extends levelCustomerMap {
   orders = 0;
   protected override gameStart() {
@@ -28,7 +28,7 @@ async function openShop() {
   return { ...opened, map: opened.map as Shop };
 }
 
-/** Seconds until the next one is there, once the last one was served. */
+/** Seconds from serving one customer until the next one is at the counter. */
 const NEXT = 4.5;
 
 describe('a shop', () => {
