@@ -31,17 +31,24 @@ const WEDGE: Form = {
 
 test.each<[string, Form, NodeProps, Form, NodeProps, boolean]>([
   ['edge to edge', BOX, {}, BOX, { x: 100 }, true],
-  ['a gap', BOX, {}, BOX, { x: 102 }, false],
-  ['a turned box reaches up', BOX, { angle: 90 }, BOX, { y: 69 }, true],
-  ['and no longer aside', BOX, { angle: 90 }, BOX, { x: 72 }, false],
-  ['boxes askew, whose upright frames overlap', BOX, { angle: 45 }, BOX, { x: 50, y: -50, angle: 45 }, false],
-  ['a larger one', BOX, { scale: 2 }, BOX, { x: 149 }, true],
+  ['a gap between boxes', BOX, {}, BOX, { x: 102 }, false],
+  ['a rotated box reaches higher', BOX, { angle: 90 }, BOX, { y: 69 }, true],
+  ['a rotated box no longer reaches as far to the side', BOX, { angle: 90 }, BOX, { x: 72 }, false],
+  [
+    'rotated boxes that do not touch, although their bounding boxes overlap',
+    BOX,
+    { angle: 45 },
+    BOX,
+    { x: 50, y: -50, angle: 45 },
+    false,
+  ],
+  ['a scaled box', BOX, { scale: 2 }, BOX, { x: 149 }, true],
   ['balls', BALL, {}, BALL, { x: 28, y: 28 }, true],
-  ['balls beside each other, though their frames overlap', BALL, {}, BALL, { x: 30, y: 30 }, false],
-  ['a ball at a corner', BOX, {}, BALL, { x: 65, y: 35 }, false],
+  ['balls that do not touch, although their bounding boxes overlap', BALL, {}, BALL, { x: 30, y: 30 }, false],
+  ['a ball near a corner', BOX, {}, BALL, { x: 65, y: 35 }, false],
   ['a ball on an edge', BOX, {}, BALL, { x: 30, y: 39 }, true],
-  ['along the slope of a polygon', WEDGE, {}, BALL, { x: 70, y: 70 }, false],
-  ['on the slope of a polygon', WEDGE, {}, BALL, { x: 62, y: 62 }, true],
+  ['a ball near the slope of a polygon', WEDGE, {}, BALL, { x: 70, y: 70 }, false],
+  ['a ball on the slope of a polygon', WEDGE, {}, BALL, { x: 62, y: 62 }, true],
 ])('%s', (_what, one, at, other, there, isTouched) => {
   const met: string[] = [];
   add('car', one, at).on(TOUCHED, ({ group }: Collider) => void met.push(group));
@@ -50,7 +57,7 @@ test.each<[string, Form, NodeProps, Form, NodeProps, boolean]>([
   expect(met).toEqual(isTouched ? ['wall'] : []);
 });
 
-test('a touch is told once, on both sides, and again after they have come apart; other groups are no matter', () => {
+test('reports each contact once to both nodes, and again after they were apart; ignores other groups', () => {
   const car = add('car', BOX, { x: 300 });
   const others = [add('wall', BOX), add('air', BOX), add('car', BOX, { x: 300, y: 10 })];
   const met: string[] = [];
@@ -74,7 +81,7 @@ test('a touch is told once, on both sides, and again after they have come apart;
   expect(go(90)).toEqual(['car wall', 'wall car']);
 });
 
-describe('on feet', () => {
+describe('a walking node', () => {
   const ROAD: Form = { width: 1000, height: 100 };
 
   function walker(x = 0, y = 0) {
@@ -91,7 +98,7 @@ describe('on feet', () => {
     }
   };
 
-  test.each([30, 60, 144])('a jump is as high with %i frames a second, and ends where it began', (frames) => {
+  test.each([30, 60, 144])('jumps equally high at %i frames per second, and lands where it started', (frames) => {
     const { node, mover } = walker();
     run(0.1, frames);
     expect(mover.onGround).toBe(true);
@@ -106,7 +113,7 @@ describe('on feet', () => {
     expect(mover.onGround).toBe(true);
   });
 
-  test('it stops at walls and ceilings, tells of the wall once, and falls off an edge', () => {
+  test('stops at walls and ceilings, reports the wall once, and falls off an edge', () => {
     const { node, mover } = walker(300);
     add('road', { width: 40, height: 200 }, { x: 420, y: 100 });
     add('road', { width: 200, height: 20 }, { x: 300, y: 180 });

@@ -19,15 +19,15 @@ const isGoods = ({ x, y }: Point) => x > 100 && x < 400 && y > 100 && y < 300;
 
 test.each([
   ['straight through', '200,400 200,0', '200,330 200,0'],
-  ['taken from its place, and then drawn along a line', '600,200 350,350 350,50', '350,330 350,50'],
-  ['carried over the goods to where the line begins', '600,100 200,320 200,60', '200,330 200,60'],
-  ['put back after the cut', '200,340 200,60 600,60', '200,330 200,60'],
-  ['with a hand that is not quite steady', '200,350 215,200 200,50', '200,330 200,50'],
-])('a knife %s', (_, way, expected) => {
+  ['from its place, and then along a line', '600,200 350,350 350,50', '350,330 350,50'],
+  ['over the goods to the start of the line first', '600,100 200,320 200,60', '200,330 200,60'],
+  ['along a line, and then back to its place', '200,340 200,60 600,60', '200,330 200,60'],
+  ['moved by an unsteady hand', '200,350 215,200 200,50', '200,330 200,50'],
+])('finds the cut of a knife: %s', (_, way, expected) => {
   const stroke = strokeOver(along(points(way)), isGoods)!;
   points(expected).forEach((point, i) => void expect(distance(stroke[i]!, point)).toBeLessThan(14));
 });
 
-test('a knife past the goods cuts nothing', () => {
+test('a knife beside the goods cuts nothing', () => {
   expect(strokeOver(along(points('600,50 50,50')), isGoods)).toBeNull();
 });

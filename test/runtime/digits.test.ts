@@ -76,7 +76,7 @@ function scribble(strokes: Point[][]): Point[][] {
   );
 }
 
-test('98 of 100 digits are read, whoever writes them in whichever way', () => {
+test('reads at least 98 % of the digits, in all common ways of writing', () => {
   seedRandom(4);
   const TRIES = 40;
   const misread = PEOPLE.flatMap(([digit, way, strokes]) => {
@@ -116,7 +116,7 @@ function stroke(points: string, right = 0) {
   world.fingers.end(7);
 }
 
-test('a digit of two strokes is waited for, and read soon after', () => {
+test('waits for the second stroke of a digit, and reads it soon after', () => {
   stroke('2,14 0,5 10,5');
   pass(0.35);
   expect(heard).toEqual([]);
@@ -125,7 +125,7 @@ test('a digit of two strokes is waited for, and read soon after', () => {
   expect(heard).toEqual(['4']);
 });
 
-test('whoever writes on close to the right is not waited for, but the long stroke of a "4" may stand there, too', () => {
+test('reads a digit at once when the next one is begun beside it, unless that is the second stroke of a "4"', () => {
   stroke('2,14 0,5 8,5', -160);
   pass(0.1);
   stroke('9,11 9,0', -160);
@@ -137,7 +137,7 @@ test('whoever writes on close to the right is not waited for, but the long strok
   expect(heard).toEqual(['4', '2', '7']);
 });
 
-test('a touch that draws nothing is no digit, and what is wiped is forgotten, also under the finger', () => {
+test('ignores touches that draw nothing, and forgets wiped strokes, even unfinished ones', () => {
   stroke('5,5');
   pass(1);
   stroke('0,14 10,14');

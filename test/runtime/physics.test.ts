@@ -23,7 +23,7 @@ function run(seconds: number, frame = 1 / 60) {
   for (let left = seconds; left > 1e-9; left -= frame) world.step(frame);
 }
 
-test.each([60, 30, 144])('nothing leaves its tray at %i frames a second, and all comes to rest', (frames) => {
+test.each([60, 30, 144])('fast discs stay in their tray at %i frames per second, and come to rest', (frames) => {
   const discs = [-120, -40, 40, 120].flatMap((x) => [-80, 0, 80].map((y) => disc(x, y, { isQuick: true })));
   const space = tray(discs);
   world.scene.add(space);
@@ -35,7 +35,7 @@ test.each([60, 30, 144])('nothing leaves its tray at %i frames a second, and all
   expect(space.getComponent(Space)!.isStill).toBe(true);
 });
 
-test('the same game twice', () => {
+test('the same start leads to the same result', () => {
   const play = () => {
     world.open(new Node('scene'));
     const discs = [0, 1, 2, 3, 4, 5].map((i) => disc((i % 3) * 21 - 20, i * 25 - 60));
@@ -46,7 +46,7 @@ test('the same game twice', () => {
   expect(play()).toEqual(play());
 });
 
-test('whoever moves a thing moves its body, and a led thing pushes what is in its way', () => {
+test('moving a node moves its body, and a body of the kind "led" pushes others away', () => {
   const [pushed, carried] = [disc(0, 0), disc(-150, 100)];
   const hand = disc(-60, 0, { kind: 'led' });
   world.scene.add(tray([pushed, carried, hand]));
@@ -62,7 +62,7 @@ test('whoever moves a thing moves its body, and a led thing pushes what is in it
   expect(carried.position).toEqual({ x: 150, y: 100 });
 });
 
-test('a heap in a vessel that was shaken falls asleep', () => {
+test('a heap in a shaken vessel comes to rest', () => {
   const vessel = new Node('vessel', { x: 0.1 }).with(Solid, {
     kind: 'led',
     forms: [

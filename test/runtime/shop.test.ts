@@ -32,7 +32,7 @@ async function openShop() {
 const NEXT = 4.5;
 
 describe('a shop', () => {
-  test('serves one after another, and wins when the last one has left', async () => {
+  test('serves one customer after another, and the level is won when the last one has left', async () => {
     const { hand, map } = await openShop();
     const heard = listen('GAME_LEVEL_END');
     for (const customer of [1, 2, 3]) {
@@ -47,10 +47,10 @@ describe('a shop', () => {
   });
 
   test.each([
-    ['whoever waits is angry at once', 0, false, [1, false]],
-    ['between two customers the next one is', 1, false, [1, false]],
-    ['unless time was added in between', 1, true, [2, undefined]],
-    ['and who has served the last one has won', 3, false, [3, true]],
+    ['the customer at the counter is angry immediately', 0, false, [1, false]],
+    ['between two customers, the next one is angry', 1, false, [1, false]],
+    ['nobody is angry if time was added in between', 1, true, [2, undefined]],
+    ['the level is won if the last customer was already served', 3, false, [3, true]],
   ])('extra time declined: %s', async (_, served, isAdded, [orders, end]) => {
     const { hand, map } = await openShop();
     const heard = listen('GAME_LEVEL_END');
