@@ -1,4 +1,4 @@
-// The cat from the street: fish, and wounds that are treated.
+// The stray cat: the fish, and the treatment of the wounds.
 
 import { expect, test } from 'vitest';
 import { countVisible } from '../../src/engine';

@@ -1,4 +1,4 @@
-// A courtyard in the evening sun, a carpet from far away, and the rail on which it shall dry.
+// A courtyard in the evening sun, a carpet from far away, and the rail on which it will dry.
 
 import { art, icon, svg } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';
@@ -36,7 +36,7 @@ const pot = (x: number, y: number, colour: string, size = 1) =>
     size,
   );
 
-/** Who flies on carpets has one of these. */
+/** The colour of the magic lamp. */
 const GOLD = soft('#F7B731');
 const magicLamp = [
   line('M-46-12C-92-44-100 26-44 14', 10, GOLD),
@@ -68,7 +68,7 @@ export default art({
   ...STAINS,
   水渍: svg(...SIZE, inCarpet(surface('water', ...SIZE), 0.62), { cover: true, density: 0.5 }),
   皂液: svg(...SIZE, inCarpet(surface('foam', ...SIZE), 0.85), { cover: true, density: 0.5 }),
-  /** Thick foam, as far as the carpet reaches. */
+  /** Thick foam, as large as the carpet. */
   泡沫: lather(SIZE[0] - 20, SIZE[1] - 20, { density: 0.4 }),
   污水: svg(
     760,

@@ -1,4 +1,4 @@
-// A carpet that has seen the world: 640 by 460, with its fringes at the ends.
+// The carpet: 640 × 460 units, with fringes at both ends.
 
 import { type Art, svg } from '../../art/define.ts';
 import { COLOURS, line, oval, path, paw, put, rect, shadowed, soft, surface } from '../../art/rooms.ts';

@@ -13,15 +13,15 @@ export default {
         async 晾() {
           await hand.mark('17 role (→posNode) "挂上架子"');
           hand.drag('role', 'posNode');
-          // It flies away with the cat.
+          // The carpet flies away with the cat.
           hand.wait(1.5);
           await hand.mark('card');
           await hand.mark('hint "挂好，它就飞啦"');
         },
       },
-      // The first round tells how it is done, and the last tool is another one.
+      // The hint shows only the first round and the drying. The other rounds are the same as the first.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗5遍，工具会换', 15: '吸干水' },
-      // Nobody hangs up a dirty carpet, and one wipe does not dry it.
+      // A dirty carpet must not be hung up, and one wipe must not dry it.
       { 0: (hand) => hand.drag('role', 'posNode'), 15: (hand) => hand.use('吸水机', '水渍') },
     );
   },

@@ -1,4 +1,4 @@
-// A carpet from far away is washed five times and hung up; then it remembers what it can do.
+// The player washes a carpet five times, dries it, and hangs it up. Then the carpet remembers that it can fly.
 
 import {
   backOut,
@@ -25,7 +25,7 @@ const HANGING = '晾';
 const HUNG = { scale: 0.7, angle: -90 };
 
 export class levelMap25 extends levelStepMap {
-  /** Where it is hung up. */
+  /** The place on the rail where the carpet is hung up. */
   posNode!: Node;
   cat!: Node;
   shade!: Node;
@@ -47,7 +47,7 @@ export class levelMap25 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    // It gets wet first.
+    // The carpet is still dry.
     this.named('水渍')[0]!.active = false;
     holdsFast(this, HANGING);
   }
@@ -62,7 +62,7 @@ export class levelMap25 extends levelStepMap {
     this.beckon(carpet, inTurn(by(0.8, { x: x - carpet.x }, sineInOut), by(0.01, { x: carpet.x - x })));
   }
 
-  /** It rises, and somebody has a seat already. */
+  /** After a win, the carpet and the cat rise into the air. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { roleNode: carpet, cat, shade } = this;

@@ -1,4 +1,4 @@
-// The courtyard: the carpet in the middle, the rail at its side.
+// The courtyard, with the carpet in the middle and the rail at its side.
 
 import { Node, Sprite } from '../../engine';
 import { layer } from '../../gameform/script/bench/scene';
@@ -11,7 +11,7 @@ import { levelMap25 } from './rules';
 
 const TOOLS = ['清洁剂', '打磨机', '刮水器', '杀菌药水', '清洁刷', '水枪', '洒水壶', '滚轮打沫机', '吸水机'] as const;
 
-/** From the last to the first, with the colour of its water. */
+/** The layers of dirt from bottom to top, with the colours of their water. */
 const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xb7a26b, 果酱: 0xe6b070, 泥: 0xa67c58, 沙: 0xdcc196 } as const;
 
 function level25() {

@@ -1,5 +1,5 @@
-// Where the carpet has been: the desert, the road, breakfast, tea, and years in an attic. One corner got through it all,
-// and each wash shows more of the pattern.
+// Dirt that tells where the carpet has been: the desert, the road, breakfast, tea, and years in an attic. One corner
+// has stayed clean, and each wash shows more of the pattern.
 
 import { type Art, iconBody, svg } from '../../art/define.ts';
 import { leaf, pawPrints, stone } from '../../art/finds.ts';
@@ -49,7 +49,7 @@ const starfish = (x: number, y: number, turn: number, colour: string, size: numb
     size,
   );
 
-/** A snake has passed, and a camel. */
+/** The outline of the sand. A snake and a camel have left their tracks in it. */
 const DUNES: Corners = [
   [410, -40],
   [392, 60],
@@ -86,7 +86,7 @@ const sand = svg(
   look,
 );
 
-/** Somebody rode over it. */
+/** A tyre track. */
 const tyre = (d: string) =>
   line(d, 46, '#5A3822', 'opacity=".5"') +
   `<path d="${d}" fill="none" stroke="#8E5F3C" stroke-width="40" stroke-dasharray="9 9"/>` +
@@ -120,7 +120,7 @@ const toast = (x: number, y: number, turn: number) =>
 const ring = (x: number, y: number, r: number) =>
   oval(x, y, r, r, 'none', 'stroke="#7A5A2E" stroke-width="10" opacity=".6"');
 
-/** It has leaked. */
+/** The colour of the teapot, which has leaked. */
 const CHINA = down('#FFFFFF', '#D6E6F5');
 const teapot = [
   oval(4, 44, 62, 12, '#5A3A1E', 'opacity=".35"'),
@@ -133,7 +133,7 @@ const teapot = [
   path('M-90-14C-82-2-80 4-80 10A10 10 0 0 1-100 10C-100 4-98-2-90-14z', '#8A5A24'),
 ].join('');
 
-/** Somebody lay here while all the dust came down. */
+/** The shape of a cat that lay here while the dust came down. It is cut out of the dust. */
 const sleeper = put(
   322,
   236,

@@ -1,4 +1,4 @@
-// A corner in the rain, a cat in a box, and all that helps.
+// A street corner in the rain, a cat in a cardboard box, and everything that helps it.
 
 import { art, icon, svg } from '../../art/define.ts';
 import { COLOURS, gleam, oval, path, rect, shadowed, soft, streetCorner, surface, words } from '../../art/rooms.ts';
@@ -20,7 +20,7 @@ const plaster = (colour: string) =>
 
 export default art({
   room: streetCorner({ light: 'rain' }),
-  /** The front of the box in which it sits. */
+  /** The front of the box in which the cat sits. */
   box: svg(
     580,
     220,

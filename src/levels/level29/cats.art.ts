@@ -1,4 +1,5 @@
-// Somebody without a home, in our cat's square of 420, drawn larger: what lies on it is drawn in the same square.
+// The stray cat. It is drawn in the square of 420 units that our cat has, and enlarged. Everything that lies on it is
+// drawn in the same square.
 
 import { type AnimalMood, cat } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';
@@ -17,7 +18,7 @@ export const tired = () =>
     `<filter id="t"><feColorMatrix values=".62 .22 .06 0 .02  .2 .6 .06 0 .01  .18 .18 .48 0 0  0 0 0 1 0"/></filter><g filter="url(#t)">${sitting('sad')}</g>`,
   );
 
-/** The cat itself, but of mud all over; only its eyes and one ear look out, and half of the park came along. */
+/** Mud in the shape of the cat, with straw and a daisy. Only the eyes and one ear are free. */
 export const dusty = () =>
   inSquare(
     `<mask id="m">${rect(0, 0, 420, 420, 0, '#fff')}${[156, 264].map((x) => oval(x, 172, 36, 40, '#000')).join('')}${oval(330, 70, 56, 70, '#000')}</mask><g mask="url(#m)"><filter id="d"><feColorMatrix values=".18 .22 .08 0 .3  .16 .2 .07 0 .19  .14 .17 .06 0 .1  0 0 0 1 0"/></filter><g filter="url(#d)">${sitting('sad')}</g></g>` +
@@ -40,7 +41,7 @@ const tuft = (x: number, y: number, turn: number, colour: string, size = 1) =>
     size,
   );
 
-/** Matted fur, in tangles. */
+/** Position and angle of each tangle in the fur. */
 const TANGLES: [number, number, number][] = [
   [96, 150, -40],
   [108, 108, -24],
@@ -76,7 +77,6 @@ export const matted = () =>
     },
   );
 
-/** A scratch, with the dirt that is in it. */
 export const wound = () =>
   svg(
     84,

@@ -9,7 +9,7 @@ export default {
     await work(hand);
   },
 
-  /** Shampoo on all that dirt. */
+  /** Uses the shampoo while the cat is still covered with dirt. */
   lose: misuse('香波', '泡沫层'),
 
   gone: ['累了', '伤口', '药水层', '药膏', '泡沫层'],

@@ -1,4 +1,4 @@
-// A cat from the street, in eight steps from misery to fish.
+// The player looks after a stray cat in eight steps: cleans its fur, treats its wounds, and feeds it a fish.
 
 import { backOut, call, hide, inTurn, leap, type Node, repeat, run, sineOut, type Touch, to, wait } from '../../engine';
 import { ticketOf } from '../../gameform/script/bench/layers';
@@ -9,10 +9,10 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
 const HOP = leap(40, 0.32);
-/** Opacity of a wound that has got its ointment. */
+/** The opacity of a wound after the ointment. */
 const SOOTHED = 90;
 
-/** It rubs spray off again, even while other wounds still wait for theirs. */
+/** The swab wipes the spray off again, even if other wounds are not sprayed yet. */
 class Swab extends levelScratchToolItem<levelMap29> {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
@@ -23,7 +23,7 @@ class Swab extends levelScratchToolItem<levelMap29> {
 }
 
 export class levelMap29 extends levelStepMap {
-  /** Who takes it home. */
+  /** The cat that takes the stray cat home. */
   friend!: Node;
 
   override readonly steps: Step[] = [
@@ -45,21 +45,21 @@ export class levelMap29 extends levelStepMap {
     棉签: { type: Swab, angle: 40, sound: '涂抹保湿霜' },
     创口贴: { sound: '创口贴' },
     香波: { sound: '泡沫清洁', effect: 'ef_010' },
-    // Nobody minds being offered a fish too early.
+    // Offering a fish too early is no mistake.
     食物: { excused: true },
   };
 
   override readonly brush = 44;
   override readonly brushes = { 灰: 110, 毛: 90, 泡沫层: 130, 脏: 70, 药水层: 70, 药膏: 70 };
 
-  /** The swab may rub a wound that is sprayed while others are not. */
+  /** The swab may touch a wound that is already sprayed, even if others are not. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     const isSprayed = (wound: Node) => wound.state.isOver === true && tool.isOn(wound);
     if (tool.node.name === '棉签' && this.jobsOf('药水').length && this.named('药水层').some(isSprayed)) return 'fine';
     return super.verdictOn(tool, isLetGo);
   }
 
-  /** Ointment sinks in as soon as a wound has enough of it, and that is soothed. */
+  /** Also lets the ointment sink in as soon as a wound has enough of it. Then the wound fades. */
   override judge(layer: Node, job: Job) {
     const wasOver = layer.state.isOver;
     const isOver = super.judge(layer, job);
@@ -70,7 +70,7 @@ export class levelMap29 extends levelStepMap {
     return isOver;
   }
 
-  /** Gone in two bites; nothing of it comes back. */
+  /** Lets the cat eat the fish in two bites. The fish does not go back to the tray. */
   private feed(fish: Node) {
     const [mouth] = this.named('嘴部');
     const { x, y } = mouth!.inSpaceOf(fish.parent!);

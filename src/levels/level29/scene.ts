@@ -1,4 +1,4 @@
-// The box in the rain, the cat in it, and two trays.
+// The box in the rain with the cat in it, and two trays.
 
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { type Box, layer, tool } from '../../gameform/script/bench/scene';
@@ -21,14 +21,14 @@ const RAIN: Effect = {
   turn: [-7, -7],
 };
 
-/** On the forehead, on the arm, on the chest. */
+/** The position and angle of the wounds: on the forehead, an arm and the chest. */
 const WOUNDS = [
   [-96, 128, -10],
   [80, -96, 16],
   [-62, -148, 6],
 ] as const;
 
-/** The cat's square, as far as it looks out of its box. */
+/** The part of the cat's square that is visible above the box. */
 const ABOVE_BOX: Box = [0, 34, 620, 552];
 
 function stray() {
@@ -53,7 +53,7 @@ function stray() {
 
 function level29() {
   const roleNode = stray();
-  // From the top left to the lower right they lie in their order.
+  // The tools lie in the order of their use, from the upper left to the lower right.
   const things = [
     new Sprite('左盘', pic('tray'), { x: -548, y: -70 }),
     new Sprite('右盘', pic('tray'), { x: 548, y: -70 }),

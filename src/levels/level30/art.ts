@@ -1,4 +1,4 @@
-// A hairdresser's late in the evening: granny has seen a colour in a magazine.
+// A hairdresser's in the evening. Granny has seen a hair colour in a magazine.
 
 import { art, svg } from '../../art/define.ts';
 
@@ -28,7 +28,7 @@ const lift = { shadow: 'lift' } as const;
 const PEACH = '#FFABA6';
 const SILVER = '#DAD3D6';
 
-/** What the tubes hold, by their numbers. */
+/** The colours in the tubes, in the order of their numbers. */
 const DYES = ['#2B2630', '#C02ED0', '#3A3FE8', '#2FCB4A', '#F2C91E', '#FFFFFF', '#F0322C'] as const;
 
 const dyeTube = (colour: string) =>
@@ -56,13 +56,13 @@ const whole = (body: string) => ({ ...layer(body, 720, 900, { x: 0, y: -150 }), 
 const granny = (...more: string[]) =>
   whole(shoulders('robe', COLOURS.lilac, 'granny') + head('granny', 'fair') + more.join(''));
 
-/** Around 145 below the middle between her eyes. */
+/** A mouth, 145 units below the point between the eyes. */
 const mouth = (body: string) => layer(body, 140, 100, { x: 0, y: -145 });
 
 export default art({
   room: salon({ light: 'neon', colour: '#B9A2F0' }),
   tray: tray(250, 520, 'rose'),
-  /** What she wants, and what it is mixed of. */
+  /** The colour that granny wants, and how it is mixed. */
   wish: svg(
     250,
     236,
@@ -155,7 +155,7 @@ export default art({
       line('M62 210C70 130 120 76 186 50', 20, '#fff', 'opacity=".5"'),
     { ...lift, density: 1 },
   ),
-  /** Holds the hood from behind her chair. */
+  /** The stand behind the chair, which holds the hood. */
   stand: svg(
     110,
     820,

@@ -1,4 +1,5 @@
-// Granny gets the colour from the magazine: combed, mixed, painted from both sides, under a cap and under the hood.
+// The player dyes granny's hair: combs it, mixes the colour, paints the front and the back, and dries the hair under a
+// cap and a hood.
 
 import {
   backOut,
@@ -29,20 +30,20 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
-/** Where what belongs to the side that is turned away waits. */
+/** The x position of everything on the side that is turned away. It is far outside the screen. */
 const AWAY = 4000;
 const MIXED = 0xffaba6;
 const DYES: Record<string, number> = { 管5: 0xedcc03, 管6: 0xffffff, 管7: 0xff0000 };
 const WRONG: Record<string, number> = { 管1: 0x000000, 管2: 0xc02ed0, 管3: 0x1203ed, 管4: 0x1aed03 };
 const DRIP_PAUSE_SECONDS = 0.3;
 const DRY_HINT_PAUSE_SECONDS = 1.2;
-/** From the middle of the bowl to where a drop still falls into it. */
+/** The greatest distance from the middle of the bowl at which a drop falls into it. */
 const RIM = 50;
 const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, { angle: 0 }));
 
 const HOP = leap(22, 0.24);
 
-/** It drips as long as it is held over the bowl, and the bowl takes its colour at once. */
+/** Drips as long as the player holds it over the bowl. The dye in the bowl changes its colour at once. */
 class DyeTube extends levelScratchToolItem<levelMap30> {
   private lastDrop = Number.NEGATIVE_INFINITY;
 
@@ -51,7 +52,7 @@ class DyeTube extends levelScratchToolItem<levelMap30> {
     this.squeeze();
   }
 
-  /** One sees what has ruined it. */
+  /** Also lets the wrong colour drip, so that the player sees the mistake. */
   protected override fail() {
     this.squeeze();
     super.fail();
@@ -64,7 +65,7 @@ class DyeTube extends levelScratchToolItem<levelMap30> {
     const colour = DYES[this.node.name] ?? WRONG[this.node.name]!;
     Lite.audio.playAudio('挤染发膏');
     map.mix(colour);
-    // It falls into the bowl, even if the tube has only come to its rim.
+    // The drop falls into the bowl, even if the tube is only over its rim.
     const [bowl] = map.named('碗');
     const { x, y } = this.tip.inSpaceOf(map.part);
     const inside = Math.min(bowl!.x + RIM, Math.max(bowl!.x - RIM, x));
@@ -78,7 +79,7 @@ class DyeTube extends levelScratchToolItem<levelMap30> {
   }
 }
 
-/** It paints nothing until it has been in the bowl. */
+/** Paints nothing until the player has dipped it into the bowl. */
 class DyeBrush extends levelScratchToolItem {
   private isWet = false;
   private lastHint = Number.NEGATIVE_INFINITY;
@@ -94,7 +95,7 @@ class DyeBrush extends levelScratchToolItem {
     const [bowl] = map.named('碗');
     if (!bowl) return false;
     if (!this.isOn(bowl)) {
-      // Dry on her hair: the bowl calls.
+      // The brush is over her hair, but still dry: let the bowl hop.
       if (map.named('头').some((head) => this.isOn(head)) && clock.play - this.lastHint > DRY_HINT_PAUSE_SECONDS) {
         this.lastHint = clock.play;
         run(bowl, HOP, HOP);
@@ -110,12 +111,12 @@ class DyeBrush extends levelScratchToolItem {
 }
 
 export class levelMap30 extends levelStepMap {
-  /** What she wants. */
+  /** A picture of the colour that granny wants. */
   logo!: Node;
-  /** Nodes of the front and of the back; one of them is away. */
+  /** The nodes of the front view and of the back view. The hidden ones are outside the screen. */
   front: Node[] = [];
   behind: Node[] = [];
-  /** Who wants the same. */
+  /** The cat, which gets the same hairdo. */
   cat!: Node;
   private isOpen = true;
 
@@ -142,12 +143,12 @@ export class levelMap30 extends levelStepMap {
       hides: ['碗'],
       before: () => this.bringOut('碗'),
     },
-    // It goes on from the front.
+    // Continue from the front.
     { tool: '浴帽', places: '戴好', hides: ['染色'], tray: ['浴帽'], before: () => this.turnTo(true) },
     { tool: '烘发机', touches: '头顶', acts: (hood) => this.dry(hood), tray: ['烘发机'], after: () => this.finale() },
   ];
 
-  /** The wrong colours ruin it at once. */
+  /** A wrong colour ruins the dye. */
   override readonly tools: Record<string, ToolRow> = {
     梳子: { angle: 60, sound: '刷头发' },
     ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { type: DyeTube, angle: 180 }])),
@@ -160,7 +161,7 @@ export class levelMap30 extends levelStepMap {
   override readonly mistakes = 'never';
   override readonly brush = 90;
   override readonly rest = 0;
-  /** Time enough to look at her, and at the cat. */
+  /** Leave some time to look at granny and the cat. */
   override readonly ending = { ...CARE_ENDING, winWait: 5 };
 
   protected override setUpItems() {
@@ -173,7 +174,7 @@ export class levelMap30 extends levelStepMap {
     run(lids!, forever(inTurn(set({ opacity: 0 }), wait(3), set({ opacity: 255 }), wait(0.14))));
   }
 
-  /** Shows her front or her back; the hair of the other side cannot be reached meanwhile. */
+  /** Shows granny from the front or from behind. The hair on the other side cannot be reached meanwhile. */
   private turnTo(isOpen: boolean) {
     if (isOpen !== this.isOpen) {
       stop(this.roleNode);
@@ -206,7 +207,7 @@ export class levelMap30 extends levelStepMap {
     run(dye.set({ active: true }), tintTo(0.3, colour));
   }
 
-  /** One side is done: a hand shows that there is another one. */
+  /** When one side is done, a hand shows that a tap turns her round. */
   override judge(layer: Node, job: Job): boolean {
     const wasOver = layer.state.isOver;
     const isOver = super.judge(layer, job);

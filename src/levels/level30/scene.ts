@@ -1,4 +1,4 @@
-// Granny before the mirror, the tray, the bowl and the picture of what she wants.
+// Granny in front of the mirror, the tray, the bowl, and the picture of the colour that she wants.
 
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { layer, tool } from '../../gameform/script/bench/scene';
@@ -43,7 +43,7 @@ function level30() {
     lids,
     smile,
     new Sprite('大笑', pic('laugh'), { y: -145, active: false }),
-    // The combed hair lies over the tangles, the dye over both.
+    // The combed hair lies over the tangles, and the dye lies over both.
     ...hairs.flat(),
     new Sprite('造型正', pic('curls'), { active: false }),
     new Sprite('墨镜', pic('shades'), { active: false }),
