@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { countVisible } from '../../src/engine';
 import { from, hand, hold } from '../support/bench';
 
-test('a fish that comes too early is no mistake, and an eaten one does not come back', async () => {
+test('offering the fish too early is no mistake, and an eaten fish does not come back', async () => {
   const map = await from(29, 2);
   hold(map, '食物', map.named('嘴部')[0]!).release();
   expect([map.errorStep, map.itemNumCur]).toEqual([0, 2]);
@@ -14,7 +14,7 @@ test('a fish that comes too early is no mistake, and an eaten one does not come 
   expect([map.itemNumCur, map.showItemNode.child('食物')!.active]).toEqual([8, false]);
 });
 
-test('the swab may rub a wound that is sprayed, and none that is not', async () => {
+test('touching a wound with the swab is a mistake, unless the wound is already sprayed', async () => {
   const map = await from(29, 3);
   const [sprayed, dry] = map.named('药水层');
   sprayed!.state.isOver = true;
@@ -24,7 +24,7 @@ test('the swab may rub a wound that is sprayed, and none that is not', async () 
   expect(map.errorStep).toBe(1);
 });
 
-test('the swab rubs spray off a wound, also while others wait for theirs', async () => {
+test('the swab wipes the spray off a wound, even if other wounds are not sprayed yet', async () => {
   const map = await from(29, 3);
   const [wound] = map.named('药水层');
   await hand.rub('药水', wound!);
