@@ -1,4 +1,4 @@
-// The popsicle: who only taps a bottle is shown what to do, and somebody recommends the hint where the host has videos.
+// The popsicle: taps on bottles, and the bubbles that recommend the hint on hosts with videos.
 
 import { expect, test } from 'vitest';
 import { distance, type Label } from '../../src/engine';

@@ -1,4 +1,4 @@
-// Popsicles in the desert: nowhere else are they wanted as much.
+// A popsicle cart in the desert.
 
 import { camel, camelJaw } from '../../art/camel.ts';
 import { catArm } from '../../art/catArm.ts';

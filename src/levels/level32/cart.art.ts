@@ -1,4 +1,4 @@
-// A cart with ice in the middle of the desert, and what stands on it.
+// An ice cart in the middle of the desert, and the things on it.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -89,7 +89,7 @@ const tag = (i: number) => {
 };
 
 const cart = [
-  // Its top, in perspective.
+  // The top of the cart, in perspective.
   at(
     0,
     0,
@@ -98,7 +98,7 @@ const cart = [
       down('#FFF3E0', '#FFFBF4', '#F7E2C6'),
     ) + rect(-half + 40, -COUNTER.far, COUNTER.width - 80, 8, 0, '#C99A68', 'opacity=".25"'),
   ),
-  // The trough with ice; its front edge is a picture of its own, before the bottles.
+  // The trough with ice. Its front edge is a separate picture, which lies in front of the bottles.
   at(
     0,
     0,
@@ -111,7 +111,7 @@ const cart = [
   at(0, 0, rect(-half, -ICE.top - 8, COUNTER.width, 12, 6, CHROME)),
 ].join('');
 
-/** Before the feet of what stands in it. */
+/** The front edge of the ice. It covers the feet of the bottles. */
 export const rim = svg(
   COUNTER.width + 20,
   68,
@@ -123,7 +123,7 @@ export const rim = svg(
   { density: 1 },
 );
 
-/** It goes on below the lowest edge of any tablet. */
+/** The front of the cart. It reaches below the lower edge of any tablet. */
 export const front = svg(
   COUNTER.width + 20,
   280,
@@ -141,7 +141,7 @@ export const tags = svg(
   NAMES.map((_, i) => put(-900 + NAMES.length * 59, -500 + (TAG.height + 10) / 2 + TAG.y, tag(i))).join(''),
 );
 
-/** What it has cost so far is written on it by the game. */
+/** The till. The game writes the cost on it. */
 export const till = svg(
   192,
   130,
@@ -158,7 +158,7 @@ export const till = svg(
   lift,
 );
 
-/** The stick stands in it. */
+/** The jar for the stick. */
 export const jar = svg(
   104,
   112,
@@ -210,7 +210,7 @@ export const tubFront = svg(
   ].join(''),
   { density: 1 },
 );
-/** White, to be coloured; how much of it shows is how full the tub is. */
+/** The mixture. It is white, so that it can be tinted. The game shows it up to the current level. */
 export const mixture = svg(
   width - 34,
   height - 14,
@@ -220,7 +220,7 @@ export const mixture = svg(
   ),
   { density: 1 },
 );
-/** The surface: it never lies quite still. */
+/** The surface of the mixture, which always moves a little. */
 export const ripple = svg(
   width - 46,
   18,
@@ -229,7 +229,7 @@ export const ripple = svg(
     '#FFFFFF',
   ),
 );
-/** What has not been stirred in yet. */
+/** An ingredient that is not stirred in yet. */
 export const lump = svg(
   92,
   40,
@@ -267,7 +267,7 @@ export const stick: Art = svg(
   lift,
 );
 
-/** Its nozzle points to the left. */
+/** A gas torch. Its nozzle points to the left. */
 export const torch: Art = svg(
   150,
   176,

@@ -1,4 +1,4 @@
-// What comes after the stirring: the freezer with its clock, the mould, and the popsicle on its plate.
+// The freezer with its clock, the mould, and the popsicle on its plate.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -40,9 +40,9 @@ const flake = (x: number, y: number, size: number, turn = 0, colour = '#fff') =>
     size,
   );
 
-// ---- the popsicle, 190 wide, 280 high with its stick
+// ---- the popsicle: 190 units wide, and 280 high with its stick
 
-/** A cat's head, from its upper left corner. */
+/** The outline of a cat's head. Its upper left corner is at the origin. */
 const HEAD =
   'M12 84C8 50 8 18 20 8c14-8 36 14 46 26 18-5 40-5 58 0C134 22 156 0 170 8c12 10 12 42 8 76 8 16 10 34 8 52-4 44-40 66-91 66S8 180 4 136c-2-18 0-36 8-52z';
 const STICK = rect(80, 180, 30, 98, 14, soft('#F0C48C')) + rect(87, 210, 6, 54, 3, '#fff', 'opacity=".4"');
@@ -68,7 +68,7 @@ const chocolate = (bitten = '') =>
   ].join('');
 
 export const popsicle: Art = svg(190, 280, chocolate(), lift);
-/** Somebody was faster. */
+/** The stick after the popsicle has been eaten. */
 export const bare: Art = svg(
   34,
   104,
@@ -76,7 +76,7 @@ export const bare: Art = svg(
   lift,
 );
 
-/** The mould that it was frozen in. */
+/** The mould in which the popsicle freezes. */
 export const mould: Art = svg(
   190,
   210,
@@ -89,7 +89,7 @@ export const mould: Art = svg(
   large,
 );
 
-/** It has been very cold in there. */
+/** The frost on the mould. */
 export const frost: Art = svg(
   214,
   224,
@@ -117,10 +117,10 @@ export const frost: Art = svg(
 // ---- the freezer
 
 const { width, height } = FREEZER;
-/** From its upper left corner. */
+/** The upper left corner of the freezer's inside. */
 const inner = { x: width / 2 + CHAMBER.x - CHAMBER.width / 2, y: height / 2 - CHAMBER.y - CHAMBER.height / 2 };
 
-/** Inside it snows. */
+/** The freezer without its door. It snows inside. */
 export const freezer: Art = svg(
   width,
   height,
@@ -156,7 +156,7 @@ export const freezer: Art = svg(
   large,
 );
 
-/** The door from its side, while it stands open. */
+/** The open door, seen from the side. */
 export const openDoor: Art = svg(
   64,
   CHAMBER.height + 26,
@@ -183,7 +183,7 @@ export const door: Art = svg(
   large,
 );
 
-/** One of those that stand in there, with what will be a popsicle. */
+/** A filled mould inside the freezer. */
 export const filled: Art = svg(
   84,
   126,
@@ -207,7 +207,7 @@ export const dial: Art = svg(
   ].join(''),
   lift,
 );
-/** They turn around their lower end. */
+/** The hands of the clock. They turn around their lower ends. */
 export const minute: Art = svg(10, 44, rect(0, 0, 10, 44, 5, COLOURS.coral));
 export const hour: Art = svg(12, 30, rect(0, 0, 12, 30, 6, COLOURS.ink));
 
@@ -222,7 +222,7 @@ export const plate: Art = svg(
     r + 20,
     r,
     [
-      // Its stand.
+      // The stand of the plate.
       line(`M-70 ${r - 40}L-104 ${r + 22}M70 ${r - 40}L104 ${r + 22}`, 16, COLOURS.wood),
       line(`M-112 ${r + 4}H112`, 16, soft(COLOURS.wood)),
       oval(0, 0, r, r, down('#FFFFFF', '#E9DFE6')),
@@ -235,7 +235,7 @@ export const plate: Art = svg(
   large,
 );
 
-/** Good: says the house. */
+/** The mark that the stamp leaves: "passed". */
 export const mark: Art = svg(
   106,
   106,
@@ -254,7 +254,7 @@ export const mark: Art = svg(
   ),
 );
 
-/** What the paw holds. */
+/** The stamp in the cat's paw. */
 export const stamp: Art = svg(
   112,
   96,
@@ -268,7 +268,7 @@ export const stamp: Art = svg(
   lift,
 );
 
-/** On whom it was in there. */
+/** Icicles on a frozen head. */
 export const icicles: Art = svg(
   150,
   64,

@@ -1,4 +1,4 @@
-// What goes into a popsicle. All of it stands in the ice up to its ankles.
+// The ingredients of a popsicle. The ice hides their lower ends.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -53,7 +53,7 @@ const cream = svg(
   lift,
 );
 
-/** Stands on its lid. */
+/** A tube that stands on its lid. */
 const condensed = svg(
   92,
   150,
@@ -98,7 +98,7 @@ const coconut = svg(
     ),
     oval(52, 46, 30, 12, soft('#FFFFFF')),
     oval(52, 47, 22, 8, down('#DDF0F8', '#FFFFFF')),
-    // It has been looking like that since it grew.
+    // The three dark spots that every coconut has look like a face.
     oval(36, 82, 5, 7, '#4F2C18') + oval(66, 82, 5, 7, '#4F2C18') + oval(51, 98, 6, 5, '#4F2C18'),
   ].join(''),
   lift,

@@ -1,17 +1,17 @@
-// Where the cart has its things, from the middle of the screen, and what goes into a popsicle.
+// Positions on the cart, relative to the middle of the screen, and the ingredients of a popsicle.
 
-/** The far and the near edge of the cart's top. Along its front there is crushed ice. */
+/** The y positions of the far and the near edge of the cart's top. Crushed ice lies along its front. */
 export const COUNTER = { far: -100, near: -168, width: 1180 };
 export const ICE = { top: -168, rim: -232 };
 
-/** How much of it is needed, how much comes at a time, and what one unit of it costs. */
+/** How much of an ingredient is needed, how much comes with each dose, and what one unit costs. */
 export interface Goods {
   total: number;
   single: number;
   coin: number;
-  /** What of it is seen flowing. */
+  /** The colour of the stream. */
   color: number;
-  /** In crumbs, not in a string. */
+  /** Falls as crumbs, not as a stream. */
   isPowder?: true;
 }
 
@@ -32,13 +32,13 @@ export const NAMES = Object.keys(GOODS) as GoodsName[];
 export const dosesOf = (name: GoodsName) => Math.ceil(GOODS[name].total / GOODS[name].single);
 export const ALL_DOSES = NAMES.reduce((sum, name) => sum + dosesOf(name), 0);
 
-/** Side by side in the ice. */
+/** The x position of each ingredient in the ice. */
 export const standsIn = (i: number) => (i - (NAMES.length - 1) / 2) * 118;
-/** The price tags below them, and on each the marks of its doses. */
+/** The price tags below the ingredients. Each has one light for each dose. */
 export const TAG = { y: -300, width: 108, height: 84 };
 export const markAt = (name: GoodsName, dose: number) => ({ x: (dose - (dosesOf(name) - 1) / 2) * 18, y: -21 });
 
-/** The tub on the scale, from the middle of what is worked on. */
+/** The position of what the player works on, and the size of the tub. */
 export const STAGE = { x: 0, y: 40 };
 export const TUB = { width: 430, height: 176 };
 
@@ -49,10 +49,10 @@ export const CAT = { x: 288, y: COUNTER.far };
 
 export const FREEZER = { width: 470, height: 340 };
 export const DIAL = { x: 160, y: 62 };
-/** What is behind its door. */
+/** The inside of the freezer, behind the door. */
 export const CHAMBER = { x: -62, y: -6, width: 306, height: 276 };
 
 export const PLATE = { size: 330, y: 10 };
 export const SEAL = { x: 104, y: -64 };
-/** The popsicle leaves room on its plate for a stamp. */
+/** The popsicle leaves room on the plate for the stamp. */
 export const BAR = { x: -18, y: -16 };

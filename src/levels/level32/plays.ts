@@ -4,7 +4,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { dosesOf, NAMES } from './places';
 
-/** All that belongs in it, and the stick. */
+/** Adds all ingredients and stirs them. */
 async function mixAll(hand: Hand) {
   for (const name of NAMES) {
     for (let dose = 0; dose < dosesOf(name); dose++) {
@@ -19,7 +19,9 @@ async function mixAll(hand: Hand) {
   await hand.rub('搅拌棍', '托盘', { gap: 60, mark: '0 搅拌棍' });
 }
 
-/** Beside the frost one sees all of the torch; over it the heat finds its own way. */
+/**
+ * Holds the torch beside the frost first, so that the hint shows all of it. Over the frost, the heat spreads by itself.
+ */
 async function thaw(hand: Hand) {
   const torch = hand.find('喷火枪');
   const grip = hand.hold(torch);
@@ -57,7 +59,7 @@ export default {
     await hand.mark('frozen');
   },
 
-  /** Milk first, then cream, and half of the milk is still missing. */
+  /** Adds cream although most of the milk is still missing. */
   async lose(hand) {
     hand.inOrder();
     hand.drag('纯牛奶', '托盘');

@@ -1,4 +1,5 @@
-// A popsicle, where it is wanted most: poured, stirred, frozen, taken out of its mould and found good. Then somebody eats it.
+// The player makes a popsicle in the desert: pours in the ingredients, stirs and freezes them, and thaws the mould with
+// a torch. In the end, a camel eats the popsicle.
 
 import {
   type Action,
@@ -43,27 +44,27 @@ import { pic } from './pictures';
 import { ALL_DOSES, GOODS, type Goods, type GoodsName, NAMES, SEAL, TUB } from './places';
 import { Bottle, Stick } from './tools';
 
-/** The tub's floor, and how high it is filled in the end. */
+/** The depth of the tub, the height of its floor, and the share that is filled in the end. */
 const DEPTH = TUB.height - 14;
 const FLOOR = 3 - DEPTH / 2;
 const FULL = 0.78;
-/** Lumps in a tub that is all but empty lie on its floor. */
+/** The lowest position of lumps: in a nearly empty tub, they lie on the floor. */
 const LOWEST = FLOOR + 34;
 const CHOCOLATE = 0x693d3d;
-/** What is squeezed is held beside the middle: there is the clock. */
+/** Tubes are squeezed to the left of the middle, so that they don't cover the clock. */
 const ASIDE = -158;
-/** What is used up sinks. */
+/** How far an empty bottle sinks into the ice. */
 const SINK_UNITS = 44;
 const FREEZING_SECONDS = 5;
 const DOOR_OPEN_SECONDS = 1;
 
-/** Somebody speaks for the hint, and later once more. */
+/** Bubbles that recommend the hint, and the seconds after which they appear. */
 const TALK = [
   [30, '配不出来就看答案吧，不丢人'],
   [100, '拿这配料回家还能做呢，不亏的'],
 ] as const;
 
-/** Prices have four digits after the point, and none that says nothing. */
+/** Rounds a price to four digits after the decimal point. As text, it has no trailing zeros. */
 const price = (coins: number) => Number(coins.toFixed(4));
 
 export class levelMap32 extends levelStepMap {
@@ -71,17 +72,17 @@ export class levelMap32 extends levelStepMap {
   labCostCoin!: Label;
   till!: Node;
   coins!: Label;
-  /** On the price tags, one for each dose. */
+  /** The lights on the price tags, one for each dose. */
   lights!: Node;
   jar!: Node;
   cat!: Figure;
-  /** Behind the cart, and what it holds on to it with. */
+  /** The cat behind the cart, and its paws. */
   guest: Node[] = [];
   camel!: Node;
   arm!: Node;
   imgEnd!: Node;
 
-  /** How much of each is in the tub. */
+  /** How much of each ingredient is in the tub. */
   readonly joinData: Partial<Record<GoodsName, number>> = {};
   isChangeColor = false;
   mCostCoin = 0;
@@ -103,7 +104,7 @@ export class levelMap32 extends levelStepMap {
       part: '盘子',
       tool: '喷火枪',
       wipes: ['霜'],
-      // The heat finds its way.
+      // One touch is enough: the heat spreads by itself.
       touched: 1,
       fades: ['霜'],
       before: () => this.bringTorch(),
@@ -119,7 +120,7 @@ export class levelMap32 extends levelStepMap {
 
   override readonly brush = 80;
   override readonly partWay = 'below';
-  /** Until it has come out of its mould, is stamped, and has been looked at. */
+  /** Enough time to remove the mould, stamp the plate, and look at the popsicle. */
   override readonly rest = 2.9;
   override readonly ending = { ...CARE_ENDING, winSounds: ['收纳成功'], winWait: 4, hops: false };
 
@@ -134,7 +135,7 @@ export class levelMap32 extends levelStepMap {
     this.thing('喷火枪')!.active = false;
   }
 
-  /** A bubble beside the light bulb. */
+  /** Shows a bubble beside the light bulb. */
   private recommendHint(str: string) {
     const form = Lite.ui.getUIForm(UIForms.GameForm);
     if (!form || !this.isPlaying) return;
@@ -142,7 +143,7 @@ export class levelMap32 extends levelStepMap {
     Lite.entity.showEntity('tips', parent!, { str, x: x - 230, y: y - 96, delayTime: 3, fromRight: true });
   }
 
-  // ---- what goes in
+  // ---- the ingredients
 
   private isGoods = (name: string): name is GoodsName => name in GOODS;
   private isFilled = (name: GoodsName) => (this.joinData[name] ?? 0) >= GOODS[name].total;
@@ -155,19 +156,19 @@ export class levelMap32 extends levelStepMap {
     return Object.keys(this.joinData).length > 0;
   }
 
-  /** It has been begun, and there is more of it to come before anything else. */
+  /** The ingredient that the player has begun but not finished. */
   private get begun() {
     return NAMES.find((name) => this.joinData[name] !== undefined && !this.isFilled(name));
   }
 
-  /** As long as something has been begun, nothing else has its turn. */
+  /** While an ingredient is begun, all others have to wait. */
   override jobsOf(tool: string) {
     const { begun } = this;
     const waits = begun && begun !== tool && this.isGoods(tool) && this.isAt('配料');
     return waits ? [] : super.jobsOf(tool);
   }
 
-  /** One after the other. */
+  /** Adding another ingredient is a mistake as long as the current one is not finished. */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;
     if (!this.isGoods(name) || !this.isAt('配料') || !tool.isOn(this.named('托盘')[0]!)) return 'fine';
@@ -179,7 +180,7 @@ export class levelMap32 extends levelStepMap {
     if (scale) run(scale, rock(4, 0.4));
   }
 
-  /** A tool has done its work when nothing more of it is needed. */
+  /** An ingredient is finished when nothing more of it is needed. */
   override finish(job: Job) {
     const { tool = '' } = job.work;
     if (this.isGoods(tool)) {
@@ -189,7 +190,7 @@ export class levelMap32 extends levelStepMap {
     super.finish(job);
   }
 
-  /** What is empty stands deeper in the ice. */
+  /** Lets an empty bottle sink into the ice. */
   private sink(empty: Node) {
     const angle = NAMES.indexOf(empty.name as GoodsName) % 2 ? 6 : -5;
     const { x, y } = empty.state.tss!.initPos;
@@ -203,13 +204,13 @@ export class levelMap32 extends levelStepMap {
     return (names.length ? names : ['搅拌棍']).map((name) => this.thing(name)!);
   }
 
-  /** The next one hops; then it shows where it belongs. */
+  /** Lets the next ingredient hop. In every second turn, shows where it belongs instead. */
   override showDue(turn = 0) {
     if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(turn);
     this.showWay(this.dueThings[0]);
   }
 
-  /** A likeness of what is due flies to the tub. */
+  /** Lets a pale copy of the thing fly to the tub, if the thing is due. */
   showWay(thing: Node | undefined) {
     if (!this.isAt('配料') || !(thing instanceof Sprite) || thing.parent !== this.showItemNode) return;
     if (!this.dueThings.includes(thing)) return;
@@ -217,7 +218,7 @@ export class levelMap32 extends levelStepMap {
     demonstrate(thing, thing.picture, { x, y: y + 120 }, wait(0.5));
   }
 
-  /** One dose: what is held over the tub does the rest by itself, and comes home. */
+  /** Pours one dose: the bottle does the rest by itself, and goes home. */
   private pours(name: GoodsName) {
     return (held: Node): Action => {
       const { isPowder }: Goods = GOODS[name];
@@ -248,7 +249,7 @@ export class levelMap32 extends levelStepMap {
     };
   }
 
-  /** It falls in from that height above the tub's middle. */
+  /** Adds one dose. It falls from the height `top` above the middle of the tub. */
   private join(name: GoodsName, top: number, x: number) {
     const { total, single, coin, color, isPowder }: Goods = GOODS[name];
     const before = this.joinData[name] ?? 0;
@@ -275,7 +276,7 @@ export class levelMap32 extends levelStepMap {
     this.rise(name, color);
   }
 
-  /** What it costs flies from the scale to the till. */
+  /** Adds the cost of a dose. The amount flies from the scale to the till. */
   private charge(cost: number) {
     const { coins, labCostCoin } = this;
     const from = this.labNum.inSpaceOf(coins.parent!);
@@ -294,7 +295,7 @@ export class levelMap32 extends levelStepMap {
     labCostCoin.text = sum;
   }
 
-  /** The tub fills, and what has come last floats on it until it is stirred in. */
+  /** Fills the tub further. The new ingredient floats on the mixture until it is stirred in. */
   private rise(name: GoodsName, color: number) {
     const [tub] = this.named('盆');
     const doses = NAMES.reduce((sum, one) => {
@@ -317,7 +318,7 @@ export class levelMap32 extends levelStepMap {
     for (const part of [mix, ripple]) run(part, wait(0.3), tintTo(0.6, CHOCOLATE));
   }
 
-  // ---- stirred
+  // ---- stirring
 
   private stirred = 0;
 
@@ -331,7 +332,10 @@ export class levelMap32 extends levelStepMap {
     return this.lumps.length === 0;
   }
 
-  /** Where the stick is in the tub, if it is there, and how far it has gone. What of it is in the mixture isn't seen. */
+  /**
+   * Called while the player holds the stick. `at` is its position if it is in the tub, and `way` is how far it has
+   * moved. In the tub, another picture replaces the stick, since the mixture hides a part of it.
+   */
   stir(at: Point | null, way: number) {
     const tub = this.named('盆')[0];
     if (!tub) return;
@@ -352,9 +356,9 @@ export class levelMap32 extends levelStepMap {
     }
   }
 
-  // ---- frozen
+  // ---- freezing
 
-  /** The door is shut, and the clock runs. It is hot out here, and one guest less looks on. */
+  /** Shuts the door and starts the clock. The cat behind the cart disappears meanwhile. */
   private freeze() {
     const [open, shut, dial, lid] = ['打开冰柜', '关闭冰柜', '表盘', '开门'].map((name) => this.named(name)[0]!);
     for (const part of this.guest) run(part, by(0.25, { y: -220 }, cubicIn), hide);
@@ -378,7 +382,7 @@ export class levelMap32 extends levelStepMap {
     );
   }
 
-  /** So that is where it went. */
+  /** Opens the door. The cat sits in the freezer. */
   private opens(shut: Node, lid: Node) {
     const inner = this.named('柜内')[0]!;
     inner.child('冰猫')!.active = true;
@@ -392,14 +396,14 @@ export class levelMap32 extends levelStepMap {
     run(inner.child('冰猫')!, repeat(14, inTurn(by(0.04, { x: 4 }), by(0.04, { x: -4 }))));
   }
 
-  // ---- and out
+  // ---- the finished popsicle
 
   private bringTorch() {
     run(this.jar, VANISH);
     run(this.thing('喷火枪')!.set({ active: true }), pop());
   }
 
-  /** The mould comes off, and a paw from above says that it is good. */
+  /** Takes off the mould. Then the cat's paw comes from above and stamps the plate. */
   private unmould() {
     const [mould, bar, mark] = ['模具', '雪糕', '印章'].map((name) => this.named(name)[0]!);
     Lite.audio.playAudio('脱模');
@@ -428,7 +432,7 @@ export class levelMap32 extends levelStepMap {
     );
   }
 
-  /** It was made for somebody. Somebody else has been waiting longer. */
+  /** After a win, the cat gets the popsicle, but the camel snatches it. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { part, imgEnd, cat, camel, till } = this;
@@ -455,7 +459,7 @@ export class levelMap32 extends levelStepMap {
         cat.play('stares', 0);
       }),
       to(0.5, { x: -420, y: home.y + 30 }, sineInOut),
-      // So much at once: that goes to the head. Serves it right.
+      // The camel has eaten too much ice at once, and freezes.
       call(() => {
         run(ice, set({ active: true }), pop());
         cat.play('holds', 0);

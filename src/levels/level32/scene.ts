@@ -1,4 +1,4 @@
-// The cart, who waits at it, and what stands on it one after the other.
+// The cart, the cat and the camel behind it, and the things on it: the table with the tub, the freezer and the plate.
 
 import {
   Animated,
@@ -95,7 +95,7 @@ const freezer = () => {
       ),
     ),
     new Sprite('开门', pic('开门'), { x: left - 26, y: y - 8 }),
-    // With all of the open door.
+    // The touch area includes the whole open door.
     new Node('打开冰柜', { x: x - 20, y, width: width + 100, height: height + 26 }),
     new Sprite('关闭冰柜', pic('关门'), { x: left - 8, y: y - 2, anchorX: 0, ...hidden }),
     new Sprite('表盘', pic('表盘'), DIAL).add(

@@ -1,10 +1,11 @@
-// What is poured, and the stick: it may stir at any time, and is done once there is everything to be stirred.
+// The bottles and the stick. The player can stir at any time, but the stick has done its work only when all ingredients
+// are in the tub.
 
 import { distance, type Point, type Touch } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { levelMap32 } from './rules';
 
-/** It has to be taken to the tub. Whoever only taps it is shown how. */
+/** The player has to take a bottle to the tub. A tap only shows where it belongs. */
 export class Bottle extends levelScratchToolItem<levelMap32> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
