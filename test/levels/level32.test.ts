@@ -10,7 +10,7 @@ import { enter, enterWithHand } from '../support/levels';
 test.each([
   ['android', ['配不出来就看答案吧，不丢人', '拿这配料回家还能做呢，不亏的']],
   ['web', []],
-])('on %s the bubbles say %j', async (platform, expected) => {
+])('the bubbles on %s say %j', async (platform, expected) => {
   await enter(32, 1, testHost(AGREED, { platform }));
   const hand = new Hand();
   const said: string[] = [];
@@ -24,7 +24,7 @@ test.each([
   expect(said).toEqual(expected);
 });
 
-test('a bottle that is only tapped shows where it belongs, once', async () => {
+test('tapping a bottle again and again shows only once where it belongs', async () => {
   const { hand } = await enterWithHand(32);
   for (let taps = 0; taps < 5; taps++) {
     hand.tap('奶粉');
