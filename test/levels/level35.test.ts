@@ -1,4 +1,4 @@
-// The pool: what its pump waits for.
+// The pool: the dirty water, the pump, and the valve.
 
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';

@@ -1,4 +1,4 @@
-// A hotel pool after a long winter, and all that it takes to fill it again.
+// A hotel pool after a long winter, and everything to clean and fill it.
 
 import { art, icon } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';

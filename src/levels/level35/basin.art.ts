@@ -1,4 +1,4 @@
-// The basin, what last summer has left in it, and the water.
+// The basin, the layers of dirt in it, and the water.
 
 import { centred } from '../../art/circuits.ts';
 import { lather } from '../../art/lather.ts';
@@ -7,7 +7,7 @@ import { BASIN, EDGE, FLOOR, isIn, WATER } from './places.ts';
 
 const TILE = '#8FE3F0';
 
-/** The hotel's emblem, in blue tiles: it shows through the water. */
+/** The hotel's emblem in blue tiles, which shows through the water. */
 const mosaic = put(
   0,
   36,
@@ -34,7 +34,7 @@ export const basin = centred(
     EDGE,
     [
       rect(-540, -200, 1080, 400, 0, down(darker(TILE, 0.1), lighter(TILE, 0.2))),
-      // Far and side walls.
+      // The far wall and the side walls.
       path('M-340-183H340L302-99H-302z', down('#5FC6DC', '#8ADBE9')),
       path('M-340-183L-302-99-440 185H-520zM340-183L302-99 440 185H520z', '#74D0E2'),
       Array.from({ length: 16 }, (_, i) => rect(-339 + i * 42.5, -181, 38, 20, 4, i % 2 ? '#FFFFFF' : '#3FA9CC')).join(
@@ -66,7 +66,7 @@ const patch = (x: number, y: number, w: number, h: number, seed: number) =>
 const spread = (count: number, draw: (x: number, y: number, i: number) => string) =>
   scatter(count, 1060, 380, (x, y, i) => draw(x - 530, y - 190, i));
 
-/** Autumn, winter and spring lie on top. */
+/** The top layer of dirt: leaves and mud of a whole winter. */
 export const scum = inBasin(
   [
     path(patch(-40, 40, 430, 130, 1), down('#8A6A44', '#5F4630')),
@@ -89,7 +89,7 @@ export const scum = inBasin(
 const coat = (clear: number, colours: [string, string], ...things: string[]) =>
   inBasin(`<g opacity="${clear}">${rect(-540, -200, 1080, 400, 0, down(...colours))}${things.join('')}</g>`);
 
-/** Green and slippery, then old paint of the sun, then lime. */
+/** The lower layers of dirt: slippery algae, then yellow stains, then lime. */
 export const dirts = {
   污垢3: coat(
     0.94,
@@ -127,7 +127,7 @@ export const foam = lather(BASIN.width, BASIN.height, {
 const SURFACE = `M-334 -176H334L520 176H-520z`;
 const size = { width: WATER.width, height: WATER.height };
 
-/** What is rinsed off; the scene gives it its colour. */
+/** The dirty water. It has no colour of its own, since each round tints it. */
 export const murk = centred(
   size,
   cut(
@@ -160,7 +160,7 @@ export const water = centred(
   { density: 0.7, shadow: undefined },
 );
 
-/** Light dances on it, and never holds still. */
+/** Reflections of light on the water, which move all the time. */
 export const ripples = centred(
   size,
   cut(

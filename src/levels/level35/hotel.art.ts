@@ -21,7 +21,7 @@ import {
 } from '../../art/rooms.ts';
 import { BASIN } from './places.ts';
 
-/** The terrace begins here. */
+/** The y position at which the terrace begins. */
 const TERRACE = 128;
 const SEA = 150;
 

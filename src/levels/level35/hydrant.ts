@@ -1,4 +1,4 @@
-// The hydrant: a touch turns it open, and then it pours by itself.
+// The hydrant. A touch opens the valve, and then the water flows by itself.
 
 import { Component, TOUCH_START } from '../../engine';
 import { Lite } from '../../script/framework/Lite';

@@ -1,31 +1,35 @@
-// The pool and what is around it, from the middle of the screen. The basin is drawn in a box of its own, y downwards.
+// Positions in and around the pool, relative to the middle of the screen. The basin is drawn in a box of its own, in
+// which y points down.
 
 export const BASIN = { x: -90, y: -105, width: 1080, height: 400 };
 
-/** From the far edge to the near one, within its box. */
+/** The edge of the pool, in the box of the basin. */
 export const EDGE = 'M-340-183H340L520 185H-520z';
-/** Where its floor begins; the rest is walls. */
+/** The floor of the pool. Everything between floor and edge is walls. */
 export const FLOOR = 'M-302-99H302L440 185H-440z';
-/** Whether something lies within the edge. */
+/** Whether a point in the box lies inside the edge. */
 export const isIn = (x: number, y: number) => Math.abs(x) < 340 + (y + 183) * 0.49;
 
-/** The water from the near edge up: filled to the brim, and so much less of it where it only covers the floor. */
+/**
+ * The water of a full pool, measured from the near edge. `SHALLOW` is the share of its height that only covers the
+ * floor.
+ */
 export const WATER = { y: -290, width: 1040, height: 352 };
 export const SHALLOW = 0.74;
 
-/** Where every tool waits for its turn. */
+/** The place of every tool. */
 export const SLOT = { x: 524, y: -70 };
-/** The can's mouth, from its middle. */
+/** The opening of the bin, relative to its middle. Litter has to come at least this close. */
 export const MOUTH = { x: 0, y: 70, reach: 96 };
 
 /** Where the pump stands while it works. */
 export const DRAIN = { x: 176, y: -128 };
 
-/** The board, and where somebody waits on it: a little farther out each time that the pool gets cleaner. */
+/** The diving board, and the x positions of the cat on it. The cleaner the pool, the farther out the cat. */
 export const BOARD = { x: -512, y: 26, width: 250 };
 export const QUEUE = [-546, -516, -486, -456, -430];
 
-/** Left over from last summer. */
+/** The position and angle of the litter from last summer. */
 export const LEFTOVERS = {
   杂物轮胎: [-330, -58, -14],
   杂物拖鞋: [-180, -178, 20],
@@ -35,6 +39,6 @@ export const LEFTOVERS = {
   杂物饮料: [250, -212, 24],
 } as const;
 
-/** Where the first one goes in, and who follows. */
+/** Where the cat lands in the water, and where its friends come up. */
 export const LANDING = { x: -110, y: -96 };
 export const FRIENDS = { 企鹅: { x: 176, y: -66 }, 熊猫: { x: -376, y: -170 } } as const;

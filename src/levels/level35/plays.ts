@@ -6,10 +6,13 @@ import { work } from '../../play/work';
 import { LEFTOVERS } from './places';
 import { FILLS, LITTERED } from './rules';
 
-/** The rounds are alike: each is told by what is new in it. */
+/** All rounds are alike, so the hint shows only what is new in each. */
 const FIRST = { 1: '', 2: '', 7: '2-4再来，然后抽水' };
 
-/** From the right to the middle, so that one sees what becomes of the pool; then all that is left. */
+/**
+ * Moves the tool from the right to the middle, so that the picture shows the difference, and then over everything that
+ * is left.
+ */
 const halfway = (tool: string, layer: string, mark: string) => async (own: Hand) => {
   const item = own.find(tool);
   const grip = own.hold(item);

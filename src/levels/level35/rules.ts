@@ -1,5 +1,5 @@
-// A pool is washed in rounds: soap, brush, water, and a pump that drinks what has come off. Each round takes one coat of dirt;
-// after the last one it is filled. Somebody on the board can hardly wait.
+// The player clears the litter out of a pool, washes it in rounds, and fills it with water. Each round removes one
+// layer of dirt with soap, a brush and a pressure washer. A pump drains the dirty water.
 
 import {
   backOut,
@@ -43,7 +43,7 @@ import { DRAIN, FRIENDS, LANDING, LEFTOVERS, QUEUE, SHALLOW } from './places';
 export const LITTERED = '清垃圾';
 export const FILLS = '注水';
 
-/** What the water takes along, and the foam that has got it off, round by round. */
+/** For each layer of dirt: the colour of the dirty water, and of the foam. */
 const ROUNDS = {
   浮渣: { murk: 0x8a6a48, foam: 0xecd8bc },
   污垢3: { murk: 0x6f9a4e, foam: 0xcbe8b4 },
@@ -52,7 +52,9 @@ const ROUNDS = {
 } as const;
 type Dirt = keyof typeof ROUNDS;
 
-/** Rinsed, it stands so high. */
+/**
+ * How high the dirty water stands, as a share of a full pool: when rinsing begins, and when everything is rinsed off.
+ */
 const [LOW, HIGH] = [SHALLOW, 0.92];
 const [DRAIN_SECONDS, POUR_SECONDS, LEAP_SECONDS] = [1.1, 3, 0.75];
 
@@ -63,22 +65,25 @@ const BOBS = forever(
   ),
 );
 
-/** The water rises as long as something is rinsed off. */
+/** The pressure washer. The dirty water in the pool rises while it rinses something off. */
 class Rinser extends levelScratchToolItem<levelMap35> {
-  /** The first time it has to get through the mire. A player who leaves the level has no map any more. */
+  /**
+   * In the first round, it sounds heavier because of all the mud. There is no map any more after the player has left
+   * the level.
+   */
   protected override get look() {
     return Lite.myGame.map && !this.map.isFirstRound ? { ...super.look, sound: '水枪冲洗' } : super.look;
   }
 
   protected override does(job: Job) {
     const isAtWork = super.does(job);
-    // Done with this very stroke, the water runs off already.
+    // If this stroke has finished the job, the water is already running off.
     if (!job.isDone) this.map.rinse();
     return isAtWork;
   }
 }
 
-/** It is put down at the drain, and then it runs. */
+/** The pump. It starts only when the player lets it go at the drain. */
 class Pump extends levelScratchToolItem<levelMap35> {
   protected override meets() {}
 
@@ -93,12 +98,12 @@ class Pump extends levelScratchToolItem<levelMap35> {
 export class levelMap35 extends levelStepMap {
   can!: Node;
   hydrant!: Node;
-  /** In its ring, on its board. */
+  /** The cat in its swim ring, on the diving board. */
   swimmer!: Node;
   cat!: Figure;
   plank!: Node;
   private round = -1;
-  /** The colour of what the water takes along. */
+  /** The colour of the dirty water in this round. */
   private taken = 0xffffff;
   private readonly flow = new LoopSound();
 
@@ -134,7 +139,7 @@ export class levelMap35 extends levelStepMap {
   override readonly routine = 1.5;
   override readonly mistakes = 'never';
   override readonly tray = { way: 'right' } as const;
-  /** The hydrant is glad with the others. */
+  /** The hydrant stays, since it celebrates with the others. */
   override readonly clearsTray = false;
   override readonly rest = POUR_SECONDS + 1;
   override readonly ending: Ending = {
@@ -169,7 +174,7 @@ export class levelMap35 extends levelStepMap {
     };
   }
 
-  // ---- what lies about
+  // ---- the litter
 
   openCan(isOpen: boolean) {
     const lid = this.can.child('桶盖')!;
@@ -200,7 +205,7 @@ export class levelMap35 extends levelStepMap {
     return this.round <= 0;
   }
 
-  /** As much as has been rinsed stands in the pool. */
+  /** Lets the dirty water rise with the share that has been rinsed off. */
   rinse() {
     const share = ticketOf(this.named('细沫')[0]!).calcProgress() / 100;
     if (!share) return;
@@ -210,7 +215,7 @@ export class levelMap35 extends levelStepMap {
     murk.set({ active: true, opacity: 255 * Math.min(1, 0.3 + share), scaleY: LOW + (HIGH - LOW) * share });
   }
 
-  /** The first time it finds its own way, and something sticks in the drain ever after. */
+  /** In the first round, the water runs off by itself. From then on, the drain is blocked, and the pump has to help. */
   private runOff() {
     Lite.audio.playAudio('排空');
     run(this.murk, to(1, { scaleY: LOW, opacity: 0 }, sineIn), hide);
@@ -233,7 +238,7 @@ export class levelMap35 extends levelStepMap {
     );
   }
 
-  /** One step nearer to the water that is not there yet. */
+  /** Moves the cat one step closer to the water. */
   private edgeOn() {
     const { swimmer, cat } = this;
     const x = QUEUE[Math.min(QUEUE.length - 1, this.round + 1)]!;
@@ -241,9 +246,9 @@ export class levelMap35 extends levelStepMap {
     cat.play('glad', 1, () => cat.play('idle', 0));
   }
 
-  // ---- water!
+  // ---- the clean water
 
-  /** From here on it fills by itself, and no clock can spoil that. */
+  /** Counts the last step and fills the pool. From now on, the clock cannot lose the level any more. */
   pour() {
     const { hydrant } = this;
     this.count();
@@ -267,7 +272,7 @@ export class levelMap35 extends levelStepMap {
     );
   }
 
-  /** At last. */
+  /** After a win, the cat jumps into the pool. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { swimmer, cat, plank } = this;
@@ -303,13 +308,13 @@ export class levelMap35 extends levelStepMap {
         together(to(1.3, { scale: 2 }, sineOut), to(1.3, { opacity: 0 })),
         hide,
       );
-    // As cool as can be, both of them.
+    // The cat and the hydrant put on sunglasses.
     [this.cat.part('head')!, this.hydrant].forEach((wearer, i) => {
       const glasses = wearer.child('墨镜')!;
       const scale = glasses.scaleX;
       run(glasses, wait(0.7 + i * 1.7), show, set({ scale: scale * 1.6 }), to(0.25, { scale }, backOut));
     });
-    // Who has been down there all the time?
+    // Two friends come up from under the water.
     Object.entries(FRIENDS).forEach(([name, { x, y }], i) => {
       run(
         this.thing(name)!,

@@ -1,4 +1,4 @@
-// The terrace, the basin with its coats of dirt, and a board on which somebody waits.
+// The terrace, the pool with its layers of dirt, and the cat on the diving board.
 
 import { type Tool, tipOf } from '../../art/tools/tips';
 import {
@@ -28,13 +28,13 @@ import sounds from './sounds';
 
 const coat = (name: string, picture: Picture) => scratchLayer(new Node(name, BASIN), true, new Sprite('画', picture));
 
-/** It stands on its near edge, and rises at the far one. */
+/** Water in the pool. It is anchored at the near edge, so it rises at the far one. */
 const level = (name: string, picture: Picture, props: NodeProps = {}) =>
   new Sprite(name, picture, { x: BASIN.x, y: WATER.y, anchorY: 0, scaleY: SHALLOW, active: false, ...props });
 
 const DROPS = [0xffffff, 0xd9f3ff, 0x9ce3f7];
 
-/** Wherever somebody jumps in. */
+/** The splash where an animal jumps in or comes up. */
 const splash = ({ x, y }: Point, size = 1) =>
   new Particles(
     '浪花',
@@ -53,7 +53,7 @@ const splash = ({ x, y }: Point, size = 1) =>
     { x, y: y - 14, active: false },
   );
 
-/** The sun in the water. */
+/** Glitter of the sun on the water. */
 const glitter = () =>
   new Particles(
     '闪光',
@@ -113,7 +113,7 @@ const waiting = (
   return tool(name, pic(name), SLOT.x, SLOT.y, [x, y, width, height], ...parts).set({ scale: 1.3 });
 };
 
-/** On the hydrant: there it is turned open. */
+/** The wheel that opens the hydrant's valve. */
 const WHEEL = { x: 12, y: 62 };
 
 function level35() {

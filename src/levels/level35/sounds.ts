@@ -5,7 +5,7 @@ import { bubbles, drip, motor, pop, splash, spray, squeak, squish } from '../../
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
-  /** Out of the mire. */
+  /** Litter that is pulled out of the mud. */
   拔出: mix([softer(0.7, squish(0.22, 420)), later(0.16, softer(0.6, pop(420)))]),
   抽水泵: mix([motor(84), softer(0.8, drip(420, 20))], { loud: -2 }),
   排空: mix([bubbles(1.1, 360), later(0.7, softer(0.7, squish(0.4, 300)))]),

@@ -1,4 +1,4 @@
-// What comes to the pool, one after the other, and somebody who cannot wait.
+// The bin, the pump and the hydrant, the diving board, the swim ring, and the animals in the water.
 
 import { bear, penguin } from '../../art/animals.ts';
 import { svg } from '../../art/define.ts';
@@ -34,7 +34,7 @@ export const can = svg(
   ].join(''),
   { shadow: 'lift' },
 );
-/** Opens for whatever comes near. */
+/** The lid of the bin. It opens when litter comes close. */
 export const lid = svg(
   160,
   56,
@@ -63,7 +63,7 @@ export const pump = svg(
   ].join(''),
   { shadow: 'lift' },
 );
-/** Turns behind the pump's window. */
+/** The rotor behind the pump's window. */
 export const rotor = svg(
   44,
   44,
@@ -88,7 +88,7 @@ export const hydrant = svg(
     rect(18, 112, 60, 40, 8, soft(darker(RED, 0.06))),
     rect(4, 104, 22, 56, 8, soft('#FFD978')),
     gleam(80, 40, 36, 9, 0.6),
-    // It looks forward to it.
+    // A face that looks forward to the water.
     oval(96, 118, 7, 9, '#6B2320') +
       oval(126, 118, 7, 9, '#6B2320') +
       oval(94, 115, 2.5, 3, '#fff') +
@@ -113,7 +113,7 @@ export const valve = svg(
   { shadow: 'lift' },
 );
 
-// ---- the board
+// ---- the diving board
 
 export const post = svg(
   BOARD.width,
@@ -132,12 +132,12 @@ export const plank = svg(
   { shadow: 'lift' },
 );
 
-// ---- the ring
+// ---- the swim ring
 
 const RING = COLOURS.coral;
 const BEHIND = 'M-116 0A116 48 0 0 1 116 0L66-8A66 20 0 0 0-66-8z';
 const BEFORE = 'M-116 0A116 48 0 0 0 116 0L66-8A66 20 0 0 1-66-8z';
-/** White bands around it, cut to its shape. */
+/** One half of the ring, with white bands that are clipped to its shape. */
 const banded = (shape: string, from: number, colours: [string, string]) =>
   put(
     120,
@@ -165,7 +165,7 @@ export const ringBefore = svg(
   banded(BEFORE, 6, [lighter(RING, 0.22), RING]) + put(120, 50, line('M-88 14Q-44 34 4 34', 6, '#fff', 'opacity=".7"')),
 );
 
-/** Up to the belly in the water. */
+/** An animal that stands in the water up to its belly. */
 const bather = (body: string) =>
   svg(
     220,
@@ -181,7 +181,7 @@ export const friends = {
   熊猫: bather(bear({ panda: true, mood: 'happy' })),
 };
 
-/** Where something has gone in. */
+/** Waves where an animal has jumped in. */
 export const wave = svg(
   300,
   90,
@@ -190,7 +190,7 @@ export const wave = svg(
   { density: 0.7 },
 );
 
-/** Whatever lies there has sunk in. */
+/** The mud into which a piece of litter has sunk. */
 export const mire = svg(
   130,
   44,
