@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';
 
-test('after the first rinse the dirty water runs off, also when the jet goes home by itself', async () => {
+test('after the first round, the dirty water runs off, even if the pressure washer goes home by itself', async () => {
   const map = await from(35, 3);
   const jet = map.showItemNode.child('高压水枪')!;
   const grip = hold(map, '高压水枪', map.named('细沫')[0]!);
@@ -13,7 +13,7 @@ test('after the first rinse the dirty water runs off, also when the jet goes hom
   expect(map.thing('污水')!.active).toBe(false);
 });
 
-test('the pump waits until it is let go at the drain', async () => {
+test('the pump starts only when it is let go at the drain', async () => {
   const map = await from(35, 7);
   const at = map.itemNumCur;
   const grip = hold(map, '抽水泵', map.named('排水口')[0]!);
