@@ -1,4 +1,4 @@
-// The computer: the order of its parts, and its plug.
+// The computer: its screws, the order of its parts, and its plug.
 
 import { expect, test } from 'vitest';
 import { isMoving, type Point, world } from '../../src/engine';
@@ -14,7 +14,7 @@ test('one quick stroke takes out all screws in its way', async () => {
   const row = screws.filter(({ y }) => Math.abs(y - first!.y) < 5).sort((one, other) => one.x - other.x);
   const finger = tool.toWorld();
   world.fingers.start(9, finger);
-  /** Brings the tip there at once. */
+  /** Moves the tip to this point in one step. */
   const leap = (goal: Point) => {
     const { x, y } = tool.child('trigger')!.toWorld();
     finger.x += goal.x - x;

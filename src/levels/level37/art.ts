@@ -1,4 +1,4 @@
-// A player's room at night: neon, a wall full of hooks, a line with pegs, and a computer under cat's hair.
+// A gamer's room at night: neon light, a pegboard, and a computer covered with cat hair.
 
 import { cable } from '../../art/cable.ts';
 import { type Art, art } from '../../art/define.ts';
@@ -30,10 +30,10 @@ const socket = at(
   `${shadowed(rect(-52, -52, 104, 104, 26, soft('#FFFFFF')))}${rect(-38, -38, 76, 76, 18, '#EDE6FF')}${rect(-17, -20, 9, 26, 4, '#5A4C72')}${rect(8, -20, 9, 26, 4, '#5A4C72')}`,
 );
 
-/** A fish of light: it is never quite still. */
+/** The outline of the neon fish, which always flickers a little. */
 const FISH = 'M-86 4C-60-46 20-50 56-6L92-36V36L56 6C20 50-60 46-86 4zM-52-6h1M-18-26c12 16 12 36 0 52';
 
-/** There are many pictures here, so none is finer than it has to be. */
+/** Limits the density of the pictures, since this level has many of them. */
 const light = <Things extends Record<string, Art>>(things: Things) =>
   Object.fromEntries(Object.entries(things).map(([name, thing]) => [name, { ...thing, density: 1.1 }])) as Things;
 

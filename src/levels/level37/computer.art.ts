@@ -1,4 +1,4 @@
-// A computer whose owner has a cat. Every part is drawn clean; what the cat has left on it lies above.
+// A computer whose owner has a cat. Every part is drawn clean. The dirt on the parts is drawn separately.
 
 import { fish, penguin, sitting } from '../../art/animals.ts';
 import { board, can, centred, chip, contacts, fan } from '../../art/circuits.ts';
@@ -31,7 +31,7 @@ const METAL = down('#EEF3F8', '#AEBACB');
 const WHITE = '#F4F0FF';
 const DARK = down('#3A3558', '#514B78');
 
-/** Small faces for whoever works in there. */
+/** A small face for the parts inside. */
 const smile = (size = 1, colour = '#4A3A5C') =>
   put(0, 0, `${line('M-15-4q5-9 10 0M5-4q5-9 10 0', 4, colour)}${line('M-5 5q5 6 10 0', 4, colour)}`, 0, size);
 
@@ -50,7 +50,7 @@ export const box = svg(
       rect(-W / 2, -H / 2, W, H, 40, soft(WHITE)),
       rect(-W / 2 + 16, -H / 2 + 14, W - 32, H - 28, 28, DARK),
       rect(-W / 2 + 16, -H / 2 + 14, W - 32, 46, 28, down('#1B173366', '#1B173300')),
-      // A floor for the power supply, and a place for everything.
+      // A floor for the power supply, and outlines of the places for the other parts.
       rect(-268, -100, 536, 6, 3, '#fff', 'opacity=".08" transform="translate(0 192)"'),
       Object.values(PARTS)
         .slice(5)
@@ -78,7 +78,7 @@ const vents = (side: number) =>
     .map((step) => put(side * 190, 28 + step * 28, rect(-36, -6, 72, 12, 6, '#B9ABDF'), side * step * -9))
     .join('');
 
-/** It has a face, and slots like whiskers. */
+/** The lid has a face, and slots that look like whiskers. */
 export const lid = centred(
   LID,
   [
@@ -95,7 +95,7 @@ export const lid = centred(
   { density: 1 },
 );
 
-/** Both eyes at once: open, and shut. */
+/** Both eyes, open. `shut` shows them closed. */
 export const eyes = svg(
   230,
   84,
@@ -117,14 +117,14 @@ export const shut = svg(
   84,
   put(115, 42, [-80, 80].map((x) => line(`M${x - 30} 4q30 26 60 0`, 9, '#4A3A6E')).join('')),
 );
-/** Somebody has hit it. */
+/** The eyes after a blow with the hammer. */
 export const ouch = svg(230, 84, put(115, 42, line('M-104-22L-62 2L-104 24M104-22L62 2L104 24', 10, '#4A3A6E')));
 
 const CASE_OUTLINE = boxPath(0, 0, LID.width, LID.height, 30);
 const bodyOf = (art: Art) => (art.kind === 'svg' ? art.body : '');
 const over = { cover: true, density: 0.75 } as const;
 
-/** Hairs of our cat, some in tufts. */
+/** Cat hair, partly in tufts. */
 const hairs = (count: number, width: number, height: number) =>
   scatter(count, width, height, (x, y, i) =>
     put(
@@ -139,11 +139,11 @@ const hairs = (count: number, width: number, height: number) =>
     ),
   );
 
-/** One swipe of a paw has let an eye look out. */
+/** Leaves a gap for one eye, as if a paw had wiped there. */
 const peephole = (body: string) =>
   `<mask id="peep">${rect(0, 0, LID.width, LID.height, 0, '#fff')}${line('M364 154Q430 176 486 250', 96, '#000')}</mask><g mask="url(#peep)">${body}</g>`;
 
-/** Whoever passed here could write. */
+/** Dust on the case, in which a cat has written that it was here. */
 export const dustOnCase = svg(
   LID.width,
   LID.height,
@@ -166,7 +166,7 @@ export const dustOnCase = svg(
   over,
 );
 
-/** Below it everything sticks: somebody eats at the desk. */
+/** Sticky dirt below the dust: somebody eats at this desk. */
 export const grimeOnCase = svg(
   LID.width,
   LID.height,
@@ -195,7 +195,7 @@ export const grimeOnCase = svg(
   over,
 );
 
-/** What is sprayed over it. */
+/** The foam of the cleaning spray. */
 export const suds = svg(
   LID.width,
   LID.height,
@@ -221,7 +221,7 @@ export const screw = centred(
 // ---- the parts
 
 const { 主板: MAIN } = PARTS;
-/** From the middle of the board to where another part sits on it. */
+/** Converts the position of another part to a position on the main board. */
 const onBoard = ({ x, y }: { x: number; y: number }) => [x - MAIN.x, MAIN.y - y] as const;
 const [cpuX, cpuY] = onBoard(PARTS.CPU);
 const [ramX, ramY] = onBoard(PARTS.内存);
@@ -230,7 +230,7 @@ const [cardX, cardY] = onBoard(PARTS.显卡);
 const mainBoard = board(
   MAIN,
   '#5A78C8',
-  // The socket, the long slots, and a few neighbours.
+  // The socket of the processor, the long slots, and some smaller parts.
   rect(cpuX - 46, cpuY - 46, 92, 92, 12, METAL),
   rect(cpuX - 34, cpuY - 34, 68, 68, 6, '#4A5674'),
   scatter(36, 56, 56, (x, y) => oval(cpuX - 28 + x, cpuY - 28 + y, 2, 2, '#F5C55A')),
@@ -302,7 +302,7 @@ const card = centred(
   { density: 1.15 },
 );
 
-/** Somebody swims in the cooling water. */
+/** The tank of the water cooling, with a fish in it. */
 const water = centred(
   PARTS.水冷,
   [
@@ -341,7 +341,7 @@ const supply = centred(
   { density: 1.2 },
 );
 
-/** It is cool in here. */
+/** A toy penguin as decoration. */
 const figurine = centred(PARTS.装饰, put(0, 46, sitting(penguin({ colour: '#FF8FA6', mood: 'happy' }), 96)), {
   density: 1.3,
 });
@@ -369,7 +369,7 @@ export const parts = {
   风扇: blower,
 };
 
-/** From the water to the processor and back. */
+/** The tubes from the water cooling to the processor and back. */
 export const tubes = svg(
   320,
   84,
@@ -379,9 +379,9 @@ export const tubes = svg(
   { density: 1 },
 );
 
-// ---- what lies on the parts: each kind wide and square
+// ---- dirt on the parts, each kind in a wide and a square picture
 
-/** As clear everywhere, however rough it looks: that packs well. */
+/** A rough surface with the same transparency everywhere, which compresses well. */
 function blot(width: number, height: number, ground: string, opacity: number, ...things: string[]) {
   const outline = boxPath(1, 1, width - 2, height - 2, 16);
   const body = cut(outline, rect(0, 0, width, height, 0, ground) + things.join(''));
@@ -401,7 +401,7 @@ const sticky = (width: number, height: number) =>
       put(x + 30, y + 25, paw('#7E2238', 'opacity=".7"'), i * 70 - 40, 0.7),
     ),
   );
-/** Green and stubborn, in every groove. */
+/** Stubborn green mould. */
 const mould = (width: number, height: number) =>
   blot(
     width,
@@ -432,7 +432,7 @@ export const dirts = {
   灰宽: dust(320, 120),
 };
 
-/** It has lived here for years, and would have stayed. */
+/** A ball of dust and hair with a face. It has lived here for years. */
 export const dustBunny = centred(
   { width: 96, height: 84 },
   [
@@ -446,7 +446,7 @@ export const dustBunny = centred(
   { density: 0.9 },
 );
 
-/** Lights run round the case when it wakes up. */
+/** Lights around the case, which are on while the computer runs. */
 export const lights = svg(
   W + 40,
   H + 40,
@@ -457,7 +457,7 @@ export const lights = svg(
 
 // ---- tools that the kit does not have
 
-/** A rubber ball that blows. */
+/** A rubber ball that blows air. */
 export const bulb = svg(
   82,
   164,
@@ -471,7 +471,7 @@ export const bulb = svg(
   { shadow: 'lift', density: 0.95 },
 );
 
-/** A clothes-peg, 30 wide. */
+/** A clothes peg. */
 export const peg = svg(
   34,
   64,

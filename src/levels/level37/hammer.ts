@@ -1,4 +1,4 @@
-// No computer has ever been mended with a hammer, but everybody tries.
+// The hammer. No computer has ever been repaired with one, so using it is always a mistake.
 
 import { call, run, sineIn, sineOut, type Touch, to, wait } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
@@ -15,7 +15,7 @@ export class Hammer extends levelScratchToolItem {
     if (!this.isStriking) super.onTouchMove(touch);
   }
 
-  /** It strikes first, and is sorry then. */
+  /** Strikes first, and then reports the mistake. */
   protected override fail() {
     if (this.isStriking) return;
     this.isStriking = true;

@@ -1,9 +1,12 @@
-// Where everything sits in the computer, from the middle of its case, and where its cable goes.
+// Positions of the parts in the computer, relative to the middle of its case, and the positions of its cable.
 
 export const CASE = { x: -110, y: -58, width: 600, height: 424 };
 export const LID = { width: 572, height: 396 };
 
-/** `near` is how much larger a part is when it hangs on the line, `bare` how far its top is from the upper edge then. */
+/**
+ * `near` is how much larger a part is when it hangs on the line. `bare` is how much of its picture is then empty at the
+ * top.
+ */
 export const PARTS = {
   主板: { x: -108, y: 42, width: 284, height: 276, near: 1.12 },
   CPU: { x: -176, y: 96, width: 76, height: 76, near: 3 },
@@ -21,21 +24,24 @@ export const FANS = [
   { x: 210, y: -22 },
 ];
 
-/** On the rim of the lid. */
+/** The screws on the rim of the lid. */
 export const SCREWS = [-1, 1].flatMap((up) => [
   ...[-262, -88, 88, 262].map((x) => ({ x, y: up * 176 })),
   { x: up * 262, y: 0 },
 ]);
 
-/** Parts hang on a line that runs across the screen: in the middle, waiting at the right, and clean at the left. */
+/**
+ * The line on which the parts hang: the current part in the middle, the next one on the right, and the clean one on the
+ * left.
+ */
 export const LINE = {
   y: 214,
-  /** From the line down to a part's middle. */
+  /** The distance from the line down to the middle of a part. */
   drop: 204,
   here: { x: -96, scale: 1 },
   next: { x: 274, scale: 0.46 },
   done: { x: -476, scale: 0.46 },
 };
 
-/** Where the cable leaves the case, where the plug lies, and the socket on the wall. */
+/** Where the cable leaves the case, where the plug lies at first, and the socket on the wall. */
 export const CABLE = { start: { x: 186, y: -218 }, rest: { x: 330, y: -276 }, socket: { x: 560, y: 20 } };

@@ -17,7 +17,7 @@ export default {
           await own.mark('4 主机盖 (→540,-230)');
           own.drag('主机盖', own.at(540, -230));
           own.wait(0.5);
-          // Here one sees where everything belongs.
+          // This picture shows where all parts belong.
           await own.mark('hint large');
           await machines[APART]!(own);
         },
@@ -33,11 +33,11 @@ export default {
           own.wait(2);
         },
       },
-      // What hangs on the line comes with its own two tools: some of it tells the rest.
+      // Each part on the line comes with its own two tools. The hint shows only some of them.
       { 0: '', 1: '', 2: '', 3: '', 5: '每件用两样工具洗', 6: '', 19: '', 20: '' },
     ),
 
-  /** Percussive maintenance. */
+  /** Hits the computer with the hammer. */
   lose: misuse('锤子_2', '主机盖'),
 
   gone: ['药水', '晾绳', '夹子', '转圈', '锤', '绳'],

@@ -1,5 +1,5 @@
-// A computer under cat's hair: it is brushed, sprayed, wiped and opened; whatever is in it is hung on a line and cleaned,
-// and goes back in. Then it boots, and somebody lies down on it again.
+// The player cleans a computer that is full of cat hair: takes it apart, cleans each part on a line, and puts
+// everything back in. Then the computer boots, and the cat lies down on it again.
 
 import {
   backOut,
@@ -37,7 +37,7 @@ import { Hammer } from './hammer';
 import { pic } from './pictures';
 import { CABLE, CASE, LINE } from './places';
 
-/** What each part is cleaned with, one after the other. A kind of which there are two has two pages. */
+/** The two tools that clean each part, in this order. There are two fans, and each has its own page. */
 export const CARE: Record<string, [first: string, second: string]> = {
   水冷: ['毛巾_5', '刷子_6'],
   风扇: ['毛巾_5', '刷子_6'],
@@ -60,14 +60,14 @@ const cleaned = (kind: string): Step[] => {
   ];
 };
 
-/** The lid and all that is below it; with the screws it is what goes back in. */
+/** The number of parts, including the lid but not the screws. When the machine is rebuilt, the screws count as well. */
 const LOOSE = KINDS.length + 1;
 const SCREWS = 10;
 
-/** From the plug to a screen with icons. */
+/** The phases of booting, from the moment the plug is in until the icons appear. */
 const [HUM_SECONDS, SHRINK_SECONDS, DROP_SECONDS, WAIT_SECONDS] = [3, 1, 1.5, 2];
 
-/** There it makes room for its screen. */
+/** Where the computer moves to make room for its screen. */
 const ASIDE = { x: 440, y: -182, scale: 0.52 };
 
 const SWAY = inTurn(to(0.3, { angle: -4 }, sineInOut), to(0.4, { angle: 3 }, sineInOut), to(0.4, { angle: 0 }));
@@ -75,13 +75,13 @@ const SHIVER = inTurn(by(0.04, { x: 2 }), by(0.04, { x: -2 }));
 const PULSE = inTurn(to(0.35, { opacity: 255 }, sineInOut), to(0.35, { opacity: 90 }, sineInOut));
 
 export class levelMap37 extends levelTakeApartMap {
-  /** Plug, socket and cables. */
+  /** The plug, the socket and the cables. */
   plugNode!: Node;
   /** The line on which parts are cleaned. */
   line!: Node;
   screen!: Node;
   cat!: Figure;
-  /** In which order the parts came out. */
+  /** The parts in the order in which they came out. */
   private taken: string[] = [];
 
   override readonly steps: Step[] = [
@@ -118,7 +118,7 @@ export class levelMap37 extends levelTakeApartMap {
     风扇: { aside: { x: -614, y: -241, scale: 0.72 } },
   };
 
-  /** All of it stands on the desk. */
+  /** All parts lie on the desk. */
   override readonly ground = -134;
 
   override readonly tools: Record<string, ToolRow> = {
@@ -133,7 +133,7 @@ export class levelMap37 extends levelTakeApartMap {
     空气_8: { angle: 30, sound: '喷雾', always: true, effect: 'penwu_bai', effectAngle: -90 },
   };
 
-  /** Nothing about the dirt says what takes it off. */
+  /** The dirt does not show which tool removes it, so tools that are not due are dimmed. */
   override readonly shades = true;
   override readonly endsStrokes = true;
   override readonly brush = 100;
@@ -148,17 +148,17 @@ export class levelMap37 extends levelTakeApartMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    // While the computer boots nobody pulls it out again.
+    // The player cannot pull out the plug while the computer boots.
     this.adopt(this.plugNode.child('插头')!, plugItemNode).isPutOverCanMove = false;
     this.plugNode.active = this.line.active = false;
-    // It is no part, and knows one.
+    // The ball of hair is not a part of the machine. Touching it shows a part that can come out.
     const hairball = this.machine.child('脏')!;
     answersFinger(hairball, '叽');
     hairball.on(TOUCH_START, () => this.showDue());
     this.wake();
   }
 
-  // ---- its face
+  // ---- the face on the lid
 
   private get face() {
     return this.machine.child('主机盖')!.child('眼') as Sprite;
@@ -185,9 +185,9 @@ export class levelMap37 extends levelTakeApartMap {
     );
   }
 
-  // ---- out of the case and back
+  // ---- taking apart and rebuilding
 
-  /** The second fan stands beside the first. */
+  /** Puts the second fan beside the first. */
   override aside(part: Node) {
     const spot = super.aside(part);
     const isTwin = (other: Node) => other !== part && other.name === part.name;
@@ -201,19 +201,22 @@ export class levelMap37 extends levelTakeApartMap {
 
   private notice(part: Node) {
     const { name } = part;
-    // Its tubes come and go with the water.
+    // The tubes are there only while the water cooling is in the case.
     if (name === '水冷') this.machine.child('管')!.active = this.isRebuilt;
     if (this.isRebuilt && name === '螺丝') run(part, wait(0.3), HALF_TURN);
     if (this.isApart && CARE[name]) this.taken.push(this.taken.includes(name) ? `${name}2` : name);
   }
 
-  /** What came out first is cleaned first. */
+  /** Sorts the steps: the part that came out first is cleaned first. */
   private hangUp() {
     const first = this.steps.findIndex(({ name }) => name === APART) + 1;
     this.steps.splice(first, 2 * KINDS.length, ...this.taken.flatMap(cleaned));
   }
 
-  /** Along the line: the clean part makes room, the next comes to the middle, and one more can be seen. */
+  /**
+   * Moves the parts along the line: the clean one makes room, the next one comes to the middle, and one more comes into
+   * view.
+   */
   protected override change(before: Node, next: Node) {
     const isFirst = before === this.machine;
     const isLast = next === this.machine;
@@ -235,7 +238,7 @@ export class levelMap37 extends levelTakeApartMap {
     run(waiting.set({ active: true, scale, x: x + 500 }), to(0.8, { x }, sineInOut), SWAY);
   }
 
-  /** The screws lie about where nothing else does. */
+  /** Spreads the screws below the machine, where nothing else lies. */
   private scatter() {
     const { width } = world.view;
     const reach = width / this.view.scaleX / 2 - 150;
@@ -248,7 +251,7 @@ export class levelMap37 extends levelTakeApartMap {
     });
   }
 
-  // ---- power
+  // ---- booting
 
   private showPlug() {
     run(this.plugNode.set({ active: true }), set({ opacity: 0 }), to(0.25, { opacity: 255 }));
@@ -264,7 +267,7 @@ export class levelMap37 extends levelTakeApartMap {
     this.scheduleOnce(() => {
       stop(machine);
       run(machine, to(SHRINK_SECONDS, ASIDE, sineInOut));
-      // Its cable stretches as it moves away.
+      // The cable stretches as the computer moves away.
       plugNode.child('线1')!.active = false;
       const exit = { x: CABLE.start.x - CASE.x, y: CABLE.start.y - CASE.y };
       const end = { x: ASIDE.x + exit.x * ASIDE.scale, y: ASIDE.y + exit.y * ASIDE.scale };
@@ -289,7 +292,7 @@ export class levelMap37 extends levelTakeApartMap {
       ring.active = false;
       desktop.active = true;
       desktop.children.forEach((icon, i) => void run(icon.set({ scale: 0 }), wait(0.12 * i), pop()));
-      // It is warm again up there.
+      // The computer is warm again, so the cat sleeps on it.
       cat.play('sleep', 0);
     }, WAIT_SECONDS);
   }

@@ -1,4 +1,4 @@
-// The player's room, the computer with a cat on it, and a line with pegs for all that is inside.
+// A gamer's room, the computer with a cat on it, and the line on which all its parts are cleaned.
 
 import { by, forever, inTurn, Node, run, type Size, Sprite, set, sineInOut, to, wait } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
@@ -19,12 +19,12 @@ type Kind = keyof typeof PARTS | '风扇';
 
 const sizeOf = (kind: Kind): Size & { near: number; bare?: number } => (kind === '风扇' ? FAN : PARTS[kind]);
 
-/** What each tool takes off: stains, mould, hair, dust. */
+/** The dirt that each tool removes: stains, mould, hair or dust. */
 const TAKES = { 毛巾_5: '渍', 刷子_6: '霉', 刷子_7: '毛', 空气_8: '灰' } as const;
 type Tool = keyof typeof TAKES;
 type Dirt = (typeof TAKES)[Tool];
 
-/** Dirt of one kind, as large as what it lies on; on tall things it lies turned. */
+/** Dirt of one kind, as large as the part that it covers. On tall parts it is turned. */
 function dirt(name: string, look: Dirt, width: number, height: number) {
   const isTall = height > width * 1.6;
   const isWide = isTall || width > height * 1.6;

@@ -1,4 +1,4 @@
-// The screen that comes in at the end, and what is on it.
+// The monitor that appears at the end, and everything on it.
 
 import { catHead, curledBody, curledHead, fish } from '../../art/animals.ts';
 import { svg } from '../../art/define.ts';
@@ -36,7 +36,7 @@ export const monitor = svg(
   { shadow: 'rest', density: 0.6 },
 );
 
-/** It turns while one waits. */
+/** A sleeping cat that turns while the player waits. */
 export const waiting = svg(260, 260, put(130, 130, curledBody() + curledHead()), { density: 0.75 });
 
 export const wallpaper = svg(

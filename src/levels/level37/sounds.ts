@@ -10,7 +10,7 @@ export default clips({
   小刷子: scrub(4200, 6),
   大刷子: scrub(1900, 4),
   抹布: scrub(800, 3),
-  /** Fans run up, and a few lights wake. */
+  /** The fans start, and some lights switch on. */
   机箱启动: mix([
     tap(1300),
     later(0.1, softer(0.6, whoosh(1.6, 700))),

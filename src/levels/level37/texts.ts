@@ -1,4 +1,4 @@
-// What is written in the dust, on the parts and on the screen.
+// The texts in the dust, on the parts and on the screen.
 
 export const GRAFFITI = '喵到此一游';
 export const CHIP = '喵核';
