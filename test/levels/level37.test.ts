@@ -27,7 +27,7 @@ test('one quick stroke takes out all screws in its way', async () => {
   expect([row.length > 2, row.every(({ state }) => state.isOver)]).toEqual([true, true]);
 });
 
-test('what came out of the computer first is cleaned first, and while it boots its plug stays in', async () => {
+test('the part that came out first is cleaned first, and the plug stays in while the computer boots', async () => {
   const map = (await from(37, 3)) as levelTakeApartMap;
   for (const screw of map.named('螺丝')) hold(map, '螺丝刀_1', screw).release();
   hand.wait(1);
@@ -45,7 +45,7 @@ test('what came out of the computer first is cleaned first, and while it boots i
   expect([map.isWon, hand.find('插头').state.tss!.isPutOver]).toEqual([true, true]);
 });
 
-test('the hairball in the computer is no part: touched, it shows one', async () => {
+test('touching the ball of hair shows a part that can come out', async () => {
   const map = (await from(37, 3)) as levelTakeApartMap;
   for (const screw of map.named('螺丝')) hold(map, '螺丝刀_1', screw).release();
   hand.wait(1);
