@@ -65,7 +65,7 @@ export class levelMap14 extends levelMap {
     return this.hideItemNode.children.filter((place) => shapeOf(place) === shapeOf(item));
   }
 
-  /** With each full row, the cats are closer to the fish, which tremble. */
+  /** Each full row brings the cats closer to the fish, which tremble. */
   protected override counted() {
     const isFull = (row: string[]) => row.every((name) => this.hideItemNode.child(name)!.state.lock);
     const isNear = this.rows.filter(isFull).length;

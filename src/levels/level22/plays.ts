@@ -10,7 +10,7 @@ const BY_DOOR = {
 
 const placeOf = (hand: Hand, name: string) => hand.find('view').child(`hideItemNode/${name}`)!;
 
-/** Puts contents into their case and sleeves, which has to come first. */
+/** Fills the case and the sleeves, which has to come first. */
 function pack(hand: Hand) {
   for (const side of [-69, 69]) hand.drag('手柄', hand.find('VR盒').toWorld({ x: side, y: 0 }));
   for (const i of [1, 2]) hand.drag(`唱片${i}`, `唱片套${i}`);

@@ -122,7 +122,7 @@ export class levelMap22 extends levelMap {
     return this.doors[at]?.state.isOpen === false ? this.latches[at] : null;
   };
 
-  /** Returns a speaker that still stands on the amplifier, so that the amplifier is stuck. */
+  /** The amplifier is stuck as long as a speaker stands on it. Returns that speaker. */
   private readonly speaker = () =>
     this.things.find(({ name, state: { tss } }) => {
       if (name !== '音箱' || !tss || tss.isPutOver || tss.isHeld) return false;

@@ -42,9 +42,7 @@ export class Bin extends Component {
   scowl!: Node;
   private isOpen = false;
 
-  /**
-   * A touched bin opens, as if it were hungry. As it receives the touch, the finger does not pick up an item nearby.
-   */
+  /** A touched bin opens. Since the bin receives the touch, the finger does not pick up an item nearby. */
   override onLoad() {
     this.node.on(TOUCH_START, () => this.open(true), this);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, () => this.open(false), this);

@@ -83,7 +83,7 @@ export default {
     throwAway(hand, () => true);
   },
 
-  /** Paint does not belong into the bin for kitchen waste. */
+  /** Paint does not belong in the bin for kitchen waste. */
   async lose(hand) {
     hand.drag('颜料', '厨余垃圾');
     hand.wait(0.5);

@@ -34,7 +34,7 @@ import { GUSTS, LEFTOVERS, PACKED, SPOTS } from './sorts';
 
 /** The next gust comes when at most this many pieces are left on the street. */
 const FEW = 2;
-/** Distance between the middles of two pieces that is enough. */
+/** Sufficient distance between the middles of two pieces. */
 const ROOM = 96;
 const USUAL = 100;
 
@@ -136,8 +136,8 @@ class Carton extends Box {
   protected override isEmpty = false;
   private taps = 0;
   /**
-   * A tap does nothing more. If the player has tried to throw away the full carton, a hand shows that more taps are
-   * needed.
+   * `onTouchStart` has already done the work of the tap. If the player has tried to throw away the full carton, a hand
+   * shows that more taps are needed.
    */
   override tapped = () => {
     if (this.isWarned && !this.isEmpty) pointAt(this.node, TAPS);

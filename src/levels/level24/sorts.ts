@@ -1,4 +1,4 @@
-// What belongs into which bin. Doubtful cases are right in several bins.
+// What belongs in which bin. Doubtful cases are right in several bins.
 
 export const SORTS = {
   可回收物: [

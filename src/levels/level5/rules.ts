@@ -39,10 +39,10 @@ export const PIECES = ['1', '2底', '2盖', '3底', '3盖', '4底', '4盖', '5�
 const isBowl = (name: string) => name.endsWith('底');
 const isLid = (name: string) => name.endsWith('盖');
 
-/** Whether the piece belongs into this bowl, or is its lid. */
+/** Whether the piece belongs in this bowl, or is its lid. */
 const belongsIn = (piece: string, bowl: string) => isBowl(bowl) && PIECES.indexOf(piece) <= PIECES.indexOf(bowl) + 1;
 
-/** How far a bowl and the kitten look out over the rim of the bowl in which they stand. */
+/** How far a bowl (`rim`) and the kitten look out over the rim of the bowl in which they stand. */
 const SEEN = { rim: 16, kitten: 57 };
 
 class Doll extends levelPutItem<levelMap5> {

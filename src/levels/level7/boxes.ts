@@ -1,4 +1,4 @@
-// Boxes that open and shut with a tap, and the diary that belongs into one of them.
+// Boxes that open and shut with a tap, and the diary that belongs in one of them.
 
 import { backOut, type Node, run, stop, type Touch, to } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
@@ -30,7 +30,7 @@ export class Box extends levelPutItem<levelMap7> {
     return this.node.state.isOpen === true;
   }
 
-  /** An open box wants a tap, wherever it is. */
+  /** An open box has to be tapped, wherever it is. */
   override get destination() {
     return this.isOpen ? this.node.position : super.destination;
   }
@@ -64,7 +64,7 @@ export class Chest extends Box {
 }
 
 /**
- * The diary belongs into the open chest, wherever the chest is. While the diary is held, the chest is highlighted, or
+ * The diary belongs in the open chest, wherever the chest is. While the diary is held, the chest is highlighted, or
  * what has to come before it.
  */
 export class Diary extends LevelInnerItem<levelMap7> {

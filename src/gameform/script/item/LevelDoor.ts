@@ -1,5 +1,5 @@
-// Doors, drawers and box lids that open and shut with a tap. An open one lowers the level's count by one, so that the
-// level is won only when it is shut. Nothing gets past a shut one.
+// Doors, drawers and box lids that open and shut with a tap. An open door lowers the level's count by one, so that the
+// level is won only when the door is shut. No item gets past a shut door.
 
 import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_CANCEL, TOUCH_END, to } from '../../../engine';
 import { bus } from '../../../host';
@@ -15,7 +15,7 @@ export class LevelDoor extends Component {
   seconds = 0.3;
   /** Whether the level's count is lowered by one while the door is open. False if it may stay open. */
   counts = true;
-  /** Also open and shut the door if the player lifts the finger beside it, as after pushing it aside. */
+  /** Also react if the finger is lifted beside the door, so that the player can push the door aside. */
   slides = false;
   /** A node that is only visible while the door is open, such as the inside of a drawer. */
   inside: Node | null = null;

@@ -20,7 +20,7 @@ export class levelBubbleItem extends levelPutItem {
     return this.node.child('泡泡纸')!;
   }
 
-  /** A wrapped item wants a tap. */
+  /** While the item is wrapped, the guiding hand taps it. */
   override get destination() {
     return this.mBubbleNode.active ? this.node.position : super.destination;
   }

@@ -18,7 +18,7 @@ export class Contained extends levelPutItem {
 export class levelCombItem<Map extends Level = Level> extends levelPutItem<Map> {
   /** Whether every inner item is inside. */
   mIsCombOver = false;
-  /** The items that belong into the container. */
+  /** The items that belong in the container. */
   protected inner: Node[] = [];
   protected readonly innerType: new () => levelPutItem = Contained;
   protected mItemNumTotal = 0;

@@ -50,7 +50,7 @@ const TAP_WAY = 20;
 /** Whether the node or any of its parents is moving. */
 const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
 
-/** Where an item is. The player can also hold a placed one: some items are still used after they were put away. */
+/** Where an item is. Placed items can also be held: some are still used after they were put away. */
 export type Where =
   | {
       is: 'loose';
@@ -87,7 +87,7 @@ interface Look {
   angle?: number;
 }
 
-/** Rules that are functions. They are added by name, since `Fields` leaves out all functions as methods. */
+/** Rules that are functions. `Fields` leaves out all functions, so these are added by name. */
 type Questions = 'hits' | 'missing' | 'stuck';
 
 /**
@@ -485,7 +485,7 @@ export class levelItem<
     if (this.letGo()) this.drop();
   }
 
-  /** Whether the item is held, and belongs into `holder` when it is dropped. */
+  /** Whether the item is held, and belongs in `holder` when it is dropped. */
   isTakenFrom(holder: Node): boolean {
     let node = this.isHeld ? this.parentNode : null;
     while (node && node !== holder) node = node.parent;

@@ -414,7 +414,7 @@ export class levelMap extends LevelClocks implements Level {
     if (right) highlight(right, () => this.dueThings.includes(right));
   }
 
-  /** Called after a mistake, for what the level shows in addition. */
+  /** Called after a mistake. Override it to show a reaction of the scene. */
   protected flinch() {}
 
   /** Loses the level, whatever the cause. The cat's tail sweeps immediately, or after the reason was shown. */
@@ -515,6 +515,6 @@ export class levelMap extends LevelClocks implements Level {
     else endWithLoss(this, this.ending);
   }
 
-  /** Called once, when the ending has begun, for what the level shows in addition. */
+  /** Called once, when the ending has begun. Override it to show something more. */
   protected ended(_isWin: boolean) {}
 }

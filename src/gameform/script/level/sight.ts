@@ -13,7 +13,8 @@ declare module '../../../engine/node' {
 const LARGEST = 240;
 
 /**
- * Minimum height of an item's middle above the lower edge. A swipe that begins lower leaves the game on many phones.
+ * Minimum height of an item's middle above the lower edge. On many phones, a swipe up from below this height leaves the
+ * game.
  */
 export const LOWEST = 52;
 
