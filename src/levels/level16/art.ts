@@ -78,7 +78,7 @@ const onNose = (body: string, density = 1) => ({
   density,
 });
 
-/** The nose is red after all that. */
+/** The red skin of the nose, below everything else. */
 const flush = onNose(rect(-130, 0, 260, 150, 0, glow('#F26A4E55', '#F26A4E77', '#E8583F99')), 0.75);
 
 const shine = onNose(
@@ -207,7 +207,7 @@ const dab = {
   cover: true,
 };
 
-// ---- the place
+// ---- the studio
 
 /** A studio lamp with a white umbrella, on a stand. */
 const umbrella = (x: number, y: number, way: 1 | -1) =>

@@ -117,7 +117,7 @@ export const shut = svg(
   84,
   put(115, 42, [-80, 80].map((x) => line(`M${x - 30} 4q30 26 60 0`, 9, '#4A3A6E')).join('')),
 );
-/** The eyes after a blow with the hammer. */
+/** The eyes after the hammer has hit the lid. */
 export const ouch = svg(230, 84, put(115, 42, line('M-104-22L-62 2L-104 24M104-22L62 2L104 24', 10, '#4A3A6E')));
 
 const CASE_OUTLINE = boxPath(0, 0, LID.width, LID.height, 30);

@@ -33,7 +33,7 @@ import { COVER, SIZE, WATER } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-// ---- the place
+// ---- the hot spring
 
 const SHALLOW = '#8FDDDD';
 const DEEP = '#2E7D9E';
