@@ -59,7 +59,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   private likenesses: Node[] = [];
   /**
    * While the machine is taken apart, a tap removes the piece. When the machine is rebuilt, a tap puts the piece in if
-   * it lies at its place.
+   * it lies close to its place.
    */
   override tapped = () => (this.map.isRebuilt ? void this.onHoming() : this.slipOut());
   override missing: Missing = () => this.data.below.find((part) => !partOf(part).isPutOver);

@@ -13,7 +13,10 @@ import type { Action, Node } from '../../../engine';
 interface Extras {
   /** The tool on the tray. By default, the player uses the bare finger. */
   tool?: string;
-  /** Where the tool belongs: there it makes its sound, and no mistake. By default, this is where it works. */
+  /**
+   * Where the tool belongs. There it plays its sound and makes no mistake. By default, this is where it works. With
+   * `things`, only items whose name contains this text count.
+   */
   on?: string;
   /** While this returns true, the tool has no effect, because something still covers the place. */
   waits?: () => boolean;
