@@ -1,4 +1,4 @@
-// The tea bar: how little a shake may be.
+// The tea bar: short shakes, and the doses in the order.
 
 import { expect, test } from 'vitest';
 import tea from '../../src/levels/level38/plays';

@@ -1,4 +1,4 @@
-// A tea bar like a teahouse: an order comes out of the printer, and its owner already looks in through the moon window.
+// A tea bar like a teahouse. An order comes out of the printer, and the customer looks in through a round window.
 
 import { type Art, art, svg, targets } from '../../art/define.ts';
 import { saying } from '../../art/kit.ts';
@@ -31,7 +31,7 @@ import { stream } from '../../art/streams.ts';
 import { BACK, CARD, COUNTER, MAT, RACK, SHELF, STEPS, stepAt, TAPS, WINDOW } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
-/** Of the shop's woodwork. */
+/** The colour of the shop's woodwork. */
 const LACQUER = '#D9604C';
 
 const SYRUP = '#A078D8';
@@ -69,7 +69,7 @@ const drop = (x: number, y: number, size = 1) =>
     size,
   );
 
-// ---- the shaker and the cup: glass behind, a gleam before, and between them what is in it
+// ---- the shaker and the cup: glass behind the drink, a gleam in front of it
 
 const SHAKER = 'M4 12H106L94 148a12 12 0 0 1-12 11H28a12 12 0 0 1-12-11z';
 const CUP = 'M6 10H98L86 142a10 10 0 0 1-10 9H28a10 10 0 0 1-10-9z';
@@ -101,7 +101,7 @@ const pawPrint = put(
   oval(0, 10, 13, 10, '#fff') + [-15, -5, 6, 16].map((x, i) => oval(x, i % 3 ? -9 : -2, 5, 6.5, '#fff')).join(''),
 );
 
-/** All that is in them has the shape of their inside; how much of it shows is how full they are. */
+/** The inner shapes of the two vessels. All drinks are drawn in them; `fill` decides how much is visible. */
 const IN_SHAKER = 'M0 0H90L80 121a8 8 0 0 1-8 7H18a8 8 0 0 1-8-7z';
 const IN_CUP = 'M0 0H82L72 118a8 8 0 0 1-8 7H18a8 8 0 0 1-8-7z';
 const drink = (shape: string, top: string, deep: string, width: number, height: number, more = '') =>
@@ -164,7 +164,7 @@ const cream = svg(
   lift,
 );
 
-// ---- bowls with a lid until they stand at the bar
+// ---- bowls, which have a lid until they are in their place
 
 const bowl = (colour: string, heap: string) =>
   svg(
@@ -270,7 +270,7 @@ const tank = (x: number, hue: string, sign: string) =>
     ),
   );
 
-/** Before the rack hangs the tap. */
+/** A tap, in front of the rack. */
 const spigot = (x: number, hue: string) =>
   at(
     x,
@@ -284,7 +284,7 @@ const spigot = (x: number, hue: string) =>
 const TEAS = { 红茶: '#C4683C', 绿茶: '#8FC46A', 乌龙茶: '#DDA748' };
 const taps = Object.entries(TEAS).map(([name, hue]) => [name, TAPS[name as keyof typeof TAPS], hue] as const);
 
-/** How each step looks on the recipe. */
+/** The pictures of the steps on the recipe. */
 const shaken = inside(
   svg(110, 160, path(SHAKER, down('#F3D2AC', '#D9A06C')) + rect(0, 5, 110, 14, 7, '#FFF8EE')),
   0,
@@ -314,7 +314,7 @@ const steps = STEPS.map((step, i) => {
   );
 }).join('');
 
-/** Secret, but not from whoever works here. */
+/** The recipe on its card. */
 const recipe = svg(
   CARD.width,
   CARD.height,
@@ -350,7 +350,7 @@ const pin = svg(34, 34, oval(17, 18, 15, 15, round('#E8584A')) + oval(12, 12, 5,
 
 // ---- the shop
 
-/** Round like the moon; behind it a garden. */
+/** A round window with a view of a garden. */
 const moonWindow = at(
   WINDOW.x,
   WINDOW.y,
@@ -361,7 +361,7 @@ const moonWindow = at(
       rect(-120, -120, 240, 240, 0, down('#8FD8FB', '#E6F8FF')) +
         oval(-60, 60, 90, 50, '#A9DDA0') +
         oval(60, 70, 90, 54, '#8FCF8F') +
-        // A pavilion, far off.
+        // A pavilion in the distance.
         path('M34-6L62-34 90-6 96 0H28zM42 0h6v26h-6zM76 0h6v26h-6z', '#D9705C') +
         ['M-78 90V-110M-58 90V-110', 'M-88 90V-110']
           .map((d, i) => line(d, 8 - i * 2, i ? '#7CC98A' : '#5FB07A'))
@@ -372,7 +372,7 @@ const moonWindow = at(
     ),
 );
 
-/** Rubber, for whatever drips. */
+/** A rubber mat for drips. */
 const mat = at(
   0,
   MAT.y,
@@ -401,7 +401,7 @@ const sill = svg(236, 28, rect(0, 0, 236, 28, 12, soft(darker(LACQUER, 0.1))) + 
 
 const WIDE = 1800;
 const HIGH = 500;
-/** A blind of bamboo above, the counter's boards below. */
+/** A bamboo blind covers the upper half of the screen, and the boards of the counter the lower half. */
 const blind = svg(
   WIDE,
   HIGH + 96,
@@ -422,7 +422,7 @@ const boards = svg(
   ].join(''),
   { density: 0.5 },
 );
-/** Somebody cannot wait. */
+/** The eyes of an impatient customer, in the dark shop. */
 const eyes = svg(
   118,
   46,
@@ -469,7 +469,7 @@ const things = {
   红色茶冻: bowl(COLOURS.white, jelly('#E8584A')),
   黄色茶冻: bowl(COLOURS.white, jelly('#F7BE3C')),
   制冰机: iceMachine,
-  /** Nobody has ordered it; it is kept fresh. */
+  /** A pudding under a lid. No order needs it. */
   奶油有盖: svg(
     80,
     84,

@@ -1,33 +1,33 @@
-// Where things are at the tea bar: for its pictures and its scene.
+// Positions at the tea bar, for its pictures and its scene.
 
-/** The middle of each tap, under which the shaker fits; its mouth is so high. */
+/** x of the taps. The shaker fits under each of them. */
 export const TAPS = { 红茶: -552, 绿茶: -432, 乌龙茶: -312 };
-/** The board over the tanks of tea. */
+/** y of the board on which the tea tanks stand, and of the mouths of the taps below it. */
 export const RACK = 104;
 export const SPOUT = RACK - 30;
 
-/** The counter's far and near edge, and the floor on which everything in the back row stands. */
+/** y of the counter's far and near edge, and of the line on which the back row stands. */
 export const COUNTER = { far: -60, near: -322 };
 export const BACK = -114;
-/** Bowls stand higher. */
+/** The shelf for the bowls, above the back row. */
 export const SHELF = { x: 418, y: 88, width: 396 };
 
-/** Shaker and cup are what it is about: larger than all else, in the middle, on a mat. */
+/** The scale of the shaker and the cup in their places. They are the main things: large, and on a mat in the middle. */
 export const HERO = 1.45;
 export const MAT = { y: -208, apart: 106 };
-/** Under the taps, farther away, the shaker looks smaller. */
+/** The scale of the shaker under the taps. It is farther away there, so it looks smaller. */
 export const FAR = 1.15;
 
-/** Round, and whoever has ordered looks in. */
+/** The round window through which the customer looks in. */
 export const WINDOW = { x: 0, y: 152, r: 104 };
 export const SILL = 66;
 
-/** The recipe: its steps in the order of making, in two rows, from the middle of its card. */
+/** The steps of the recipe, in their order. The card shows them in two rows; `stepAt` is relative to its middle. */
 export const STEPS = ['糖', '冰', '茶', '奶', '摇', '倒', '奶油', '果'] as const;
 export const CARD = { width: 460, height: 316 };
 export const stepAt = (i: number) => ({ x: ((i % 4) - 1.5) * 104, y: i < 4 ? 30 : -80 });
 
-/** On the wall, left and right of the window; whatever is touched there comes close. */
+/** The order and the recipe hang on the wall, left and right of the window. When touched, they move to `CLOSE`. */
 export const ORDER = { x: -190, y: 166, scale: 0.6 };
 export const RECIPE = { x: 180, y: 166 };
 export const CLOSE = { x: 0, y: 20 };

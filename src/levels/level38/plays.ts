@@ -6,23 +6,23 @@ import type { levelMap38 } from './rules';
 
 const THINGS = ['雪克杯', '茶杯2', '葡萄糖', '牛奶', '奶油', '奶油有盖', '制冰机', '碧根果', '红色茶冻', '黄色茶冻'];
 
-/** Brings whatever is due to where it is wanted. */
+/** Makes the drink: brings each tool that is due to its goal. */
 async function make(hand: Hand<levelMap38>) {
   let seen = '';
   for (let drags = 0; hand.map.due && hand.isPlaying && drags < 40; drags++) {
     const { tool, to, sign } = hand.map.due!;
     const isNew = sign !== seen;
-    // With the right tea in it, no other tap can spoil it.
+    // The right tea is already in the shaker, so another tap can no longer spoil the drink.
     if (sign === '奶') hand.inVain(() => hand.drag('雪克杯', '绿茶'));
     seen = sign;
-    // The hint shows the way of what one sees only the result of.
+    // After these moves, only the result is visible. So the hint shows them before the move, with an arrow.
     const way = { 冰: `${to}○${ORDER.x},${ORDER.y - 28}`, 茶: `${TAPS.红茶},150`, 奶油: to, 果: to }[sign as '冰'];
     const words = { 冰: ' "几份看订单"', 茶: ' "接红茶"' }[sign as '冰'] ?? '';
     if (isNew && way) await hand.mark(`1 ${tool} (→${way})${words}`);
     if (to) hand.drag(tool, to);
     else hand.drag(tool, ...[-1, 1, -1, 1, -1].map((side) => hand.at(-160 + side * 90, 40 + side * 60)));
     if (sign === '冰') hand.wait(0.3);
-    // Each step once, around what pours or is shaken.
+    // The other steps are marked right after the drag, while most tools are still pouring.
     const more = { 糖: ` (○${ORDER.x},${ORDER.y + 8}) "几下看订单"`, 摇: ' (tap) "按住来回晃"' }[sign as '糖'] ?? '';
     if (isNew && !way) await hand.mark(`1 ${tool}${more}`);
     if (sign === '果') {
@@ -34,7 +34,7 @@ async function make(hand: Hand<levelMap38>) {
   }
 }
 
-/** An order is printed, and the shop opens. */
+/** Waits until the order is printed and the shop is open. */
 async function open(hand: Hand) {
   hand.wait(2.4);
   await hand.mark('order');
@@ -56,7 +56,7 @@ export default {
     await hand.mark('and more');
   },
 
-  /** Green tea in somebody's milk tea: that is not forgiven. */
+  /** Fills green tea into a milk tea. That mistake is not forgiven. */
   async lose(hand) {
     await open(hand);
     hand.put('雪克杯');

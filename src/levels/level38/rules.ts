@@ -1,5 +1,5 @@
-// The tea bar: things are put in their places, and a drink is made to order, as the board says. Nothing has to wait until all
-// of them stand: whatever the next step needs is enough.
+// The player tidies a tea bar, and then makes a drink to order, as the recipe shows. The drink can be started before
+// everything is in its place: the things for the next step are enough.
 
 import {
   type Action,
@@ -44,43 +44,43 @@ import { CLOSE, FAR, HERO, ORDER, SILL, SPOUT, type STEPS, WINDOW } from './plac
 import { BarItem } from './things';
 
 interface Step {
-  /** Its sign on the board. */
+  /** The name of the step's picture on the recipe. */
   sign: (typeof STEPS)[number];
   tool: string;
-  /** The vessel or tap to which the tool is brought; without it the tool is shaken. */
+  /** The vessel or tap to which the player brings the tool. If it is missing, the player has to shake the tool. */
   to?: string;
   acts?: (carried: Node) => Action;
 }
 
-/** Around a vessel, from its middle: whatever is brought there is meant for it. */
+/** The area in which a tool works on a vessel, relative to the vessel's middle. */
 const OVER = { x: 0, y: 40, width: 146, height: 250 };
-/** From a vessel's middle to its rim, and to its floor. */
+/** The heights of a vessel's rim and floor, relative to its middle. */
 const RIM = 68;
 const FLOOR = -73;
-/** The height of what a full shaker holds. */
+/** The height of the drink in a full shaker. */
 const DEPTH = 128;
 const SHAKEN_UNITS = 900;
 const ORDER_PRINTS_SECONDS = 0.8;
 const ORDER_READ_SECONDS = 2.5;
 
 const TEAS: Record<string, number> = { 红茶: 0xc4683c, 绿茶: 0x9ccf5c, 乌龙茶: 0xe0a83e };
-/** Under their lids they look alike, so each may stand where another does. */
+/** The bowls look alike under their lids, so each may be put in the place of another one. */
 const BOWLS = ['碧根果', '红色茶冻', '黄色茶冻'];
 const MEASURED = ['葡萄糖', '制冰机'];
-/** In the shaker and in the cup: the first dose, and the second. */
+/** The ice of the first and the second dose. Both the shaker and the cup have it. */
 const ICE = ['冰块底', '冰块底1'];
 const COLOURS = { syrup: 0xa078d8, milk: 0xffffff, drink: 0xdca878 };
 
 const times = (count: number, step: Step) => Array.from({ length: count }, () => step);
 
 export class levelMap38 extends levelMap {
-  /** What has been ordered, and how it is made. */
+  /** The order, the recipe on its card, and the button that shows the card. */
   order!: Node;
   recipe!: Node;
   button!: Node;
   /** Covers the shop until it opens. */
   front!: Node;
-  /** What the guest says at last. */
+  /** What the customer says in the end. */
   bubble!: Node;
   guest!: Figure;
 
@@ -90,7 +90,7 @@ export class levelMap38 extends levelMap {
   ];
   override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
-  /** One more dose of each than little. */
+  /** Whether the order asks for a second dose of syrup and of ice: 0 or 1. */
   tangfen = 0;
   iceKuai = 0;
   private steps: Step[] = [];
@@ -156,7 +156,7 @@ export class levelMap38 extends levelMap {
     });
   }
 
-  /** An order comes out of the printer, large enough to be read. Then the shop opens, and it hangs on the wall. */
+  /** Prints the order, large enough to be read. Then the shop opens, and the order moves to the wall. */
   private open() {
     const { front, order } = this;
     const [bg, top, bottom, slip] = ['bg', 'top', 'bottom', 'xiaopiao'].map((name) => front.find(name)!);
@@ -182,19 +182,19 @@ export class levelMap38 extends levelMap {
     }, ORDER_PRINTS_SECONDS + ORDER_READ_SECONDS);
   }
 
-  /** What is put away wins nothing yet: now comes the recipe, for whoever has not begun. */
+  /** Putting everything away does not win the level yet. Shows the recipe, unless the drink is already begun. */
   protected override allDone() {
     this.scheduleOnce(() => this.at || this.reading.bring(this.recipe, { ...CLOSE, scale: 1.2 }), 0.5);
   }
 
   // ---- the work
 
-  /** Whether a thing at the bar can be taken in the hand. */
+  /** Whether a step uses this thing as its tool. Other things cannot be moved after they were placed. */
   isUsed(thing: Node) {
     return this.steps.some(({ tool }) => tool === thing.name);
   }
 
-  /** The cream is held upside down as soon as it is wanted. */
+  /** The player holds the cream upside down when it is due. */
   angleOf({ name }: Node) {
     return name === '奶油' && this.due?.sign === '奶油' ? 180 : 0;
   }
@@ -205,7 +205,7 @@ export class levelMap38 extends levelMap {
     return within(carried.inSpaceOf(node), OVER, OVER);
   }
 
-  /** A vessel has to stand at the bar, and nobody may hold it or pour into it. */
+  /** Whether a vessel is in its place, and neither held nor in use. Taps are always ready. */
   private isReady(goal: string) {
     const item = this.thing(goal)?.getComponent(BarItem);
     return !item || (item.isPutOver && !item.isHeld && !item.isBusy);
@@ -220,7 +220,7 @@ export class levelMap38 extends levelMap {
     return this.isReady(goal) && this.isAbove(carried, goal);
   }
 
-  /** One move of what the finger has in its hand. */
+  /** Called for each move of something that the player has taken from its place. */
   carry(item: BarItem, carried: Node, from: Point) {
     const { due } = this;
     if (due?.tool !== item.node.name) return;
@@ -228,7 +228,7 @@ export class levelMap38 extends levelMap {
     else if (this.meets(carried, due.to)) this.use(item, carried);
   }
 
-  /** It does by itself what it was brought for. */
+  /** Lets the tool do the work of the current step by itself. */
   use(item: BarItem, carried: Node) {
     const { to: goal, acts } = this.due!;
     this.perform(item, goal!, acts!(carried), () => this.finish());
@@ -254,7 +254,7 @@ export class levelMap38 extends levelMap {
     if (!this.due) this.handOver();
   }
 
-  /** On the order each dose has its own tick. */
+  /** Ticks off one dose on the order. */
   private tick({ sign }: Step) {
     const dose = this.steps.slice(0, this.at).filter((step) => step.sign === sign).length;
     const line = { 糖: this.tangfen ? '半糖' : '少糖', 冰: this.iceKuai ? '正常冰' : '少冰' }[sign as '糖' | '冰'];
@@ -262,7 +262,7 @@ export class levelMap38 extends levelMap {
     if (tick) run(tick, set({ active: true }), pop());
   }
 
-  /** Whoever has ordered gets it; the order is torn off. That is not the end of it. */
+  /** Wins the level. The order disappears, and the customer gets the drink. */
   private handOver() {
     this.winIn(4.2);
     this.reading.putBack();
@@ -276,7 +276,7 @@ export class levelMap38 extends levelMap {
     const scale = 0.62;
     run(
       cup,
-      // One looks at it first.
+      // First, let the player look at the drink.
       wait(1),
       to(0.7, { x: WINDOW.x + 62, y: SILL + 4 + 76 * scale, scale }, sineInOut),
       call(() => {
@@ -285,7 +285,7 @@ export class levelMap38 extends levelMap {
       }),
       wait(0.35),
       call(() => {
-        // In one go.
+        // The customer drinks it all at once.
         Lite.audio.playAudio('吸');
         guest.play('glad', 0);
         run(cup.child('杯子奶茶')!, to(1, { fill: 0.04 }, sineInOut));
@@ -306,7 +306,7 @@ export class levelMap38 extends levelMap {
     else this.clear();
   }
 
-  /** That was it; what guests think of the bar lands on the counter. */
+  /** Drops good reviews onto the counter. */
   private celebrate() {
     for (const [i, x] of [-90, 320, -350, 130, 470, -220].entries()) {
       const praise = new Sprite('好评', pic('好评'), { x, y: 500, scaleY: 0.8, angle: 40, zIndex: 20 });
@@ -320,34 +320,38 @@ export class levelMap38 extends levelMap {
     }
   }
 
-  /** Whoever has lost has nothing more to read, and nothing to drink. */
+  /** Hides the order, the recipe and the drink after a loss. */
   private clear() {
     for (const node of [this.order, this.recipe, this.front, this.thing('茶杯2')!, this.thing('雪克杯')!])
       node.active = false;
   }
 
-  // ---- what can go wrong
+  // ---- mistakes
 
-  /** The tap or vessel for which it is meant there. */
+  /** Returns the tap or vessel at which the player holds this thing, if any. */
   goalOf(carried: Node, name = carried.name) {
     return [...Object.keys(TEAS), '雪克杯', '茶杯2'].find((goal) => goal !== name && this.isAbove(carried, goal));
   }
 
-  /** Let go in the right place it works; otherwise what is missing hops, and what spoils the drink is a mistake. */
+  /**
+   * Called when the player lets go of something at the bar. In the right place, it does its work. If it spoils the
+   * drink, that is a mistake. Otherwise, what is due hops.
+   */
   letGoOf(item: BarItem, carried: Node) {
     const { due } = this;
     const { name } = item.node;
     if (due?.to && due.tool === name && this.meets(carried, due.to)) return this.use(item, carried);
-    // However short a shake was, it was one: the rest is done by itself.
+    // Even a short shake counts. The shaker does the rest by itself.
     if (due && !due.to && due.tool === name && this.shaken) return this.shakeOn(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
-    // Syrup and ice have their moment, and their measure; whoever is only too quick has spoilt nothing.
+    // Syrup and ice spoil the drink if they come at the wrong time, or too often. But while the shaker is still busy,
+    // the player was only too quick.
     const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);
     const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
     const isWrongTea = name === '雪克杯' && TEAS[goal] && goal !== '红茶' && isTeaDue;
     if (!isOutOfTurn && !isWrongTea) return this.showDue();
-    // One sees what is wrong with it.
+    // Show the mistake before it counts.
     const spoils = isWrongTea ? this.tap : name === '葡萄糖' ? this.pump : this.cool;
     this.perform(item, goal, inTurn(spoils(carried, goal), wait(0.4)), () => {
       hop(this.button);
@@ -355,7 +359,7 @@ export class levelMap38 extends levelMap {
     });
   }
 
-  /** What the next step needs. */
+  /** The tool for the next step, or its vessel if that is not in its place yet. */
   override get dueThings() {
     const { due } = this;
     if (!due) return [];
@@ -368,7 +372,7 @@ export class levelMap38 extends levelMap {
     return state.tss?.isPutOver === true;
   }
 
-  /** First it hops; then it shows where it is wanted. */
+  /** Demonstrates the next move in odd turns. In even turns, what is due hops. */
   override showDue(turn = 0) {
     const { due } = this;
     if (!due || turn % 2 === 0 || !this.isReady(due.tool) || (due.to && !this.isReady(due.to))) return super.showDue(0);
@@ -380,16 +384,16 @@ export class levelMap38 extends levelMap {
     else demonstrate(tool, picture!, { x, y: y + 170 });
   }
 
-  // ---- what is seen: it flows, and it rises
+  // ---- the work of each tool
 
-  /** The middle of a vessel's rim. */
+  /** Returns the middle of a vessel's rim. */
   private rim(name: string): Point {
     const vessel = this.thing(name)!;
     const { x, y } = vessel.inSpaceOf(this.view);
     return { x, y: y + RIM * vessel.scale };
   }
 
-  /** A stream into a vessel, from so high above its rim, and the level that rises with it. */
+  /** Pours a stream into a vessel from `above` units over its rim, while the drink in it rises to `fill`. */
   private pour(name: string, layer: string, fill: number, color: number, seconds: number, above = 58) {
     const vessel = this.thing(name)!;
     flowInto(vessel, pic('流'), { top: RIM + above / vessel.scale, floor: FLOOR, seconds, color });
@@ -464,7 +468,7 @@ export class levelMap38 extends levelMap {
     );
   };
 
-  /** The lid goes on. */
+  /** Puts the lid on the shaker. */
   private cover() {
     const lid = this.thing('雪克杯')!.child('盖')!;
     run(lid, set({ active: true, opacity: 255 }), to(0.3, { y: lid.y - 60 }, backOut));
@@ -501,7 +505,7 @@ export class levelMap38 extends levelMap {
       call(() => {
         run(shaker.child('奶茶')!, to(1.1, { fill: 0 }));
         this.pour('茶杯2', '杯子奶茶', 0.86, COLOURS.drink, 1, 44);
-        // What was ordered with ice has ice in it.
+        // The ice goes into the cup with the drink.
         for (const [i, name] of ICE.entries()) {
           const cubes = shaker.child(name)!;
           if (!cubes.active) continue;

@@ -1,4 +1,4 @@
-// The bar with its taps, the order, and the things that stand about.
+// The bar with its taps, the order, and the things to put away.
 
 import { Animated, by, forever, inTurn, Mask, Node, Sprite, type SpriteProps, to, WHITE, wait } from '../../engine';
 import { Reading } from '../../gameform/script/item/reading';
@@ -10,18 +10,18 @@ import { BACK, FAR, HERO, MAT, ORDER, RECIPE, SHELF, SILL, STEPS, stepAt, TAPS, 
 import { levelMap38 } from './rules';
 import sounds from './sounds';
 
-/** What is in a vessel shows from the bottom up. */
+/** A drink in a vessel, visible from the bottom up to its `fill`. */
 const liquid = (name: '葡萄茶底' | '红茶茶底' | '牛奶底' | '奶茶' | '杯子奶茶', props: SpriteProps) =>
   new Sprite(name, pic(name), { mode: 'filled', fillFrom: 'bottom', fill: 0, active: false, ...props });
 
 const tick = (name: string, x: number, y: number, scale = 1) =>
   new Node(name, { x, y, active: false }).add(new Sprite('勾', pic('勾'), { scale }));
 
-/** Each dose has its own tick. */
+/** A line of the order, with a tick for each dose. */
 const line = (name: '少糖' | '半糖' | '少冰' | '正常冰', y: number, ...doses: number[]) =>
   new Sprite(name, pic(name), { y }).add(...doses.map((x) => tick('勾', x, -12, 0.8)));
 
-/** What was ordered. Printed in large letters it comes first; on the wall it stays. */
+/** The order. A large copy is printed first, and a smaller one stays on the wall. */
 const slip = (name: string) =>
   new Sprite(name, pic('小票')).add(
     line('少糖', 13, 34),
@@ -41,7 +41,7 @@ const BLINKS = forever(
   ),
 );
 
-/** Before the shop opens nobody gets at anything. */
+/** Covers the shop until it opens, so that nothing can be touched. */
 const closed = () =>
   new Node('frontLayer', { width: 1800, height: 1000, zIndex: 60 }).add(
     new Sprite('bg', WHITE, { width: 3600, height: 1000, color: 0x5a2a24 }),
@@ -70,7 +70,7 @@ function level38() {
     },
     pic,
   );
-  // Larger than where they lie about: it is they that are worked with.
+  // The shaker and the cup are enlarged in their places, because the player works with them there.
   for (const name of ['雪克杯', '茶杯2']) shapes[places.findIndex((place) => place.name === name)]!.scale = HERO;
   const thing = (name: string) => things.find((one) => one.name === name)!;
   thing('雪克杯').add(

@@ -1,21 +1,21 @@
-// A thing of the tea bar: it is put in its place first, and used from there ever after.
+// A thing of the tea bar. The player puts it in its place first, and then uses it from there.
 
 import { type Action, call, hide, type Node, type Point, run, sineOut, stop, type Touch, to } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap38 } from './rules';
 
-/** Above everything else. */
+/** zIndex above everything else. */
 const HELD_DEPTH = 32767;
 
 export class BarItem extends levelPutItem<levelMap38> {
   override inHand = { scale: 1 };
   override tilts = false;
-  /** What the finger has of it: the thing itself, or a piece that it gives away. */
+  /** What the player has taken from the place: the thing itself, or a portion of it, such as ice. */
   private carried: Node | null = null;
-  /** It pours, or is poured into, by itself. */
+  /** Whether the thing is working by itself, or is being filled. */
   isBusy = false;
-  /** It has done its work in this drag, and does the next only where it is let go. */
+  /** Whether the thing has already done its work in this drag. It can then work again only when it is let go. */
   private isSpent = false;
 
   protected override canMove() {
@@ -46,7 +46,7 @@ export class BarItem extends levelPutItem<levelMap38> {
   }
 
   override onTouchEnd(touch: Touch) {
-    // Whoever pours without putting it in its place first may do so.
+    // The player may also use a thing that was never put in its place.
     if (!this.carried && !touch.isInterrupted && this.map.isDueHere(this.node)) {
       this.take(this.node);
       return this.map.use(this, this.node);
@@ -62,7 +62,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     if (!this.isBusy) this.comeHome();
   }
 
-  /** It goes on by itself; its finger holds nothing any more. */
+  /** Takes the thing from the finger and lets it do its work by itself. */
   act(action: Action, done: () => void) {
     this.letGo();
     this.isBusy = true;
@@ -86,7 +86,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     else super.drop();
   }
 
-  /** Back to where it stands, or lies about; a piece is gone. */
+  /** Moves the thing back to its place, or to where it lay before. A portion disappears. */
   private comeHome() {
     const { carried, node } = this;
     this.carried = null;
@@ -105,7 +105,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     run(node, to(0.25, home, sineOut));
   }
 
-  /** What comes back from its work is not celebrated. */
+  /** Shows the effects of placing only the first time, not when the thing returns from its work. */
   protected override settle(from: Point) {
     if (!this.wasUsed) super.settle(from);
     this.wasUsed = this.isPutOver;
@@ -113,7 +113,7 @@ export class BarItem extends levelPutItem<levelMap38> {
 
   private wasUsed = false;
 
-  /** Its lid comes off: from now on it is ready. */
+  /** The lid comes off, so that the thing is ready for use. */
   protected override placed() {
     super.placed();
     const lid = this.node.child('盖');
