@@ -1,4 +1,4 @@
-// The bath: water, and a duck in it.
+// The cat's bath: the tap and the duck.
 
 import { expect, test, vi } from 'vitest';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';

@@ -1,4 +1,4 @@
-// What is special about the rocket of bottles: where its caps go.
+// The bottle rocket: where its caps go.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
@@ -12,7 +12,7 @@ test('a cap laid onto its outline goes to whom it belongs there', async () => {
   hand.drag(capOf(bottle)!, hand.at(0, -32));
   expect(capOf(bottle)).not.toBeNull();
 
-  // The lower bottles are there, so the screws between them show.
+  // Pretend that the lower bottles are in place, so that the screws between them can be placed.
   for (const { name, state } of map.hideItemNode.children)
     if (name === '雪碧瓶子' && !state.slot!.isCapped) state.lock = true;
   hand.drag(capOf(bottle)!, hand.at(-46, -139));

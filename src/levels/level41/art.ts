@@ -1,4 +1,4 @@
-// A roof at sunset, a tub, and our cat: muddy, foamy, thin, and then far too large.
+// A roof at sunset, a tub, and our cat: muddy, foamy, thin, and in the end far too large.
 
 import { art } from '../../art/define.ts';
 import { COLOURS, lit } from '../../art/rooms.ts';

@@ -1,4 +1,5 @@
-// Our cat before, during and after: drawn in its square of 420, larger, so that what is on it fits.
+// Our cat before, during and after the bath. All drawings use the cat's square of 420 units, enlarged by `SIZE`, so
+// that the layers fit.
 
 import { arm, body, COATS, earLeft, earRight, head, NOSE } from '../../art/animals/cat.ts';
 import { type AnimalMood, cat, eyesFor, mouthFor } from '../../art/animals.ts';
@@ -25,11 +26,11 @@ import { EAR, SIZE } from './places.ts';
 
 type Look = Parameters<typeof svg>[3];
 
-/** As much of the square as fits, around this point of it. */
+/** Draws a section of the square: the point that becomes its middle, and then its size. */
 const around = (x: number, y: number) => (width: number, height: number, drawn: string, look?: Look) =>
   svg(width, height, put(width / 2, height / 2, put(-x, -y, drawn), 0, SIZE), { density: 1, ...look });
 
-/** In the tub: head and shoulders. On the mat: all of it. */
+/** In the tub, only head and shoulders are visible. On the mat, the whole cat is. */
 const inTub = around(210, 180);
 const onMat = around(210, 215);
 
@@ -39,7 +40,7 @@ const pressedOn = (matrix: string, drawn: string) =>
 
 export const dry = inTub(460, 410, faceless);
 
-/** Dark with water, and combed flat by it. */
+/** The wet cat: darker, with flat fur. */
 export const wet = inTub(
   460,
   410,
@@ -51,7 +52,7 @@ export const wet = inTub(
 
 const MUD = '.2 .2 .08 0 .24  .16 .17 .07 0 .15  .12 .12 .06 0 .09  0 0 0 1 0';
 
-/** Half of the flower bed came along. */
+/** Mud, with leaves and flowers from the flower bed. */
 export const muddy = inTub(
   460,
   410,
@@ -71,7 +72,7 @@ export const muddy = inTub(
   { cover: true },
 );
 
-/** What sinks into the tub; one sees it only while the cat falls. */
+/** The legs, which disappear in the tub. They are visible only while the cat falls into it. */
 export const muddyLegs = around(210, 372)(460, 134, pressedOn(MUD, body() + arm(170) + arm(250)));
 
 const tuft = (x: number, y: number, turn: number, size: number) =>
@@ -86,7 +87,7 @@ const tuft = (x: number, y: number, turn: number, size: number) =>
     size,
   );
 
-/** Fur in tangles, all around the face. */
+/** Tangled fur all around the face. */
 export const tangles = inTub(
   460,
   410,
@@ -112,7 +113,7 @@ const bubble = (x: number, y: number, r: number) =>
   oval(Math.round(x), Math.round(y), r, r, ball('#FFFFFF', '#F5FAFD', '#BFDDEC')) +
   oval(Math.round(x - r * 0.34), Math.round(y - r * 0.38), r * 0.24, r * 0.17, '#fff');
 
-/** A hair-do, whiskers and a beard of foam; the face looks out. */
+/** Foam around the face: a crest, whiskers and a beard. */
 export const lather = inTub(
   560,
   500,
@@ -123,7 +124,7 @@ export const lather = inTub(
       const [x, y] = [210 + Math.cos(angle) * 142 * far, 200 + Math.sin(angle) * 136 * far];
       return Math.abs(x - 210) < 92 && Math.abs(y - 190) < 54 ? '' : bubble(x, y, 26 + ((i * 7) % 5) * 4);
     }),
-    // A crest on top, a beard below.
+    // The crest is on top, the beard below.
     ...[-52, -26, 0, 26, 52].map((x, i) => bubble(210 + x, 76 - [0, 8, 12, 8, 0][i]!, 28)),
     bubble(210, 50, 17),
     ...[-44, 0, 44].map((x) => bubble(210 + x, 268 + (x ? 0 : 12), 32)),
@@ -135,7 +136,7 @@ export const lather = inTub(
 const mood = (eyes: string, mouth: string) => inTub(300, 190, eyes + mouth + NOSE);
 export const face = (name: AnimalMood) => mood(eyesFor(name), mouthFor(name));
 
-/** What a bottle gives: a swirl on the head. */
+/** A swirl of soap or conditioner on the head. */
 export const dollop = (colour: string) =>
   svg(
     120,
@@ -152,12 +153,12 @@ const { fur, paws, stripe } = COATS.ginger;
 const narrow = (x: number, size: number, body: string) =>
   `<g transform="translate(${x} 0) scale(${size} 1) translate(${-x} 0)">${body}</g>`;
 
-/** An ear turns around this point of the square. */
+/** The ears turn around these points of the square. */
 const earAt = (x: number) => around(x, EAR.y);
 export const leftEar = earAt(EAR.left)(190, 230, earLeft());
 export const rightEar = earAt(EAR.right)(190, 230, earRight());
 
-/** There was never more of it: the rest was fur. */
+/** The thin cat that was hidden under all that fur. */
 const thin = [
   oval(212, 394, 80, 10, '#6B3F2A', 'opacity=".2"'),
   line('M236 372C280 392 330 384 338 330C340 316 352 312 356 322', 10, fur[1]),
@@ -189,7 +190,7 @@ const DRIPS: [number, number][] = [
 const drop =
   path('M0-17C9-5 13 1 13 8A13 13 0 0 1-13 8C-13 1-9-5 0-17z', down('#E2F8FF', '#7CCBEA')) + oval(-4, 6, 3, 4, '#fff');
 
-/** The same, dripping. */
+/** The thin cat again, dripping wet. */
 export const dripping = onMat(
   420,
   600,
@@ -198,7 +199,7 @@ export const dripping = onMat(
   { cover: true },
 );
 
-/** Fur that stands on end. */
+/** Returns an outline of fur that stands on end. */
 function tips(x: number, y: number, rx: number, ry: number, count: number, depth: number) {
   const spot = (i: number, size: number) => {
     const angle = ((i / count) * 2 - 0.5) * Math.PI;
@@ -212,7 +213,7 @@ const strand = (x: number, y: number, turn: number, colour: string) =>
 
 const BLOWN = down('#FFD08F', '#F59A45');
 
-/** Single hairs within an oval around the cat's middle. They point outwards, and none is on its face. */
+/** Single hairs within an oval around the cat's middle. They point outwards. The face has none. */
 const hairs = (count: number, y: number, rx: number, ry: number) =>
   scatter(count, rx * 2, ry * 2, (across, along, i) => {
     const [dx, dy] = [across - rx, along - ry];
@@ -228,7 +229,7 @@ const cheeks =
   oval(298, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00')) +
   line('M116 222l-60 6M118 236l-56 18M304 222l60 6M302 236l56 18', 4, '#fff', 'opacity=".95"');
 
-/** Warm air makes fur stand on end all over the thin cat, and nowhere beside it. */
+/** Fur that stands on end in the warm air. It covers the thin cat and nothing beside it. */
 export const warm = onMat(
   420,
   600,
@@ -241,7 +242,7 @@ export const warm = onMat(
   { cover: true },
 );
 
-/** Blown dry, it is mostly air. */
+/** The dry cat: a huge ball of fur. */
 export const fluffy = onMat(
   700,
   620,
@@ -261,7 +262,7 @@ export const fluffy = onMat(
       .join(''),
 );
 
-// ---- what it wears for the evening
+// ---- clothes for the evening
 
 const sleeve = (side: 1 | -1) =>
   `<g transform="translate(210 0) scale(${side} 1)">${[
@@ -271,7 +272,7 @@ const sleeve = (side: 1 | -1) =>
     path('M176 297L190 303L178 368L164 367z', '#FFFFFF'),
   ].join('')}</g>`;
 
-/** A coat for the bath house, made to measure when it was wet. */
+/** A bathrobe. It is too small, because it was made to measure when the cat was wet. */
 export const coat = onMat(
   640,
   330,

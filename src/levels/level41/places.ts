@@ -1,6 +1,6 @@
-// Where things are on the roof, for its pictures and its scene.
+// Positions on the roof, for its pictures and its scene.
 
-/** The middle of the tub's rim, and how wide it is open. */
+/** The middle of the tub's rim, and half the width and height of its opening. */
 export const TUB = { x: -96, y: -92, rx: 296, ry: 40 };
 
 /** The mouth of the tap that sticks out of the tank. */
@@ -8,11 +8,14 @@ export const TAP = { x: -376, y: 66 };
 
 export const TRAY = { x: 486, y: -52, width: 290, height: 570 };
 
-/** Where the cat sits once the tub is gone: the middle of its mat. */
+/** The middle of the mat, on which the cat sits when the tub is gone. */
 export const MAT = { x: -96, y: -276 };
 
-/** How much larger than its square of 420 the cat is drawn. */
+/** The factor by which the cat is enlarged. Its own square has 420 units. */
 export const SIZE = 1.4;
 
-/** Where the ears of the thin cat turn in that square, and how far they hang while it is wet. */
+/**
+ * The points in that square around which the thin cat's ears turn, and the angle at which they hang while the cat is
+ * wet.
+ */
 export const EAR = { left: 112, right: 308, y: 116, hang: 50 };

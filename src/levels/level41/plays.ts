@@ -4,7 +4,7 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { SWIMS } from './rules';
 
-/** The second rinse is told with what comes before it. */
+/** The texts in the hint, by step. The text of step 8 also covers the second rinse. */
 const TOLD = {
   1: '',
   4: '抹沐浴露',
@@ -32,13 +32,13 @@ export default {
       TOLD,
       {
         4: (early) => early.use('护毛素', '头'),
-        // Whoever has been rinsed is clean: not even the swirl on the head is left.
+        // After the rinse, the cat is clean. The soap on its head is gone, too.
         7: (early) => early.gone('浴液', '泡沫', '泥'),
         10: (early) => early.rub('吹风机', '滴水'),
       },
     ),
 
-  /** Rinsed before it was soaped. */
+  /** Rinses the cat before it was soaped. */
   async lose(hand) {
     hand.wait(2);
     hand.tap('龙头');

@@ -28,7 +28,7 @@ import { TAP, TUB } from './places.ts';
 const WALL_TOP = 2;
 const FLOOR = -176;
 
-/** A roof far away: its ridge, its slope, a lit window below. */
+/** A distant roof with its ridge, its slope, and windows below. */
 const house = (x: number, y: number, wide: number, colour: string, isLit = false) =>
   at(
     x,
@@ -46,7 +46,7 @@ const house = (x: number, y: number, wide: number, colour: string, isLit = false
         .join(''),
   );
 
-/** What hangs there, by the middle of its upper edge. */
+/** The washing. Each piece is drawn from the middle of its upper edge. */
 const sock = (colour: string) =>
   path('M-16 0h32v52c0 8 4 12 14 16 16 6 16 28-4 28-26 0-42-12-42-34z', soft(colour)) +
   rect(-18, -2, 36, 14, 5, lighter(colour, 0.5));
@@ -65,7 +65,7 @@ const HUNG: [x: number, y: number, body: string, turn: number][] = [
   [318, 266, cloth(COLOURS.rose), 4],
 ];
 
-/** A wooden tank on legs; its tap reaches over the tub. */
+/** A wooden tank on legs. Its tap reaches over the tub. */
 const tank = at(
   -590,
   FLOOR + 6,
@@ -101,7 +101,7 @@ export const roof = scene(
   house(-790, 44, 360, '#DE937F'),
   house(-170, -18, 300, '#D98878', true),
   house(320, -14, 300, '#CF7F74'),
-  // The wall around the roof, with its coping, and the floor of baked tiles.
+  // The wall around the roof with its coping, and the tiled floor.
   at(
     0,
     WALL_TOP,
@@ -126,7 +126,7 @@ export const roof = scene(
         'opacity=".35"',
       ),
     ).join(''),
-  // The line between two poles.
+  // The washing line between two poles.
   at(-372, WALL_TOP, rect(-6, -330, 12, 340, 6, soft('#A9643A'))),
   at(402, WALL_TOP, rect(-6, -330, 12, 340, 6, soft('#A9643A'))),
   at(0, 0, line('M-372-300Q0-200 402-300', 4, '#FFF3E0')),
@@ -146,12 +146,12 @@ export const roof = scene(
   shining(at(60, 40, [-84, 84].map((x) => oval(x, 55, 40, 46, glow('#FFE79A88', '#FFE79A00'))).join(''))),
 );
 
-// ---- the tub: what is behind the cat, and what is before it
+// ---- the tub: the part behind the cat, and the part in front of it
 
 const WIDE = TUB.rx * 2 + 64;
 const ZINC = ['#F4F8FB', '#BFD0DD'] as const;
 
-/** The rim from behind and the dark inside. */
+/** The back of the rim, and the dark inside. */
 export const back = svg(
   WIDE,
   TUB.ry * 2 + 30,
@@ -165,7 +165,7 @@ export const back = svg(
 
 const FRONT = { height: 268 };
 
-/** Its front with paws for feet; the rim's near half lies on top. */
+/** The front of the tub, with paws for feet and the front half of the rim. */
 export const front = svg(
   WIDE,
   FRONT.height,
@@ -207,7 +207,7 @@ export const front = svg(
   { shadow: 'rest', cover: true },
 );
 
-/** The surface, as wide as the tub is open. */
+/** The surface of the water. It fills the opening of the tub. */
 export const water = svg(
   TUB.rx * 2,
   TUB.ry * 2,
@@ -222,7 +222,7 @@ export const water = svg(
   ),
 );
 
-/** The part of it that is nearer than the cat. */
+/** The part of the water in front of the cat. */
 export const near = svg(
   TUB.rx * 2,
   TUB.ry + 6,
@@ -242,7 +242,7 @@ export const stream = svg(
     line('M10 8v160M22 20v150', 4, '#fff', 'opacity=".8"'),
 );
 
-/** The wheel on the tap, to be turned. */
+/** The wheel that opens the tap. */
 export const wheel = svg(
   86,
   86,
@@ -256,7 +256,7 @@ export const wheel = svg(
   { shadow: 'lift' },
 );
 
-/** What it sits on when it comes out. */
+/** The mat on which the cat sits after the bath. */
 export const mat = svg(
   620,
   130,
@@ -273,7 +273,7 @@ export const mat = svg(
   { shadow: 'rest' },
 );
 
-/** Of rubber; it looks to the left. */
+/** A rubber duck that looks to the left. */
 export const duck = svg(
   130,
   116,
@@ -290,7 +290,7 @@ export const duck = svg(
   { shadow: 'lift' },
 );
 
-// ---- what the two bottles are for
+// ---- the labels of the two bottles
 
 export const suds = [
   [-7, 5, 10],

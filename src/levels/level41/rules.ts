@@ -1,4 +1,4 @@
-// Our cat is bathed: muddy into the tub, foamy in it, thin out of it, and then dried until it fills the roof.
+// The player bathes our muddy cat, and then dries it until its fur fills the roof.
 
 import {
   type Action,
@@ -36,20 +36,20 @@ import { pic } from './pictures';
 import { TUB } from './places';
 
 export const SWIMS = '鸭子下水';
-/** Nobody runs a bath before the cat has come down. */
+/** The tap cannot be opened before the cat has landed in the tub. */
 const ARRIVAL_SECONDS = 1.65;
 const FIRST_FLOW_SECONDS = 1.5;
 const RISE_SECONDS = 5;
-/** How deep the water stands at first, below the rim. */
+/** How far the water is below the rim at first. */
 const DEPTH = 96;
 
-/** So far above and below its rim something still lands in the tub. */
+/** The duck can be dropped this far above or below the rim. */
 const TUB_REACH = 200;
 
-/** What of the tub is nearer than the cat. */
+/** The parts of the tub that are in front of the cat. */
 const RIM = ['盆前', '水前'];
 const EARS = ['左耳', '右耳'];
-/** They go in and up when they are dry: there the fluffy cat has its own. */
+/** Dry ears move inwards and up by this much, to where the fluffy cat has its ears. */
 const EAR_WAY = { x: 22, y: 34 };
 const CROSS_SECONDS = 1.6;
 
@@ -62,13 +62,13 @@ const BOB = inTurn(
 const SQUEAK = inTurn(to(0.1, { scaleY: 0.72, scaleX: 1.16 }), to(0.1, { scaleY: 1, scaleX: 1 }));
 const SHIVER = inTurn(by(0.05, { x: 5 }), by(0.05, { x: -5 }));
 
-/** Over the tub, from its feet to the cat's ears. */
+/** Hits anywhere over the tub, from its feet to the cat's ears. */
 const overTub: Hit = (duck, pond) => {
   const { x, y } = duck.inSpaceOf(pond.parent!);
   return Math.abs(x) < TUB.rx && Math.abs(y) < TUB_REACH;
 };
 
-/** It squeaks whenever it is touched, also in the water. */
+/** The duck squeaks at every touch, even in the water. */
 class Duck extends levelPutItem {
   override hits = overTub;
   override missGoes = 'home' as const;
@@ -104,13 +104,13 @@ export class levelMap41 extends levelStepMap {
   stream!: Node;
   steam!: Node;
   wheel!: Node;
-  /** Where the duck swims. */
+  /** The place where the duck swims. */
   pond!: Node;
   duck!: Node;
   private readonly pouring = new LoopSound();
   private mood: Mood = 'sad';
 
-  /** A bottle is held over the head, bows, and gives. */
+  /** Holds a bottle over the head, tilts it, and squeezes it. */
   private readonly gives = (swirl: string) => (bottle: Node) => {
     const [head] = this.named('头');
     const { x, y } = head!.inSpaceOf(bottle.parent!);
@@ -187,7 +187,7 @@ export class levelMap41 extends levelStepMap {
 
   override readonly mistakes = 'layers';
   override readonly shades = true;
-  /** It sits in the tub up to its chest. */
+  /** The tub hides the lower part of the cat. */
   override readonly covered = { 泡沫: RIM, 泥: RIM, 结: RIM, 湿: RIM };
   override readonly brush = 120;
   override readonly brushes = { 结: 110, 湿: 130 };
@@ -220,7 +220,7 @@ export class levelMap41 extends levelStepMap {
     this.scheduleOnce(() => this.show(this.mood), CROSS_SECONDS);
   }
 
-  /** It did not come by itself. */
+  /** Drops the cat into the tub. It did not come by itself. */
   private arrive() {
     const all = ['腿', '猫', '结', '泥', '脸'].flatMap((name) => this.named(name));
     for (const one of all) {
@@ -234,7 +234,7 @@ export class levelMap41 extends levelStepMap {
     }, 1.35);
   }
 
-  /** The wheel turns, water comes, and somebody looks down at himself. */
+  /** Opens the tap and fills the tub. The cat gets angry. */
   private fill() {
     run(this.wheel, by(0.6, { angle: -220 }, sineOut));
     this.pouring.start('放水');
@@ -266,7 +266,7 @@ export class levelMap41 extends levelStepMap {
       for (const one of this.named(name)) run(one, wait(1.1), repeat(8, SHIVER));
   }
 
-  /** Dry ears no longer hang. */
+  /** Raises the ears, which no longer hang when they are dry. */
   private perkUp() {
     this.feel('sad');
     for (const [i, name] of EARS.entries())
@@ -274,7 +274,7 @@ export class levelMap41 extends levelStepMap {
         run(ear, to(0.4, { x: ear.x + EAR_WAY.x * (i ? -1 : 1), y: ear.y + EAR_WAY.y, angle: 0 }, backOut));
   }
 
-  /** Poof. */
+  /** Replaces the thin cat by a huge ball of fur. */
   private puffUp() {
     Lite.audio.playAudio('蓬');
     this.feel('happy');
@@ -286,7 +286,7 @@ export class levelMap41 extends levelStepMap {
     if (!isWin) return;
     const jump = leap(46, 0.42);
     run(this.part, wait(0.2), repeat(6, jump));
-    // Somebody wants to look like that, too.
+    // The duck wants to look like the cat, so it comes with a towel around its head.
     const { duck } = this;
     stop(duck);
     duck.parent = this.view;

@@ -1,4 +1,4 @@
-// The roof, the tub on it and the cat in it; later the mat, and what is left of the cat.
+// The roof with the cat in the tub, and later on its mat.
 
 import { type Effect, Node, Particles, type Picture, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
@@ -21,7 +21,7 @@ const STEAM: Effect = {
   size: [[0.4, 0.8], 2.2],
   fade: [0, 0.3, 0],
 };
-/** The cat's drawings in the tub show its square around this place. */
+/** Position of the cat's drawings in the tub. */
 const CAT = { x: 0, y: 132 };
 
 const WHEEL = { x: TAP.x - 27, y: TAP.y + 74 };
@@ -44,15 +44,15 @@ const bath = (pond: Node, stream: Node, steam: Node) =>
     new Sprite('水前', pic('水前'), { y: -22, active: false }),
     new Sprite('盆前', pic('盆前'), { y: -126 }),
     steam,
-    // The wheel itself stays on the tank when the tub goes.
+    // Only an area to tap. The visible wheel belongs to the tank, and stays when the tub leaves.
     new Node('龙头', { x: WHEEL.x - TUB.x, y: WHEEL.y - TUB.y, width: 110, height: 110 }),
     pond,
   );
 
-/** Its drawings there are a little higher than the mat. */
+/** Position of the cat's drawings on the mat. */
 const UP = { y: 236 };
 
-/** It hangs while the cat is wet. */
+/** An ear of the thin cat. It hangs while the cat is wet. */
 const ear = (name: '左耳' | '右耳', x: number, angle: number) =>
   new Sprite(name, pic(name), { x: (x - 210) * SIZE, y: UP.y + (215 - EAR.y) * SIZE, angle });
 
@@ -79,7 +79,7 @@ const held = (
   ...parts: Node[]
 ) => tool(name, picture, x, y, [...tip, 50, 40], ...parts);
 
-/** It goes on wherever it touches its place. */
+/** Something to wear. The player can drop any part of it on its place. */
 const worn = (name: string, picture: Picture, { x, y }: { x: number; y: number }) =>
   tool(name, picture, x, y, [0, 0, 200, 160]);
 

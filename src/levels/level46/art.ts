@@ -1,4 +1,4 @@
-// A hill in the early morning: today the neighbourhood's rockets fly.
+// A hill in the early morning, on the day of the neighbourhood's rocket festival.
 
 import { art, targets } from '../../art/define.ts';
 import {
@@ -29,7 +29,7 @@ import { show } from './show.art.ts';
 
 const WOOD = COLOURS.wood;
 
-/** Others have started already. */
+/** A distant rocket with its trail. */
 const trail = (x: number, y: number, way: number, colour: string) =>
   at(
     x,
@@ -61,7 +61,7 @@ const balloon = (x: number, y: number, size: number, colour: string) =>
     size,
   );
 
-/** Mist lies between the hills. */
+/** Mist between the hills. */
 const mist = [
   [-500, -34, 360],
   [90, -22, 420],
@@ -99,7 +99,7 @@ const bench = at(
   ].join(''),
 );
 
-/** Under all the paper hangs the plan. */
+/** The plan of the rocket, on the board behind the paper. */
 const plan = [
   line(
     'M-60 96V-30C-60-70-30-96 0-110C30-96 60-70 60-30V96zM-60 40L-100 96H-60M60 40L100 96H60M-60 20H60',

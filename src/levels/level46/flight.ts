@@ -1,5 +1,5 @@
-// The countdown, the way up through the clouds, and what happens among the stars. It keeps its own time, so it goes on
-// whether anything can be heard or not.
+// The countdown, the ascent through the clouds, and the show among the stars. The times are fixed and do not depend on
+// sounds, so all this also works in silence.
 
 import {
   type Action,
@@ -41,7 +41,7 @@ import { CLIMB, PORTHOLE } from './places';
 import type { levelMap46 } from './rules';
 import { RocketPart } from './things';
 
-/** Seconds after the start. */
+/** Times in seconds after the start. */
 const DROP = 3;
 const NEAR = 3.9;
 const FAR = 6;
@@ -50,12 +50,11 @@ const BOOM = 8.6;
 const GIFTS = 10.6;
 const END = 12.6;
 
-/** Faster and faster. */
 const faster: Ease = (t) => t * t;
 
 const WATER = [0xa9e3ff, 0xd9f3ff, 0xffffff, 0xffffff];
 
-/** Soda, under pressure. */
+/** A jet of soda under pressure. */
 const jet = (width: number, rate: number): Effect => ({
   pictures: [shared('puff'), shared('drop'), shared('dot'), shared('puff')],
   rate,
@@ -68,7 +67,7 @@ const jet = (width: number, rate: number): Effect => ({
   tints: WATER,
 });
 
-/** It foams out of the necks while everybody counts. */
+/** Foam that comes out of the bottles during the countdown. */
 const FOAM: Effect = {
   pictures: [shared('bubble'), shared('puff'), shared('foam/4')],
   rate: 34,
@@ -81,7 +80,7 @@ const FOAM: Effect = {
   fade: [0.9, 0.8, 0],
 };
 
-/** Nobody on the hill stays dry. */
+/** Splashes at the start, which reach everyone on the hill. */
 const SPLASH: Effect = {
   pictures: [shared('puff'), shared('puff'), shared('drop')],
   burst: 60,
@@ -149,7 +148,7 @@ export class Flight {
     this.map.scheduleOnce(does, seconds);
   }
 
-  // ---- everybody comes
+  // ---- before the start
 
   prepare() {
     this.gather();
@@ -166,7 +165,7 @@ export class Flight {
     box.on(TOUCH_START, () => this.open(box));
   }
 
-  /** What the player has built is what flies. */
+  /** Moves the parts that the player has placed into the rocket that flies. */
   private gather() {
     const { rocket, showItemNode } = this.map;
     rocket.active = true;
@@ -178,7 +177,7 @@ export class Flight {
     }
   }
 
-  /** Our cat wants to come along. */
+  /** Our cat jumps into the rocket. */
   private board() {
     const { crowd, rocket } = this.map;
     const cat = crowd.child('猫') as Figure;
@@ -200,7 +199,7 @@ export class Flight {
     );
   }
 
-  /** What it makes of it all. */
+  /** Shows the cat's mood in the porthole. */
   private feel(mood: string) {
     for (const look of this.high.child('舷窗')!.children) look.active = look.name === mood;
   }
@@ -222,7 +221,7 @@ export class Flight {
     });
   }
 
-  // ---- three, two, one
+  // ---- the countdown
 
   private count() {
     const { map, low } = this;
@@ -248,7 +247,7 @@ export class Flight {
     for (const guest of this.map.crowd.children) if (guest.name === '客人') run(guest, leap(34, 0.34));
   }
 
-  // ---- up
+  // ---- the ascent
 
   private start() {
     const { map, low } = this;
@@ -260,11 +259,11 @@ export class Flight {
     heaven.active = true;
     const wind = new Particles('风', WIND, { y: world.view.height / 2 + 80, active: false });
     map.view.add(wind);
-    // The camera is a little ahead.
+    // The rocket sinks a little on the screen, as if the camera were faster.
     run(rocket, wait(0.3), by(1.2, { y: -44 }, sineInOut));
     run(rocket, forever(SWAYS));
     run(bg, by(FAR, { y: -CLIMB * bg.scaleY }, faster));
-    // What stood around stays on the hill.
+    // Things that are not part of the rocket stay behind on the hill.
     run(map.showItemNode, by(FAR, { y: -CLIMB }, faster));
     this.at(1.3, () => void (wind.active = true));
     this.at(DROP, () => this.drop());
@@ -279,7 +278,7 @@ export class Flight {
     this.at(END, () => map.onGameOver(true));
   }
 
-  /** The lower stage is empty, and sails home. The upper one pops its cap. */
+  /** Drops the empty lower stage, which sails down on a parachute. The upper stage pops its cap. */
   private drop() {
     const { map, low, high } = this;
     low.child('喷')?.destroy();
@@ -303,7 +302,7 @@ export class Flight {
     run(cap, together(by(0.9, { y: -900 }, sineIn), by(0.9, { x: 240, angle: -700 })), hide);
   }
 
-  /** So near that one can see its face. */
+  /** Zooms in on the rocket until the cat's face can be seen. */
   private comeNear() {
     const scale = 1.75;
     run(this.map.rocket, to(1, { scale, y: -214 }, sineInOut));
@@ -321,7 +320,7 @@ export class Flight {
     run(finale, set({ y: -420 }), wait(0.35), to(1, { y: 0 }, backOut));
   }
 
-  // ---- and down again
+  // ---- the fall
 
   private fall() {
     const { rocket, finale } = this.map;
@@ -345,7 +344,7 @@ export class Flight {
     this.comeDown();
   }
 
-  /** Our cat has thought of everything. */
+  /** Our cat comes down on a parachute. */
   private comeDown() {
     const flyer = this.map.finale.child('跳伞')!;
     const cat = flyer.child('猫') as Figure;

@@ -1,4 +1,4 @@
-// What a rocket is made of: bottles, caps, screws, paper and a lot of tape.
+// The parts of the rocket: bottles, caps, screws, paper and a lot of tape.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -24,7 +24,7 @@ const lift = { shadow: 'lift' } as const;
 const RED = '#F4604F';
 const DASHES = 'stroke-dasharray="9 8"';
 
-/** Drawn in greys: each wears a colour of its own. */
+/** Drawn in greys, since the scene gives each bottle its own colour. */
 export const bottle = svg(
   BOTTLE.width,
   BOTTLE.height,
@@ -61,7 +61,7 @@ export const cap = svg(
   lift,
 );
 
-/** Where a cap is still to come. */
+/** Marks a missing cap. */
 export const noCap = svg(
   CAP.width,
   CAP.height,
@@ -69,7 +69,7 @@ export const noCap = svg(
     rect(2, 2, 42, 23, 7, 'none', 'stroke="#D9622B" stroke-width="3.5" stroke-dasharray="7 5"'),
 );
 
-/** A screw stands on its point and has no head: its cap is one. */
+/** A screw that stands on its point. It has no head: a cap serves as one. */
 const screw = (height: number, colour: string) =>
   svg(
     44,
@@ -90,7 +90,7 @@ export const long = screw(LONG.height, '#7FA6CE');
 // ---- paper
 
 const STRIP = { width: 98, height: 32 };
-/** White, with paws: four of them make a sheet. */
+/** A white paper strip with paws. Four strips make a sheet. */
 export const strip = svg(
   STRIP.width,
   STRIP.height,
@@ -99,7 +99,7 @@ export const strip = svg(
   lift,
 );
 
-/** Here they come apart. */
+/** The line along which the strips are cut apart. */
 export const dashes = svg(98, 6, line('M4 3H94', 4, '#F0705E', DASHES));
 
 const FIN = 'M2 6C30 10 60 46 62 104C62 116 54 118 46 114L2 92z';
@@ -113,7 +113,7 @@ export const fin = svg(
   lift,
 );
 
-/** Somebody has marked where to cut. */
+/** Red paper, with the outline of a fin to be cut out. */
 export const redPaper = svg(
   84,
   126,
@@ -123,7 +123,7 @@ export const redPaper = svg(
   lift,
 );
 
-// ---- two more bottles, of which only a piece is wanted
+// ---- two more bottles, of which only a part is needed
 
 const BLUE = '#5FB4EC';
 const glassy = across(lighter(BLUE, 0.45), lighter(BLUE, 0.1), darker(BLUE, 0.1));
@@ -152,7 +152,7 @@ export const blueBottle = svg(
 );
 
 const NOSE = 'M50 4C64 10 86 36 92 66Q50 78 8 66C14 36 36 10 50 4z';
-/** With two ears, for it is a cats' rocket. */
+/** The nose has two ears, for it is a cats' rocket. */
 const noseBody =
   [-1, 1]
     .map((side) =>
@@ -185,7 +185,7 @@ export const whiteBottle = svg(
 
 // ---- tools
 
-/** One blade; the other is its mirror image. */
+/** One blade of the scissors. The other one is its mirror image. */
 export const blade = svg(
   58,
   170,
@@ -205,7 +205,7 @@ export const piece = svg(
     [15, 27, 39].map((x) => oval(x, 12, 3.4, 3.4, '#FF8474')).join(''),
 );
 
-/** Where a piece of tape holds something. */
+/** Marks a place for a piece of tape. */
 export const mark: Art = svg(
   58,
   28,

@@ -1,17 +1,20 @@
-// The launch pad, the rocket that grows on it, and where its parts wait.
+// Positions of the launch pad, of the rocket's parts on it, and of the parts before they are used.
 
-/** What the rocket stands on: the middle of its upper side. */
+/** The launch pad: the middle of its upper side. */
 export const PAD = { x: 0, y: -205, width: 400 };
 /** A bench with bottles, and a board with paper pinned to it. */
 export const BENCH = { x: -436, y: -100, width: 400 };
 export const BOARD = { x: 438, y: 34, width: 404, height: 300 };
-/** The paper strips: the middle of the uppermost, from one to the next, and how far up they slide once they are cut. */
+/**
+ * The sheet of paper strips: the middle of the uppermost strip, the distance from one strip to the next, and how far a
+ * strip slides up when it is cut off.
+ */
 export const SHEET = { x: 298, y: 10, pitch: 31, slide: 138 };
 
-/** A bottle, its neck up; its cap sits so far above its middle. */
+/** A bottle with its neck up. `cap` is the height of its cap above its middle. */
 export const BOTTLE = { width: 92, height: 160, cap: 73 };
 export const CAP = { width: 46, height: 27 };
-/** So far above the middle of a place its outline wears a cap. */
+/** In the outline of a place: the height of the cap above the middle of the place. */
 export const DRAWN_CAP: Partial<Record<Part, number>> = { 雪碧瓶子: BOTTLE.cap, 链接螺丝: 33, 固定螺丝: 46 };
 export const SHORT = { width: 44, height: 56 };
 export const LONG = { width: 44, height: 82 };
@@ -24,15 +27,15 @@ export interface Slot {
   y: number;
   angle?: number;
   scale?: number;
-  /** Mirrored. */
+  /** Whether the part is mirrored. */
   flip?: boolean;
-  /** Over or under its neighbours. */
+  /** zIndex among the other parts. */
   depth: number;
-  /** It leaves with the lower stage. */
+  /** Whether the part belongs to the lower stage. */
   isLow?: boolean;
-  /** The one bottle that keeps its cap: nothing may drip into the engines. */
+  /** Whether the bottle keeps its cap. Only one does, so that nothing drips into the engines. */
   isCapped?: boolean;
-  /** What has to be there first. */
+  /** The places that have to be filled first. */
   after?: (keyof typeof ROCKET)[];
 }
 
@@ -77,8 +80,8 @@ export const ROCKET = {
   贴头右: { ...tape, x: 36, y: 196, angle: -66, after: ['头'] },
 } satisfies Record<string, Omit<Slot, 'after'> & { after?: string[] }>;
 
-/** Where the cat looks out. */
+/** The window through which the cat looks out. */
 export const PORTHOLE = { x: 0, y: 156 };
 
-/** How far it is to the stars, and how high the sky is painted. */
+/** The height of the flight, and of the painted sky. */
 export const CLIMB = 9000;

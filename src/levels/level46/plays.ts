@@ -9,7 +9,7 @@ import { capOf } from './things';
 
 const CAP = '雪碧瓶子/盖子';
 
-/** Cuts everything in one go, and gives three screws their caps. */
+/** Cuts out everything in one drag, and puts caps on three screws. */
 async function prepare(hand: Hand<levelMap46>) {
   await hand.mark('1 剪刀 (→蓝瓶子) "虚线都剪开"');
   hand.drag('剪刀', ...hand.map.uncut.map(({ node }) => node));
@@ -25,28 +25,28 @@ const put = (hand: Hand, count: number, part: Part) => {
   for (let i = 0; i < count; i++) hand.put(part);
 };
 
-/** The first place of that kind that is still empty. */
+/** Returns the first free place of this kind. */
 const freePlace = (hand: Hand, part: Part) =>
   hand.map.hideItemNode.children.find(({ name, state }) => name === part && !state.lock);
 
-/** They look alike but for their caps. */
+/** Places a bottle with or without a cap. All bottles have the same name. */
 function putBottle(hand: Hand<levelMap46>, isCapped: boolean) {
   const bottle = hand.map.bottlesLeft.find((one) => Boolean(capOf(one)) === isCapped);
   const place = freePlace(hand, '雪碧瓶子');
   if (bottle && place) hand.drag(bottle, place);
 }
 
-/** Nothing has to be there first. */
+/** Whether a place is free, and everything that it needs is in place. */
 const isReady = ({ state }: Node) => !state.lock && state.after?.every((first) => first.state.lock);
 
-/** What holds on to something else. */
+/** Parts that cannot be placed at the start, because something else has to come first. */
 const EARLY: Part[] = ['胶带', '雪碧瓶子', '链接螺丝', '固定螺丝', '白纸', '红纸', '小白瓶子', '蓝瓶子'];
 
 export default {
   leaveAlone: ['链接螺丝', '固定螺丝', '盖子'],
 
   async win(hand) {
-    // Nothing is there yet that it could hold, and a bottle with its cap is no engine.
+    // No place has yet what it needs, and a bottle with its cap is no engine.
     for (const part of EARLY) hand.inVain(() => hand.drag(part, freePlace(hand, part)!));
     await prepare(hand);
     await hand.mark('3 链接螺丝 (→固定螺丝) "没盖的短螺丝接上去"');
@@ -86,7 +86,10 @@ export default {
     hand.wait(2);
   },
 
-  /** The fourth cap clings to its bottle; whoever pulls once more has none left for it. */
+  /**
+   * The fourth cap clings to its bottle. The player pulls again and puts it on a screw, so no cap is left for the last
+   * bottle.
+   */
   async lose(hand) {
     await prepare(hand);
     const [last] = hand.findAll(CAP);

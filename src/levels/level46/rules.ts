@@ -1,4 +1,4 @@
-// A bottle rocket is built, piece by piece, and then it flies.
+// The player builds a bottle rocket piece by piece, and then launches it.
 
 import {
   type Effect,
@@ -25,9 +25,9 @@ import { pic } from './pictures';
 import { BOTTLE, CAP, DRAWN_CAP } from './places';
 import { Bottle, Cap, capOf, RocketPart, Scissors, Screw, Strip, Tape, Uncut } from './things';
 
-/** One more, and the last bottle has no cap. */
+/** With one more, no cap would be left for the last bottle. */
 const CAPPED_SCREWS = 3;
-/** Everybody looks at it first. */
+/** Seconds in which the player can admire the finished rocket. */
 const ADMIRED = 2;
 
 const FOUNTAIN: Effect = {
@@ -53,7 +53,7 @@ const MARCH = '钢铁洪流进行曲';
 
 export class levelMap46 extends levelMap {
   rocket!: Node;
-  /** The sky above the hill, those who look on, and what waits behind the stars. */
+  /** The sky above the hill, the spectators, and the scene above the clouds. */
   heaven!: Node;
   crowd!: Node;
   finale!: Node;
@@ -89,7 +89,7 @@ export class levelMap46 extends levelMap {
     return this.things.flatMap(({ state: { tss } }) => (tss instanceof type ? [tss] : []));
   }
 
-  // ---- what the parts ask
+  // ---- what the items ask
 
   get scissors() {
     return this.thing('剪刀')!;
@@ -111,12 +111,12 @@ export class levelMap46 extends levelMap {
     return this.screws.filter(({ node }) => capOf(node)).length;
   }
 
-  /** All screws that need a cap have one. */
+  /** Whether all screws that need a cap have one. */
   get isCapped() {
     return this.capped >= CAPPED_SCREWS;
   }
 
-  /** Bare screws on which a cap is still wanted: the long one first. One short one stays as it is. */
+  /** The screws that still need a cap, the long one first. One short screw stays without. */
   get capless(): Node[] {
     const bare = this.screws.filter(({ isPutOver, node }) => !isPutOver && !capOf(node));
     bare.sort((a, b) => Number(b.isLong) - Number(a.isLong));
@@ -127,25 +127,28 @@ export class levelMap46 extends levelMap {
     return this.caps.find((cap) => !cap.getComponent(Cap)!.wearer) ?? null;
   }
 
-  /** The one that can be had for a screw. */
+  /** A cap that can still be put on a screw. */
   get nextCap(): Node | null {
     return this.isCapped ? null : (this.caps.find((cap) => !cap.getComponent(Cap)!.firstMissing()) ?? null);
   }
 
-  /** A thing that belongs in that place, if it waits for one. */
+  /** Returns an item that belongs in this place and is not placed yet. */
   whatFills(place: Node | undefined): Node | undefined {
     const all = place && this.things.filter(({ state: { tss } }) => tss?.data?.targetNodeArr?.includes(place));
     const loose = all?.filter(({ state }) => state.tss instanceof RocketPart && !state.tss.isPutOver);
     return loose?.find(({ name }) => name === place?.name) ?? loose?.[0];
   }
 
-  /** Something came too early: the place blinks that has to be filled before, or the cap that is wanted there. */
+  /**
+   * Called when a part came too early. Blinks the place that has to be filled first. For the upper bottle, its cap
+   * blinks as well.
+   */
   showWanted({ state: { shape, slot } }: Node) {
     run(shape!, repeat(3, WINKS));
     if (slot?.isCapped) this.showLastCap();
   }
 
-  /** Where the outline of a cap was hit: a bare one of those that belong there. */
+  /** Called when a cap was dropped on the outline of a cap. Returns an item for that place that still needs a cap. */
   wearerDrawnAt(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
     const place = this.hideItemNode.children.find((one) => {
@@ -163,7 +166,7 @@ export class levelMap46 extends levelMap {
     return bare.find(({ name }) => name === place.name) ?? bare[0] ?? null;
   }
 
-  /** A bottle or screw without a cap, near enough to get this one. */
+  /** Returns the nearest bottle or screw without a cap, if it is close enough to get this one. */
   wearerNear(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
     const wearers = this.things.filter(({ state: { tss }, children }) => {
@@ -178,7 +181,7 @@ export class levelMap46 extends levelMap {
     return nearest && away(nearest) < 80 * Lite.myGame.view_scale ? nearest : null;
   }
 
-  /** One that lies about, near enough for this screw. */
+  /** Returns a loose cap that is close enough to this screw. */
   capNear(screw: Node): Cap | null {
     const { x, y } = screw.toWorld();
     const loose = this.itemsOf(Cap).filter(({ wearer }) => !wearer);
@@ -193,7 +196,7 @@ export class levelMap46 extends levelMap {
     return this.itemsOf(Bottle).flatMap(({ node, isPutOver }) => (isPutOver ? [] : [node]));
   }
 
-  /** Where the last cap is wanted. */
+  /** Blinks the cap in the outline of the upper bottle. */
   private showLastCap() {
     this.blink(this.node.find('留盖')!);
   }
@@ -202,7 +205,9 @@ export class levelMap46 extends levelMap {
     run(ghost, repeat(5, BLINKS));
   }
 
-  /** Whoever is about to take the last cap sees once what comes of it. */
+  /**
+   * Warns once before the player uses the last cap for a screw: all bottles hiss. Returns whether it has warned now.
+   */
   warns(bottles = this.bottlesLeft): boolean {
     if (!this.isCapped || this.isWarned) return false;
     this.isWarned = true;
@@ -215,17 +220,20 @@ export class levelMap46 extends levelMap {
     return true;
   }
 
-  /** With all caps on screws no bottle has one left: everything foams over, and nothing can mend that. Otherwise all is well. */
+  /**
+   * Called when a screw has got or lost its cap. If all caps are on screws, no bottle can be closed any more:
+   * everything foams over, and the level is lost. Returns false in that case.
+   */
   countCaps(): boolean {
     if (this.capped === CAPPED_SCREWS) this.showLastCap();
     if (this.capped <= CAPPED_SCREWS) return true;
     for (const bottle of this.bottlesLeft) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
-    // One sees why.
+    // Show the reason first.
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 0.7);
     return false;
   }
 
-  // ---- the show
+  // ---- the launch
 
   protected override allDone() {
     if (!this.secureWin()) return;
@@ -240,7 +248,7 @@ export class levelMap46 extends levelMap {
     }, ADMIRED);
   }
 
-  /** The march ends with the level, however that ends. */
+  /** Stops the march when the level ends, even if the player leaves. */
   private stopMarch() {
     if (this.isMarching) Lite.audio.playAudioMusic('bgm');
     this.isMarching = false;

@@ -1,4 +1,4 @@
-// The hill with its pad, the parts on bench and board, and the whole sky above.
+// The hill with its pad, the parts on bench and board, and the sky above.
 
 import { Node, type Picture, type Point, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
@@ -47,7 +47,7 @@ function places() {
   return [...nodes.values()];
 }
 
-/** Behind the rocket they are shadows; what belongs onto it shows pale on top of it. */
+/** Large parts have dark shapes behind the rocket. Parts that go onto them have pale pictures in front of it. */
 function shapeOf(place: Node): Node {
   const { part, isCapped } = place.state.slot!;
   const { x, y, angle, scaleX, scaleY } = place;
@@ -62,7 +62,7 @@ function shapeOf(place: Node): Node {
     shape.add(new Sprite('盖', pic('盖子'), { y: DRAWN_CAP[part], opacity: 150 }));
   if (part === '固定螺丝') shape.add(new Sprite('尾', pic('链接螺丝'), { y: -53, opacity: 150 }));
   place.state.shape = shape;
-  // The whole rocket is to be seen from the start.
+  // The dark shapes show the whole rocket from the start.
   if (shade) shape.state.isEarly = true;
   else shape.state.after = place.state.after;
   return shape;
@@ -73,7 +73,7 @@ function shapeOf(place: Node): Node {
 const SODA = [0x7df0b0, 0xffc250, 0xff92ae, 0x7accff];
 const CAPS = [0x3fb98c, 0xf79a2e, 0xf4607f, 0x4a9fe0];
 
-/** What a screw still lacks shows pale on it. */
+/** A screw, with pale pictures of what it still lacks. */
 const screw = (name: '链接螺丝' | '固定螺丝', x: number, y: number) =>
   thing(
     name,
@@ -135,7 +135,7 @@ const ABOVE: Seen[] = [
   ['月', 470, CLIMB + 120],
 ];
 
-/** For a moment nothing else can be seen. */
+/** Hides everything else for a moment. */
 const HAZE = [
   [-500, 2350],
   [100, 2420],
@@ -175,7 +175,7 @@ const crowd = () =>
     new Sprite('开箱', pic('开箱'), { x: 310, y: -270, active: false }).add(new Sprite('按钮', pic('按钮'), { y: 14 })),
   );
 
-/** Above all clouds: something falls behind them, and lights up. */
+/** The scene above the clouds. The rocket falls behind them and becomes fireworks. */
 function finale() {
   const light = (name: '猫光' | '鱼光' | '心光' | '爪光', x: number, y: number, angle = 0) =>
     new Sprite(name, pic(name), { x, y, angle, active: false });
@@ -193,7 +193,7 @@ function finale() {
       light('爪光', 410, -50, -12),
     ),
     ...sea(-372, 2.3, 255, 7, 0),
-    // Tablets see farther down.
+    // Only tall screens, like those of tablets, show this row.
     ...sea(-480, 2.3, 255, 7, 130),
     new Node('跳伞', { x: -250, y: -262, active: false }).add(
       new Sprite('伞', pic('伞'), { y: 246 }),

@@ -1,4 +1,4 @@
-// What is seen of the flight: the launch box, who looks on, the long way up, and fireworks.
+// The pictures of the flight: the launch box, the spectators, the sky, and the fireworks.
 
 import { bear, dog, figure, penguin } from '../../art/animals.ts';
 import { icon, svg } from '../../art/define.ts';
@@ -45,7 +45,7 @@ const closed = svg(
   { shadow: 'lift' },
 );
 
-/** Its lid stands up behind it. */
+/** The open lid stands behind the box. */
 const open = svg(
   160,
   144,
@@ -69,7 +69,7 @@ const button = svg(
 
 // ---- the way up
 
-/** From the morning below to the stars. */
+/** The colours of the sky, from the stars at the top to the morning at the bottom. */
 const sky = svg(
   16,
   420,
@@ -113,7 +113,7 @@ const umbrella = svg(
   ].join(''),
 );
 
-// ---- fireworks that draw
+// ---- fireworks that form pictures
 
 const drawn = (d: string, colour: string, width = 9) =>
   line(d, width * 2.4, colour, 'opacity=".16"') +

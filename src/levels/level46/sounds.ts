@@ -43,7 +43,7 @@ const march: Score = {
 
 export default clips({
   剪纸: mix([snip(), later(0.06, softer(0.6, paper(0.25)))]),
-  /** Off the roll, and torn. */
+  /** Tape is pulled off the roll and torn. */
   胶带: mix([
     play('noise', { seconds: 0.24, band: [1500, 3400], narrow: 2, tremolo: [70, 0.8] }),
     later(0.24, tap(1500)),

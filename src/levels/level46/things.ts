@@ -1,4 +1,4 @@
-// What is cut, capped, screwed together and taped until it is a rocket.
+// The items for the rocket: parts to be cut out, capped, screwed together and taped, and the tools for that.
 
 import {
   backOut,
@@ -33,21 +33,21 @@ import type { levelMap46 } from './rules';
 
 declare module '../../engine/node' {
   interface NodeState {
-    /** Which part of the rocket belongs there. */
+    /** The part of the rocket that belongs in this place. */
     slot?: Slot;
-    /** What shows there until it has come. */
+    /** The picture that is visible until the part is placed. */
     shape?: Node;
   }
 }
 
-/** So near to its neck a cap finds its bottle, and a piece of tape what it has to hold. */
+/** Distance at which two screws are joined, and at which tape sticks to its place. */
 const NEAR = 76;
-/** The grass in front, on which caps come to lie. */
+/** The grass in front, where dropped caps lie. */
 const GRASS = { y: -292, width: 560 };
-/** Between things that lie there. */
+/** The least distance between things on the grass. */
 const GAP = 14;
 
-/** Pulled at, but it stays. */
+/** The cap shakes when it is pulled, but stays on. */
 const CLINGS = inTurn(
   by(0.05, { y: 12 }),
   repeat(3, inTurn(by(0.05, { x: 7 }), by(0.05, { x: -7 }))),
@@ -56,16 +56,19 @@ const CLINGS = inTurn(
 
 const isFree = ({ state }: Node) => !state.lock;
 
-/** The place that must be filled before this one. */
+/** Returns a free place that has to be filled before this one. */
 const gateOf = (place: Node) => place.state.after?.find(isFree);
 
-/** The first that has to be filled for this one: itself, if nothing is before it. */
+/**
+ * Returns the place to start with, so that this one can be filled later. It is the place itself if nothing has to come
+ * first.
+ */
 const firstGate = (place: Node): Node => {
   const gate = gateOf(place);
   return gate ? firstGate(gate) : place;
 };
 
-/** Goes to its place on the rocket as soon as what holds it is there. */
+/** A part that can be placed on the rocket as soon as the parts that hold it are there. */
 export class RocketPart extends levelPutItem<levelMap46> {
   override tilts = false;
   override putDepth = 'as the place' as const;
@@ -74,7 +77,10 @@ export class RocketPart extends levelPutItem<levelMap46> {
   override homeDepth = null;
   override missing: Missing = (_, place) => (place && this.map.whatFills(gateOf(place))) ?? this.lacks(place);
 
-  /** Refused, it shows which place has to be filled first, and what belongs there: that lies far from where one looks. */
+  /**
+   * After a refusal, shows which place has to be filled first and which item belongs there. That item may be far from
+   * where the player looks.
+   */
   protected override miss() {
     const place = this.data.targetNodeArr.find((one) => isFree(one) && this.hits(this.node, one));
     super.miss();
@@ -86,10 +92,10 @@ export class RocketPart extends levelPutItem<levelMap46> {
     this.showLack();
   }
 
-  /** Refused, it shows on itself what it is still without. */
+  /** Called after a refusal. Shows on the part what it still lacks. */
   protected showLack() {}
 
-  /** What the part itself is still without. */
+  /** Returns what the part itself still lacks. */
   protected lacks(_place: Node | null): Node | null {
     return null;
   }
@@ -105,14 +111,14 @@ export class RocketPart extends levelPutItem<levelMap46> {
 
 // ---- caps
 
-/** Screws and bottles wear it. A tap on what wears it takes it off again. */
+/** A cap on a screw or a bottle. A tap takes it off. */
 export class Cap extends levelItem<levelMap46> {
   get wearer(): Node | null {
     const { parentNode } = this;
     return parentNode?.state.tss && !this.isHeld ? parentNode : null;
   }
 
-  /** Onto a screw that needs one. */
+  /** A screw that needs a cap. */
   override get destination() {
     const [screw] = this.map.capless;
     return screw?.inSpaceOf(this.node.parent!, seatOn(screw)) ?? null;
@@ -122,7 +128,7 @@ export class Cap extends levelItem<levelMap46> {
     return !this.wearer || (this.wearer.state.tss instanceof Bottle && !this.wearer.state.tss.isPutOver);
   }
 
-  /** There is use for it as long as screws are without. */
+  /** Caps on bottles and loose caps can be used only while a screw still needs one. */
   override firstMissing() {
     const isOnScrew = this.wearer?.state.tss instanceof Screw;
     return isOnScrew || !this.canMove() || this.map.isCapped ? this.node : null;
@@ -133,14 +139,14 @@ export class Cap extends levelItem<levelMap46> {
     if (this.clings()) this.letGo();
   }
 
-  /** Off its bottle, or onto one. */
+  /** Takes the cap off its bottle, or puts a loose cap onto a bottle. */
   override tapped = () => {
     if (this.wearer) return this.clings() || this.fall();
     const bottle = this.map.bottlesLeft.find((one) => !capOf(one));
     if (bottle) this.sitOn(bottle);
   };
 
-  /** The last one stays on its bottle when it is first pulled at. */
+  /** The last cap stays on its bottle when the player pulls it for the first time. Returns whether it stayed. */
   private clings(): boolean {
     const bottle = this.parentNode;
     if (!(bottle?.state.tss instanceof Bottle) || !this.map.warns([bottle])) return false;
@@ -175,7 +181,7 @@ export class Cap extends levelItem<levelMap46> {
     if (this.map.countCaps()) showSnap(this.map, this.node);
   }
 
-  /** Nothing stays in the air, and nothing is lost among the screws. */
+  /** Drops the cap onto a free spot on the grass, so that it cannot get lost among the screws. */
   fall() {
     this.parentNode = this.map.showItemNode;
     this.drop();
@@ -191,7 +197,7 @@ export class Cap extends levelItem<levelMap46> {
     );
   }
 
-  /** As near as possible to where it was let go. */
+  /** Returns the free x that is closest to where the cap was dropped. */
   private freeSpot(from: number) {
     const lying = this.map.things.flatMap(({ width, state: { tss } }) => {
       if (!tss || tss === this || tss.isPutOver || tss.parentNode !== this.map.showItemNode) return [];
@@ -209,7 +215,7 @@ const seatOn = (wearer: Node): Point =>
 
 export const capOf = (wearer: Node | null | undefined) => wearer?.child('盖子') ?? null;
 
-/** The lower ones are engines and must be open; the upper one keeps its cap. */
+/** The lower bottles are engines and must be open. The upper one keeps its cap. */
 export class Bottle extends RocketPart {
   override inHand = { scale: 1.06, angle: 180 };
 
@@ -220,9 +226,11 @@ export class Bottle extends RocketPart {
   }
 }
 
-/** A short one with a cap links two bottles; a long one with a cap and a short one under it holds both stages. */
+/**
+ * A short screw with a cap links two bottles. A long screw with a cap, and a short one under it, joins the two stages.
+ */
 export class Screw extends RocketPart {
-  /** Another one has taken it under its head. */
+  /** The screw under which this one is attached. */
   private under: Screw | null = null;
 
   get isLong() {
@@ -233,7 +241,7 @@ export class Screw extends RocketPart {
     return this.node.children.find(({ state }) => state.tss instanceof Screw) ?? null;
   }
 
-  /** Whether they can be joined: a long one and a short one, of which just one has a cap. */
+  /** Whether the two screws can be joined: one is long and one short, and exactly one of them has a cap. */
   private suits(other: Screw) {
     const isBare = (screw: Screw) => !capOf(screw.node);
     const isAlone = (screw: Screw) => !screw.isPutOver && !screw.tail && !screw.under;
@@ -257,13 +265,13 @@ export class Screw extends RocketPart {
     return this.partner && this.map.isCapped ? null : super.firstMissing();
   }
 
-  /** To its place, or first to the other screw. */
+  /** A free place, or else the other screw to which this one belongs. */
   override get destination() {
     const place = this.freePlace ?? this.partner?.node;
     return place?.inSpaceOf(this.node.parent!) ?? null;
   }
 
-  /** What it still lacks shows pale on it: a cap, or the other screw. */
+  /** Shows pale pictures of what the screw still lacks: a cap, or the other screw. */
   override update() {
     super.update();
     const { map, node } = this;
@@ -308,7 +316,7 @@ export class Screw extends RocketPart {
     showSnap(this.map, this.node);
   }
 
-  /** A tap takes it apart. */
+  /** A tap takes the screw apart. */
   override tapped = () => {
     if (this.isPutOver) return;
     const tail = this.tail?.state.tss;
@@ -326,17 +334,17 @@ export class Screw extends RocketPart {
   }
 }
 
-/** How far below the middle of a screw the one under it has its own. */
+/** Returns the y of the lower screw, relative to the middle of the upper one. */
 const tailSeat = (upper: Size, lower: Size) => -(upper.height + lower.height) / 2 + 16;
 
 const isNear = (one: Node, other: Node) => distance(one.toWorld(), other.toWorld()) < NEAR * Lite.myGame.view_scale;
 
 // ---- scissors and what they cut
 
-/** Of paper and two more bottles only a part is wanted. */
+/** Paper or a bottle from which the player has to cut out a part. */
 export class Uncut extends RocketPart {
   isCut = false;
-  /** How the part looks that is cut out of it. Null: a paper strip, which stays as it is. */
+  /** The picture of the part that is cut out. Null for a paper strip, which keeps its picture. */
   piece: Picture | null = null;
 
   override inHand = { scale: 1.08, angle: 0 };
@@ -360,11 +368,11 @@ export class Uncut extends RocketPart {
   }
 }
 
-/** Four of them are one sheet until they are cut; then they slide up out of it. */
+/** Four strips form a sheet. A strip that is cut off slides up. */
 export class Strip extends Uncut {
   override stuck: Missing = () => this.lacks();
 
-  /** On the sheet it hangs together with this one. */
+  /** Whether the other strip is next to this one on the sheet. */
   private touches({ node }: Strip) {
     return node !== this.node && Math.abs(node.y - this.node.y) < node.height * 1.5;
   }
@@ -382,13 +390,13 @@ export class Strip extends Uncut {
       const neighbours = left.filter((other) => strip.touches(other));
       const dashes = strip.node.child('裁线');
       if (dashes) dashes.active = neighbours.some(({ node }) => node.y > strip.node.y);
-      // One that has lost its neighbours is cut out as well.
+      // A strip without neighbours is cut out as well.
       if (!neighbours.length && !strip.isCut) strip.cut();
     }
   }
 }
 
-/** They snap at whatever comes between their blades. */
+/** Scissors that cut everything between their blades. */
 export class Scissors extends levelItem<levelMap46> {
   override inHand = { scale: 1, angle: 0 };
 
@@ -425,7 +433,7 @@ export class Scissors extends levelItem<levelMap46> {
 
 // ---- tape
 
-/** Drawn over the rocket it leaves a piece wherever something has to be held. */
+/** Tape that the player drags over the rocket. It leaves a piece at each place that needs one. */
 export class Tape extends levelItem<levelMap46> {
   override inHand = { scale: 0.8 };
 
