@@ -1,4 +1,4 @@
-// The crayfish: a cut, a vein, a stove.
+// The crayfish: the cut, the vein, the stove and the recipe.
 
 import { expect, test } from 'vitest';
 import { Grip } from '../../src/play/grip';

@@ -1,4 +1,4 @@
-// A river on the evening of the seventh day of the seventh month. Somebody has a date, and teeth like this.
+// A river on the evening of Qixi, the festival of lovers. A crocodile has a date, and terrible teeth.
 
 import { art, svg } from '../../art/define.ts';
 import { saying, titled } from '../../art/kit.ts';
@@ -114,7 +114,7 @@ const river = scene(
   pad(-640, -180, 0.9),
   pad(310, -330, 1),
   pad(-360, -440, 1.2),
-  // A willow's branch to sit on.
+  // A willow branch on which the magpie sits.
   at(
     -900,
     70,
@@ -141,7 +141,7 @@ const river = scene(
   ),
 );
 
-/** Once a year all the magpies fly up, so that two who are apart can meet. */
+/** On this evening, the magpies form a bridge so that two lovers can meet. */
 const bridge = {
   ...scene(
     'noon',
@@ -160,7 +160,7 @@ const bridge = {
   density: 0.5,
 };
 
-// ---- the dentist's tools, their tips above
+// ---- the dentist's tools, with their tips at the top
 
 const pen = (head: string, colour: string) =>
   svg(
@@ -170,7 +170,7 @@ const pen = (head: string, colour: string) =>
     lift,
   );
 
-/** A flat blade: it scrapes, and it brings filling. */
+/** A flat blade, which scrapes and also carries filling. */
 const scraperHead =
   rect(24, 34, 8, 30, 3, STEEL) +
   path('M10 6C10 0 46 0 46 6L42 34C40 44 16 44 14 34z', STEEL) +

@@ -1,4 +1,4 @@
-// A crocodile that says "ah". All of it is drawn around the middle of its mouth.
+// A crocodile with its mouth wide open. All its pictures are drawn around the middle of the mouth.
 
 import { iconBody, svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
@@ -29,7 +29,7 @@ const crown = (w: number) => {
   return `M${-w / 2} ${-h / 2}C${-w * 0.2} ${-h * 0.62} ${w * 0.2} ${-h * 0.62} ${w / 2} ${-h / 2}C${w * 0.56} ${h * 0.1} ${w * 0.36} ${h / 2} 0 ${h / 2}S${-w * 0.56} ${h * 0.1} ${-w / 2} ${-h / 2}z`;
 };
 
-/** With its root above. */
+/** A tooth, with its root at the top. */
 const tooth = (width: number) =>
   path(crown(width), down('#E9E2DA', '#FFFFFF', '#FFFFFF')) +
   line(
@@ -111,7 +111,7 @@ export const crocodile = {
   density: 1,
 };
 
-/** The eyes follow whatever comes near. */
+/** The pupils are separate pictures, because the eyes follow the tools. */
 export const pupil = svg(
   56,
   64,
@@ -130,7 +130,7 @@ export const loving = svg(100, 96, put(50, 48, heart('#FF4F74'), 0, 2.1) + oval(
 
 export const newTooth = svg(64, 80, put(32, 40, tooth(60)));
 
-// ---- what is in there
+// ---- what has to be removed from the mouth, and new teeth
 
 const duckweed = (i: number) =>
   path(
@@ -138,13 +138,13 @@ const duckweed = (i: number) =>
     soft(['#A5D977', '#86C77E', '#C3E38A'][i % 3]!),
   ) + line('M0 0L-22 8M0 0L2 20M0 0L-8-18', 3.5, '#FFFFFF', 'opacity=".5"');
 
-/** The rest of a good swim. */
+/** Duckweed, a boot, and other things from the last swim. */
 export const leftovers = {
   ...layer(
     [
       scatter(64, 500, 270, (x, y, i) => {
         const [left, top] = [x - 250, y - 120];
-        // The mouth is round.
+        // Leave out what would lie outside the round mouth.
         const isIn = (left / 262) ** 2 + ((top - 15) / 150) ** 2 < 1;
         return isIn ? put(left, top, duckweed(i), i * 57, 0.85 + (i % 4) * 0.14) : '';
       }),
@@ -167,7 +167,7 @@ export const leftovers = {
   density: 0.75,
 };
 
-/** It comes off by scraping only. */
+/** Sticky sweets, which can only be scraped off. */
 export const sweets = {
   ...layer(
     [
@@ -205,7 +205,7 @@ export const sweets = {
 };
 
 const AROUND = { x: -BAD_PLACE.x, y: -BAD_PLACE.y };
-/** Over the two bad ones, around their middle. */
+/** A layer over the two bad teeth, drawn around the point between them. */
 const onBad = (draw: (width: number, i: number) => string) => ({
   ...svg(
     150,
@@ -225,7 +225,7 @@ export const decay = onBad((width) =>
     scatter(6, width * 0.7, width * 0.9, (x, y, i) =>
       oval(x - width * 0.35, y - width * 0.45, 5 + (i % 3) * 2, 5 + (i % 2) * 2, i % 2 ? '#2A1A20' : '#8A6452'),
     ),
-    // It stands on its head, and so does its face.
+    // The bad teeth are upside down. Turn the face, so that it is upright.
     put(
       0,
       -2,
@@ -239,7 +239,7 @@ export const decay = onBad((width) =>
   ].join(''),
 );
 
-/** Whoever dug these holes lives in the dark and wears dark glasses, in case somebody comes with a lamp. */
+/** The holes in the teeth. A creature of the dark lives there and wears dark glasses, in case of a lamp. */
 export const ground = onBad(
   (width) =>
     path(crown(width), down('#6A55A8', '#43357A')) +
@@ -272,7 +272,7 @@ export const filling = {
   cover: true,
 };
 
-/** Where one should be. */
+/** Marks the gap of a missing tooth. */
 export const missingTooth = svg(
   78,
   96,
@@ -284,7 +284,7 @@ export const missingTooth = svg(
   ),
 );
 
-/** Filling, ready on the blade. */
+/** Filling on the blade of the scraper. */
 export const dab = svg(
   56,
   48,
@@ -293,7 +293,7 @@ export const dab = svg(
     oval(24, 12, 6, 4, '#fff'),
 );
 
-/** On the toothpaste. */
+/** The sign on the tube of toothpaste. */
 export const sign = path(crown(30), soft('#4FA6EC')) + oval(-6, -8, 4, 6, '#fff', 'opacity=".8"');
 
 const overTeeth = (teeth: readonly Tooth[], draw: (width: number) => string) => ({
@@ -302,7 +302,7 @@ const overTeeth = (teeth: readonly Tooth[], draw: (width: number) => string) => 
   density: 0.75,
 });
 
-/** Too much tea. */
+/** Stains from too much tea. */
 export const stain = overTeeth(GROWN, (width) => path(crown(width + 2), down('#E3B44FDD', '#F2D078AA')));
 
 export const gel = overTeeth([...GROWN, ...GAPS], (width) =>
@@ -313,7 +313,7 @@ export const gel = overTeeth([...GROWN, ...GAPS], (width) =>
   ].join(''),
 );
 
-// ---- dressed up, with a mouth that can be shown: its foot is the picture's
+// ---- the crocodile in its best clothes. It stands on the lower edge of the picture.
 
 const zigzag = (count: number, from: number, step: number, y: (x: number) => number) =>
   Array.from({ length: count }, (_, i) => {
@@ -365,7 +365,7 @@ export const beau = svg(
 
 const BLACK = '#453C5C';
 
-/** 150 wide, by its feet. */
+/** A magpie, 150 wide. It stands on the lower edge of the picture. */
 const magpie = (face: string, wing = '') =>
   svg(
     170,
@@ -390,7 +390,7 @@ const magpie = (face: string, wing = '') =>
 const beak = path('M-11-110C-4-116 4-116 11-110L0-92z', soft(COLOURS.honey));
 const blush = oval(-36, -100, 11, 8, '#FF8FA5', 'opacity=".8"') + oval(36, -100, 11, 8, '#FF8FA5', 'opacity=".8"');
 
-/** What a smell! */
+/** The magpie covers its beak because of the smell. */
 export const appalled = magpie(
   [
     oval(-22, -122, 13, 14, '#fff') + oval(22, -122, 13, 14, '#fff'),
@@ -410,7 +410,7 @@ export const smitten = magpie(
   ].join(''),
 );
 
-/** Small and many, with their wings on each other's shoulders. */
+/** One of the small magpies that form the bridge, with their wings on each other's shoulders. */
 export const bridgeBird = (x: number, y: number, turn: number) =>
   put(
     x,

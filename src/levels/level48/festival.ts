@@ -1,4 +1,4 @@
-// The date on the magpies' bridge. It plays by itself, and with its end the level is won.
+// The date on the magpies' bridge. It plays by itself, and the level ends with it.
 
 import {
   backOut,
@@ -31,7 +31,7 @@ import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { pic } from './pictures';
 
-/** When what happens, in seconds. */
+/** The times of the events, in seconds from the beginning. */
 const WALK = { at: 1, steps: 6, step: 0.4 };
 const MET = WALK.at + WALK.steps * WALK.step;
 const TALK = MET + 3;
@@ -72,7 +72,7 @@ const FIREWORKS: [x: number, y: number, after: number, tints: number[]][] = [
   [440, 250, 2.1, [0xff8474, 0xffd04a, 0xfff6d8]],
 ];
 
-/** It twinkles as it likes: one of two kinds turns to the left, or to the right. */
+/** A star that twinkles. Its picture and the direction in which it turns are random. */
 class Star extends Component {
   override onLoad() {
     const isLarge = Common.randomNumBoth(1, 3) === 2;
@@ -95,9 +95,9 @@ const STARS = [
   [600, 0],
 ] as const;
 
-/** Hidden until its time has come. */
+/** Creates the scene on the bridge. It is hidden until `beginFestival`. */
 export function festival(...guests: Node[]) {
-  // They start at the bridge's ends, lower than its middle.
+  // Both start at the ends of the bridge, which are lower than its middle.
   const feet = -248;
   return new Sprite('七夕', pic('鹊桥'), { mode: 'mirrored', active: false, zIndex: 1 })
     .with(Festival)
@@ -129,7 +129,7 @@ class Festival extends Component {
     this.scheduleOnce(() => this.kiss(), KISS);
   }
 
-  /** With a spring in each step, up the bridge. */
+  /** Lets one of the two walk up the bridge with springy steps. */
   private walk(who: Node, goal: number) {
     const x = (goal - who.x) / WALK.steps;
     const half = WALK.step / 2;

@@ -1,4 +1,4 @@
-// The crocodile's eyes: they follow every tool, and look at the magpie when there is none.
+// The crocodile's eyes. They follow the tool in the player's hand, or else look at the magpie.
 
 import {
   Component,
@@ -29,9 +29,9 @@ const SHIVER = inTurn(
 );
 
 export class Patient extends Component {
-  /** Whom it does all this for. */
+  /** The magpie, for whom the crocodile does all this. */
   beloved!: Node;
-  /** Where the pupils are when they look at nothing. */
+  /** The positions of the pupils when the eyes look straight ahead. */
   private readonly homes = new Map<Node, Point>();
 
   private all(name: string) {
@@ -67,7 +67,7 @@ export class Patient extends Component {
     pupil.y += (home.y + (y / far) * PUPIL_REACH.y - pupil.y) * share;
   }
 
-  /** That was not the right one. */
+  /** Makes the crocodile shiver after a mistake. */
   shiver() {
     stop(this.node);
     run(this.node, SHIVER, SHIVER, to(0.1, { angle: 0 }, sineOut));

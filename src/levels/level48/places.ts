@@ -1,10 +1,9 @@
-// Where the crocodile has its teeth, from the middle of its mouth, y upwards. The art draws there, the scene puts
-// things there.
+// Positions of the crocodile's teeth and eyes, relative to the middle of its mouth, with y upwards.
 
 export interface Tooth {
   x: number;
   y: number;
-  /** Degrees, counter-clockwise; those below stand on their heads. */
+  /** Degrees, counter-clockwise. The lower teeth are upside down. */
   angle: number;
   width: number;
 }
@@ -25,15 +24,15 @@ const LOWER: Tooth[] = [-196, -132, -66, 0, 66, 132, 196].map((x) => ({
 
 const TEETH = [...UPPER, ...LOWER];
 
-/** Lost on hard nuts; these are filled. */
+/** The missing teeth, lost on hard nuts. The player fills these gaps. */
 export const GAPS = [UPPER[3]!, UPPER[6]!, LOWER[1]!];
 
 export const GROWN = TEETH.filter((tooth) => !GAPS.includes(tooth));
 
-/** Two that had too many sweets. */
+/** The two teeth that had too many sweets. */
 export const BAD = [LOWER[4]!, LOWER[5]!];
 
-/** In its middle between the two. */
+/** The point between the two bad teeth. */
 export const BAD_PLACE = { x: 100, y: -130 };
 
 export const EYES = [

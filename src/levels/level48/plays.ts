@@ -20,7 +20,7 @@ export default {
     await hand.mark('a kiss');
   },
 
-  /** The brush before anything else. */
+  /** Uses the toothbrush before anything else. */
   lose: misuse('牙刷', '剩饭'),
 
   gone: ['补料', '蓝胶', '七夕快乐', '对话', '瞳', '缺'],

@@ -1,4 +1,4 @@
-// Seven steps from a mouth full of river to a smile; then it is time for a date.
+// The player cleans and repairs a crocodile's teeth in seven steps. Then the crocodile goes on a date.
 
 import { hide, inTurn, type Node, pop, repeat, run, type Sprite, set, show, wait } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
@@ -9,11 +9,11 @@ import { beginFestival, FESTIVAL_SECONDS } from './festival';
 import type { Patient } from './patient';
 import { pic } from './pictures';
 
-/** From the last stroke to the date: first all must sparkle. */
+/** Seconds from the last stroke until the teeth sparkle, and until the date begins. */
 const SPARKLE = 1;
 const DATE = SPARKLE + 2;
 
-/** Instruments with their tips above reach into the mouth from the right. */
+/** The angle of tools that reach into the mouth from the right, with their tips at the top. */
 const pen = { angle: 50 };
 
 export class levelMap48 extends levelStepMap {
@@ -59,9 +59,9 @@ export class levelMap48 extends levelStepMap {
   override readonly brush = 50;
   override readonly brushes = { 剩饭: 96, 糖: 80, 蛀: 70, 磨: 100, 补: 64, 蓝胶: 76, 茶渍: 76 };
   override readonly limits = { left: 5, seen: 90 };
-  /** Nothing may come into this mouth before its turn. */
+  /** No tool may touch anything in the mouth before its turn. */
   override readonly mistakes = 'layers';
-  /** There is much to choose from. */
+  /** There are many tools to choose from. */
   override readonly shades = true;
   override readonly rest = DATE + FESTIVAL_SECONDS;
   override readonly ending = {
@@ -77,12 +77,12 @@ export class levelMap48 extends levelStepMap {
     this.patient.shiver();
   }
 
-  /** What is left in the holes can't bear light, and the lamp is looking forward to them. */
+  /** Lets the lamp flicker, to show that it is next. The creatures in the holes cannot bear its light. */
   private flicker() {
     run(this.thing('蓝光灯')!.child('闪')!, repeat(3, inTurn(show, wait(0.3), hide, wait(0.25))));
   }
 
-  /** The blade that scraped now brings teeth, and one sees where they are missing. */
+  /** Puts filling on the scraper, and marks the missing teeth that it can now replace. */
   private mixPaste() {
     run(this.paste.set({ active: true }), pop());
     for (const gap of this.named('缺')) run(gap.set({ active: true }), pop());

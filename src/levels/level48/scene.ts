@@ -1,4 +1,4 @@
-// The crocodile in the evening river, everybody who is waiting for it, and the bridge of the magpies.
+// The crocodile in the evening river, the magpie, our cat in a tub, and the magpies' bridge.
 
 import { tipOf } from '../../art/tools/tips';
 import { Animated, type Effect, forever, inTurn, Node, Particles, Sprite, sineInOut, to } from '../../engine';
@@ -50,7 +50,7 @@ function crocodile() {
   );
 }
 
-/** Somebody wants to see this from close by, but not too close. */
+/** Our cat in a floating tub. It wants to watch from close by, but not too close. */
 const ferry = (x: number, y: number) =>
   new Node('木盆', { x, y })
     .add(new Sprite('盆', pic('木盆')), ...catBehind(0, 40, 0.5))

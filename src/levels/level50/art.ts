@@ -1,4 +1,4 @@
-// A stall at night: a crayfish is washed in the sink, and ten of its friends are waited for at table seven.
+// A stall at night: one crayfish is in the sink, and table seven has ordered ten of them.
 
 import { crayfish, eyesFor } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
@@ -38,7 +38,7 @@ const RAW = '#C9654C';
 const large = (body: string) => put(0, 10, body, 0, 1.12);
 const animal = (body: string): Art => ({ ...layer(large(body), 400, 600), density: 0.9 }) as Art;
 
-/** Its eyes and mouth, over the head that has none: whatever is done to it, it sleeps. */
+/** The sleeping face. The crayfish below is drawn without one. */
 const face = layer(
   large(
     put(0, -116, put(-210, -168, eyesFor('asleep')), 0, 0.56) +
@@ -51,7 +51,7 @@ const face = layer(
   FACE,
 );
 
-/** What clings to it between these corners, and whoever lives there. */
+/** Clumps of dirt, each given by its corners, with small things in them. */
 const dirtOn = (kind: Dirt, clumps: [x: number, y: number][][], ...story: string[]): Art =>
   svg(
     400,
@@ -113,7 +113,7 @@ export default art({
       [640, 170, 0],
     ].map(([x, y, turn]) => at(x!, y!, peanut, turn)),
   ),
-  /** In the queue. */
+  /** The tub in which the other crayfish wait. */
   盆: svg(
     330,
     330,
@@ -207,7 +207,7 @@ export default art({
     ),
     cover: true,
   },
-  /** Where the scissors go. */
+  /** The line along which to cut. */
   剪线: svg(16, 200, line('M8 8V192', 8, '#FFF8EE', 'stroke-dasharray="20 16"'), { density: 0.8 }),
   虾线: svg(40, 190, line('M20 8q16 26 0 52t0 52t0 64', 11, '#4A3A34') + line('M18 12q16 26 0 50', 3, '#8F7A70')),
   stove: svg(

@@ -1,4 +1,4 @@
-// What goes into the pot, and the recipe that tells when.
+// The ingredients for the pot, and the recipe that shows their order.
 
 import { crayfish } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';
@@ -8,7 +8,7 @@ import { bowlAbove, lidAbove } from '../../art/tools.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Red before the pot, too: the scene pales it. */
+/** Drawn red, like a cooked one. The scene tints it while it is raw. */
 export const friend = svg(92, 130, put(46, 62, crayfish({ colour: '#F0432E', mood: 'asleep' }), 0, 0.26), lift);
 
 export const bits = {
@@ -43,7 +43,7 @@ export const bowls = {
 
 const CAP = COLOURS.coral;
 
-/** What is poured; open bottles show their mouth. */
+/** Draws all bottles with caps of this colour, or open if it is null. */
 const allBottles = (cap: string | null) => {
   const seasoning = (colour: string, sign: string) =>
     bottle(colour, 62, 138, cap, words(sign, 0, 10, 28, darker(colour, 0.3)));
@@ -67,7 +67,7 @@ export const bottles = allBottles(null);
 const closed = allBottles(CAP);
 export const cap = svg(62, 27, bottleCap(62, 138, CAP));
 
-/** One line below the other, as it goes into the pot. */
+/** The lines of the recipe, in the order in which the ingredients go into the pot. */
 const ROWS: ((y: number) => string)[] = [
   (y) => inside(closed.油, 62, y, 0.42),
   (y) => inside(friend, 44, y, 0.5, 20) + words('×10', 92, y + 9, 25),
@@ -83,7 +83,7 @@ const ROWS: ((y: number) => string)[] = [
 const ROW = 74;
 const WIDTH = 172;
 
-/** At the end of each line there is room for its tick. */
+/** The recipe, with room for a tick at the end of each line. */
 export const recipe: Art = svg(
   WIDTH,
   ROWS.length * ROW + 16,

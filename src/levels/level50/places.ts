@@ -1,3 +1,4 @@
-// Where the crayfish has its face, from its middle; it sleeps, and that takes room above its head.
+// Position of the crayfish's face, relative to its middle. The picture reaches above the head, since it also shows the
+// snoring.
 
 export const FACE = { x: 0, y: 165 };

@@ -43,7 +43,7 @@ export default {
     });
   },
 
-  /** Scissors before water. */
+  /** Uses the scissors before the crayfish is washed. */
   lose: misuse('剪刀', '开背'),
 
   gone: ['单子', '猫手', '剪线', '开背', '开关', '做法'],

@@ -1,4 +1,4 @@
-// A crayfish is washed, brushed, opened and relieved of its vein; then ten of them are cooked by the book.
+// The player cleans a crayfish and pulls out its vein, and then cooks ten of them by a recipe.
 
 import {
   backOut,
@@ -28,10 +28,16 @@ import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 
-/** So far up or down it comes out by itself: less of it than that still sits in the flesh, and none lies about on the shell. */
+/**
+ * When the vein has been pulled this far, up or down, it comes out by itself. At any shorter distance, part of it is
+ * still in the flesh, so that it never lies loose on the shell.
+ */
 const PULLED = 120;
 
-/** It is drawn out lengthwise, in as many pulls as one likes: let go half way, it stays there, also behind the clock. */
+/**
+ * The vein is pulled out lengthwise, in as many pulls as the player likes. If it is let go halfway, it stays there,
+ * even behind the clock.
+ */
 class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
   override keepsGrip = true;
@@ -54,7 +60,7 @@ class Vein extends levelItem<levelMap50> {
     if (Math.abs(this.way) >= PULLED) this.comeOut();
   }
 
-  /** How far it has come out. */
+  /** How far the vein has been pulled out. */
   private get way() {
     return this.node.inSpaceOf(this.parentNode!).y - this.initPos.y;
   }
@@ -89,10 +95,12 @@ class Vein extends levelItem<levelMap50> {
   }
 }
 
-/** A finger that misses the crayfish still gets the nearest: ten are carried, and the clock runs. */
+/**
+ * Touches that miss a crayfish by at most this distance still pick it up. Ten have to be carried, and time is short.
+ */
 const NEAR_UNITS = 110;
 
-/** A second tap on the knob belongs to the first. */
+/** A second tap on the knob within this time is part of a double tap, and is ignored. */
 const DOUBLE_TAP_SECONDS = 0.5;
 
 const SHELF = ['油', '老抽', '料酒', '十三香', '生抽', '啤酒', '葱', '蒜', '姜', '辣椒', '小龙虾'];
@@ -102,7 +110,7 @@ const SEASONINGS = ['老抽', '料酒', '十三香', '生抽'];
 export class levelMap50 extends levelStepMap {
   cat!: Node;
 
-  /** Held over the pot, a bottle pours by itself. */
+  /** Lets a bottle over the pot pour by itself. */
   private readonly pour = (bottle: Node) => {
     const pot = this.named('锅口')[0]!.inSpaceOf(bottle.parent!);
     return inTurn(to(0.2, { x: pot.x + 120, y: pot.y + 130, angle: 120 }), wait(0.45));
@@ -112,7 +120,7 @@ export class levelMap50 extends levelStepMap {
     return { tool, touches: '锅口', acts: this.pour, shows };
   }
 
-  /** Each makes the broth darker, and the spices swim on it. */
+  /** Returns the work with a seasoning. Each one makes the broth darker, and 十三香 also adds spices that float on it. */
   private seasoned(tool: string): Work {
     const after = () => {
       const [broth] = this.named('锅里酱');
@@ -123,7 +131,7 @@ export class levelMap50 extends levelStepMap {
     return { tool, touches: '锅口', acts: this.pour, after };
   }
 
-  /** Another line of the recipe is done. */
+  /** Ticks the next line of the recipe. */
   private readonly tick = () => {
     const next = this.named('勾').find(({ active }) => !active);
     if (next) run(next.set({ active: true }), pop());
@@ -181,7 +189,7 @@ export class levelMap50 extends levelStepMap {
   };
   override readonly wearsOut = true;
   override readonly brush = 170;
-  /** As broad as the flesh and more: a cut along the line opens all of it, also a little beside. */
+  /** Wider than the flesh: a cut along the line opens all of it, even if it is a little off. */
   override readonly brushes = { 开背: { width: 170, height: 70 } };
   private boiling = 0;
   private lastTap = Number.NEGATIVE_INFINITY;
@@ -193,7 +201,7 @@ export class levelMap50 extends levelStepMap {
       const { reach } = friend;
       friend.reach = () => (reach?.() ? NEAR_UNITS : 0);
     }
-    // Whoever plays with the fire in the middle of the recipe spoils it.
+    // Turning off the fire in the middle of the recipe is a mistake.
     const knob = this.roleNode.find('开关')!;
     knob.on(TOUCH_END, () => {
       if (clock.play - this.lastTap < DOUBLE_TAP_SECONDS) return;
@@ -202,7 +210,7 @@ export class levelMap50 extends levelStepMap {
     });
   }
 
-  /** One is carried, and the next one jumps after it. */
+  /** After the player has carried a crayfish to the pot, another one jumps after it. */
   override placed(spot: Node) {
     const isWaiting = ({ name, state, parent }: Node) =>
       name === '小龙虾' && parent === this.showItemNode && !state.isOver;
@@ -226,7 +234,7 @@ export class levelMap50 extends levelStepMap {
     this.boiling = Lite.audio.playAudio('烹饪', true);
   }
 
-  /** Under the lid it steams and rattles. */
+  /** Lets the pot steam and rattle under its lid. */
   private simmer() {
     this.tick();
     for (const steam of this.named('冒气')) steam.active = true;

@@ -1,4 +1,4 @@
-// The sink, and beside it the stove with all that goes into the pot.
+// The sink, and the stove with everything that goes into the pot.
 
 import {
   by,
@@ -37,25 +37,28 @@ const STEAM: Effect = {
   fade: [0, 0.8, 0],
 };
 
-/** Before the pot. */
+/** The tint of raw crayfish. */
 const RAW = 0xcfa79a;
 const POT = { x: 0, y: 50 };
-/** Over the pot; each friend has its own place in it. */
+/** The places of the ten crayfish, relative to the middle of the pot. */
 const FRIENDS = Array.from({ length: 10 }, (_, i) => {
   const angle = i * 2.4;
   const reach = 16 + i * 7.6;
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach * 0.85, angle: i * 53 };
 });
 
-/** Nearer to the crayfish than to the bottles: there are more of them. */
+/** The stove is closer to the crayfish than to the bottles, because more of them have to be carried. */
 const STOVE = { x: 96, y: -40 };
-/** The recipe lies beside the stove, where no cat hangs from above when time is short. Its ticks have a column of their own. */
+/**
+ * The recipe lies beside the stove, so that the cat that hangs down when time is short does not cover it. Its ticks
+ * have their own column.
+ */
 const RECIPE = { x: -396, y: 20 };
 const TICKS = RECIPE.x + 62;
 const LINES = 6;
 const LINE = 74;
 
-/** Its friends wait for their turn, and somebody cannot wait. */
+/** The other crayfish wait in a tub. A cat's paw tries to steal one, and gets pinched. */
 function queue() {
   const basin = new Node('排队', { x: 492, y: -70 }).add(new Sprite('盆', pic('盆')));
   const places = [
@@ -109,7 +112,7 @@ const sink = () =>
     queue(),
   );
 
-/** All ten on one plate, with everything on top. */
+/** All ten crayfish on one plate, with the spices on top. */
 const dinner = () =>
   new Node('装盘', { x: 20 - STOVE.x, y: 10, active: false }).add(
     new Sprite('盘', pic('plate')),
@@ -123,7 +126,7 @@ const dinner = () =>
 function stove() {
   const inPot = { ...POT, width: 340, height: 330 };
   const shown = (name: string, picture = name) => new Sprite(name, pic(picture as '锅'), { ...POT, active: false });
-  // Each is turned, so that none falls onto the others.
+  // Turn each of them differently, so that they do not cover each other.
   const dish = (name: '葱' | '蒜' | '姜' | '辣椒', i: number) =>
     new Node(`锅${name}`, inPot).add(new Sprite('料', pic(`锅${name}`), { angle: i * 72 }));
   return new Node('灶台', STOVE).add(
@@ -173,7 +176,7 @@ function level50() {
   const things = [
     new Sprite('左盘', pic('tray'), { x: -532, y: -62 }),
     new Sprite('右盘', pic('tray'), { x: 532, y: -62, active: false }),
-    // It works where its jet hits.
+    // The tip of the water gun is where its jet hits.
     tool('水枪', pic('水枪'), -532, 110, [96, 20, 60, 60], new Node('nozzle', { x: 66, y: 20 })),
     tool('刷子', pic('刷子'), -532, -70, [0, 70, 90, 50]),
     tool('剪刀', pic('剪刀'), -532, -254, [0, 78, 40, 40]),
