@@ -1,4 +1,4 @@
-// The muddy dress: how it gets dry.
+// The muddy dress: the board on which it dries.
 
 import { expect, test } from 'vitest';
 import type { levelMap60 } from '../../src/levels/level60/rules';

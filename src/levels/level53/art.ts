@@ -1,4 +1,4 @@
-// A terrace by the sea on a warm evening, and a very large guest.
+// A terrace by the sea on a warm evening, with a very large guest.
 
 import { art, svg } from '../../art/define.ts';
 import { bigSole, furAround } from '../../art/people.ts';
@@ -38,7 +38,7 @@ export default art({
   room: terrace(
     { sun: { x: FOOT.x, y: 30, size: 300 } },
     plantAt(-640, -130, 'leafy', COLOURS.coral, 1.2),
-    // What the heel rests on.
+    // A footstool for the heel.
     at(
       FOOT.x,
       FOOT.y - 264,

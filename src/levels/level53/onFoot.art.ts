@@ -1,4 +1,4 @@
-// What a yeti has walked into on his way from the mountains to the sea.
+// Everything that sticks to the yeti's foot after his walk from the mountains to the sea.
 
 import { type Art, svg } from '../../art/define.ts';
 import { BIG_TOES } from '../../art/people/places.ts';
@@ -25,13 +25,13 @@ import {
 import { plaster } from '../../art/tools.ts';
 import { ARCH, BALL, HEEL, UNDER_NAILS, WHOLE } from './places.ts';
 
-/** As large as the whole foot. */
+/** A picture in the size of the whole foot. */
 const whole = (body: string, look = {}): Art =>
   svg(WHOLE.width, WHOLE.height, put(WHOLE.width / 2, WHOLE.height / 2, body), { density: 0.75, ...look });
 const boxed = ([, , width, height]: readonly number[], body: string, look = {}): Art =>
   svg(width!, height!, put(width! / 2, height! / 2, body), { density: 1.1, ...look });
 
-// ---- the mud of five countries
+// ---- the mud
 
 const leaf = (x: number, y: number, turn: number, colour: string) =>
   put(
@@ -81,7 +81,7 @@ export const mud = whole(
 
 // ---- claws
 
-/** It grows up behind the toe; its foot is the middle of the lower edge. */
+/** A claw behind a toe. Its base is the middle of the lower edge. */
 const claw = (width: number, bend: number): Art => {
   const w = width / 2;
   return svg(
@@ -101,14 +101,14 @@ const claw = (width: number, bend: number): Art => {
 };
 export const claws = [claw(96, 22), claw(62, -10)];
 
-/** What remains: short and round, behind all toes. */
+/** The nails after clipping: short and round, behind all toes. */
 export const shortNails = whole(
   BIG_TOES.map(({ x, y, turn, width }) =>
     put(x, -y, oval(0, -width * 0.42, width * 0.32, width * 0.28, down('#FFFDF2', '#F0DDB8')), turn),
   ).join(''),
 );
 
-/** Sand and jam under them. */
+/** Sand and jam under the nails. */
 export const grime = boxed(
   UNDER_NAILS,
   put(
@@ -129,7 +129,7 @@ export const grime = boxed(
   { cover: true },
 );
 
-// ---- the ball: a mountain that has come along
+// ---- the ball of the foot: hard skin in the shape of mountains
 
 const peak = (x: number, y: number, width: number, height: number, colour: string) =>
   put(
@@ -158,7 +158,7 @@ export const rock = boxed(
   { cover: true },
 );
 
-/** Somebody has been up there first. */
+/** A flag on the highest peak. */
 export const flag = svg(
   50,
   66,
@@ -168,7 +168,7 @@ export const flag = svg(
   { shadow: 'lift' },
 );
 
-/** From a suitcase: it has been stuck there since the airport. */
+/** A luggage sticker from the airport. */
 export const sticker = svg(
   190,
   116,
@@ -191,7 +191,7 @@ export const sticker = svg(
   { shadow: 'lift' },
 );
 
-// ---- the arch: chewing gum
+// ---- the arch of the foot: chewing gum
 
 export const gum = boxed(
   ARCH,
@@ -215,7 +215,7 @@ export const gum = boxed(
     ),
     line('M-84-24C-60-40-40-38-20-32M30-40C50-46 70-40 80-30', 9, '#fff', 'opacity=".65"'),
     line('M-60 20q20-14 40 0t40-2 40 4', 8, '#E0588E', 'opacity=".6"'),
-    // Whose button that is, nobody will ever know.
+    // A button and a coin that stick to the gum.
     put(
       44,
       2,
@@ -263,7 +263,7 @@ export const cream = boxed(
   { cover: true },
 );
 
-// ---- the heel: sand, shells, and who lives under them
+// ---- the heel: sand, shells and a crab
 
 const shell = (x: number, y: number, colour: string, turn: number, size = 1) =>
   put(
@@ -324,7 +324,7 @@ export const shells = boxed(
 
 const eyeOn = (x: number, look: number) =>
   line(`M${x} -20V-40`, 7, '#E5593F') + oval(x, -46, 13, 14, '#fff') + oval(x + look, -44, 6, 7.5, '#3A1F1A');
-/** He was here first. */
+/** The crab in the sand. With `isOut`, it is startled and raises its claws. */
 export const crab = (isOut: boolean): Art =>
   svg(
     160,
@@ -359,7 +359,7 @@ export const crab = (isOut: boolean): Art =>
     { shadow: 'lift' },
   );
 
-/** Where he held on. */
+/** The mark where the crab has pinched. */
 export const pinched = boxed(
   HEEL,
   oval(0, 4, 92, 60, glow('#F0574ABB', '#F2685A66', '#F2685A00')) +
@@ -400,7 +400,7 @@ export const ointment = boxed(
 );
 export const patch = plaster(put(0, 0, heart(COLOURS.coral), 0, 1.1), '#FFC38F');
 
-/** What flies off under the tools. */
+/** A crumb that flies off under a tool. */
 const crumb = (colour: string, size = 20) =>
   svg(
     size + 8,
@@ -423,7 +423,7 @@ export const crumbs = {
   gum: crumb('#FF86B4', 18),
 };
 
-/** The jar that one gets to take home. */
+/** A jar of cream for the yeti to take home. */
 export const jar = svg(
   190,
   176,

@@ -1,14 +1,14 @@
-// Where things are on the foot, from its middle, for its pictures and its scene.
+// Positions on the foot, relative to its middle, for its pictures and its scene.
 
 import type { Box } from '../../gameform/script/bench/scene';
 
-/** The foot on the screen. */
+/** Position and scale of the foot on the screen. */
 export const FOOT = { x: 82, y: -44, size: 0.95 };
 
-/** All of it, with the cut claws. */
+/** The size of the whole foot with its short nails. */
 export const WHOLE = { width: 470, height: 600 };
 
-/** What is done side by side: under the toes, on the ball, in the arch, on the heel. */
+/** The places on the foot that are treated separately. */
 export const BALL: Box = [6, 62, 350, 158];
 export const ARCH: Box = [4, -68, 250, 128];
 export const HEEL: Box = [4, -204, 250, 160];

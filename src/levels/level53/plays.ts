@@ -4,10 +4,10 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { GUEST, type levelMap53 } from './rules';
 
-/** All steps have a picture; the dirt under the claws is easily overlooked. */
+/** The hint shows all steps. Only the dirt under the nails has a text, because it is easily overlooked. */
 const TOLD = Object.fromEntries(Array.from({ length: 11 }, (_, step) => [step, step === 1 ? '抠掉甲泥' : '']));
 
-/** Once the pliers have the crab, both are soon gone: one sees them just before. */
+/** Takes the picture just before the pliers reach the crab. As soon as they have it, both leave. */
 async function pinch(hand: Hand) {
   const [pliers, crab] = [hand.find('钳子'), hand.find(GUEST)];
   const { x, y } = crab.toWorld();
@@ -26,7 +26,7 @@ export default {
     await hand.mark('hint');
   },
 
-  /** The scraper before all is washed. */
+  /** Uses the scraper before the foot is washed. */
   lose: misuse('刮刀', '贝壳'),
 
   gone: ['小旗', '夹痕', '磨头', '水柱', '药膏', '乳霜'],

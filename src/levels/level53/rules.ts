@@ -1,5 +1,5 @@
-// A pedicure for somebody who has come on foot from the mountains to the sea. First all is washed; then there is something
-// to be done at four places, each in its own order.
+// The player gives a pedicure to a yeti who has walked from the mountains to the sea. After the foot has been washed,
+// four places can be treated in any order, each with its own steps.
 
 import {
   backOut,
@@ -34,10 +34,10 @@ import { cutOff } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
-/** It has come along in the sand. */
+/** The crab that has come along in the sand. */
 export const GUEST = '小蟹';
 
-/** Its jaws shut for a moment, and the claw flies off in a curve. */
+/** Closes its jaws for a moment, and lets the claw fly off in a curve. */
 class Clippers extends levelScratchToolItem {
   protected override takesAway(claw: Node) {
     const jaws = this.node as Sprite;
@@ -48,7 +48,7 @@ class Clippers extends levelScratchToolItem {
   }
 }
 
-/** What it has got hold of dangles from it until it is let go. */
+/** The crab dangles from the pliers until the player lets go of them. */
 class Pliers extends levelScratchToolItem<levelMap53> {
   protected override readonly carried = new Load((guest) => this.map.release(guest));
 
@@ -127,7 +127,7 @@ export class levelMap53 extends levelStepMap {
     return super.jobs.find(({ work }) => work.tool === '水枪');
   }
 
-  /** As long as there is mud nothing else can be done. */
+  /** As long as there is mud, only washing is possible. */
   override get jobs(): Job[] {
     return this.wash ? [this.wash] : super.jobs;
   }
@@ -139,7 +139,7 @@ export class levelMap53 extends levelStepMap {
     run(this.face, forever(inTurn(wait(3.1), this.turns('平静', '眨眼'), wait(0.12), this.turns('眨眼', '平静'))));
   }
 
-  /** From one look to another, unless he has a third one meanwhile. */
+  /** Switches from one look to another, unless the face shows a third one at the moment. */
   private turns(from: '平静' | '眨眼', into: '平静' | '眨眼') {
     const { face } = this;
     return call(() => void (face.picture === pic(from) && face.wear(pic(into))));
@@ -153,7 +153,7 @@ export class levelMap53 extends levelStepMap {
 
   private readonly calm = () => this.feels('平静');
 
-  /** He is ticklish wherever something has been finished, and where a finger touches him. */
+  /** The yeti is ticklish: he giggles when a work is finished, and when the player touches his foot. */
   override finish(job: Job) {
     const wasDone = job.isDone;
     super.finish(job);
@@ -173,16 +173,16 @@ export class levelMap53 extends levelStepMap {
     Lite.audio.playAudio('好痛');
   }
 
-  // ---- who and what leaves
+  // ---- the crab and the sticker
 
-  /** He does not let go, so he comes along. */
+  /** The crab holds on to the pliers and struggles. */
   pullOut(crab: Node, { x, y }: Point) {
     (crab as Sprite).wear(pic('惊蟹'));
     crab.set({ x, y: y + 40, zIndex: -1, angle: 180 });
     run(crab, forever(STRUGGLES));
   }
 
-  /** Back on his feet he walks off, sideways. */
+  /** The crab lands on its feet and walks off sideways. */
   release(crab: Node) {
     crab.moveInto(this.view);
     (crab as Sprite).wear(pic('小蟹'));
@@ -196,7 +196,7 @@ export class levelMap53 extends levelStepMap {
     );
   }
 
-  /** A gust takes it along to the next suitcase. */
+  /** A gust blows the sticker away. */
   blowAway(sticker: Node) {
     Lite.audio.playAudio('吹走');
     sticker.zIndex = 6;
@@ -223,7 +223,7 @@ export class levelMap53 extends levelStepMap {
     this.signs();
   }
 
-  /** Somebody has had his paws in the cream, and takes the shortest way to the rest of it. */
+  /** The cat has stepped into the cream. It hops over the foot to the jar, and leaves paw prints. */
   private signs() {
     const { cat, roleNode, view } = this;
     cat.moveInto(view);

@@ -1,4 +1,4 @@
-// The terrace, the guest and his foot, the tray, and the cat in a slipper that nobody needs just now.
+// The terrace with the yeti and his foot, the tray, and the cat in the other slipper.
 
 import { BIG_TOES } from '../../art/people/places';
 import { type Tool, tipOf } from '../../art/tools/tips';
@@ -17,7 +17,7 @@ const covering = (name: string, picture: Picture, box: Box) => layer(name, pictu
 const lying = (name: string, picture: Picture, box: Box, props = {}) =>
   new Sprite(name, picture, { ...at(box), ...props });
 
-/** The claws grow out behind the toes. */
+/** The claws, which grow out behind the toes. */
 const claws = () =>
   BIG_TOES.map(({ x, y, turn, width }, i) => {
     const angle = (turn * Math.PI) / 180;
@@ -31,7 +31,7 @@ const claws = () =>
     return claw.set({ scale: i ? width / 96 : 1 });
   });
 
-/** Where the cat will have been. */
+/** The paw prints that the cat leaves on the foot after the win. */
 const PRINTS = [
   [-70, -110, 20],
   [-30, 70, -6],

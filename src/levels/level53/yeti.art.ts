@@ -1,4 +1,4 @@
-// A yeti on his first holiday, as far as one sees him behind his foot.
+// A yeti on his first holiday: everything of him that is visible behind his foot.
 
 import { EYES } from '../../art/animals/faces.ts';
 import { type Art, svg } from '../../art/define.ts';
@@ -27,7 +27,7 @@ const SKIN = '#A9B4E6';
 
 const curl = (x: number, y: number, turn: number, size = 1, colour = FUR) => put(x, y, lock(colour), turn, size);
 
-/** Locks around an oval. */
+/** Locks of fur around an oval. */
 const ruff = (rx: number, ry: number, count: number, size: number, colour: string, from = 0, to = 360) =>
   Array.from({ length: count }, (_, i) => {
     const turn = from + ((to - from) * i) / (count - (to - from === 360 ? 0 : 1));
@@ -35,7 +35,7 @@ const ruff = (rx: number, ry: number, count: number, size: number, colour: strin
     return curl(-Math.sin(angle) * rx, -Math.cos(angle) * ry, turn + (i % 3) * 6 - 6, size, colour);
   }).join('');
 
-/** 340 wide, without eyes and mouth. */
+/** The head without eyes and mouth, 340 wide. */
 export const head: Art = svg(
   350,
   340,
@@ -46,7 +46,7 @@ export const head: Art = svg(
       ruff(118, 104, 15, 1.2, SHADE),
       ruff(104, 90, 14, 1.2, FUR),
       oval(0, 0, 128, 114, down('#FFFFFF', FUR)),
-      // What stands up on top never lies down.
+      // Hair that stands on end.
       curl(-14, -128, 14, 1.3),
       curl(16, -124, -18, 1.1),
       path('M-104-10C-108-66-50-84 0-56C50-84 108-66 104-10C112 60 60 92 0 92S-112 60-104-10z', soft(SKIN)),
@@ -112,7 +112,7 @@ const flower = (x: number, y: number, colour: string, size: number) =>
     size,
   );
 
-/** Chair, shirt, an arm with a drink, and the foot that stands on the floor. */
+/** The chair, the shirt, an arm with a drink, and the foot that stands on the floor. */
 export const body: Art = svg(
   560,
   690,
@@ -131,7 +131,7 @@ export const body: Art = svg(
       ),
       oval(0, 10, 224, 220, 'none', 'stroke="#FFD79C" stroke-width="12"'),
       rect(-200, 250, 400, 150, 40, soft('#D9914C')),
-      // The leg that rests.
+      // The leg that rests on the floor.
       path('M-60 240C-76 300-60 350-56 400H66C76 340 84 300 104 240z', down(FUR, SHADE)),
       path('M-190 250C-200 130-120 70 0 74S210 130 200 300C120 340-120 330-190 250z', soft('#FF7F6E')),
       scatter(13, 360, 220, (x, y, i) =>
@@ -144,7 +144,7 @@ export const body: Art = svg(
       curl(4, 150, 170, 0.8),
       curl(16, 220, 186, 0.8),
       path('M-56 72C-30 96-20 110-14 130L-62 128L-92 92zM60 74C40 96 34 110 30 130L76 126L104 94z', soft('#FF9A86')),
-      // A coconut, with everything that belongs to it.
+      // A coconut with a straw and a little umbrella.
       line('M-168 140C-214 168-216 196-156 216', 66, darker(FUR, 0.06)),
       line('M-164 128C-200 156-206 176-176 196', 10, '#fff', 'opacity=".5"'),
       put(
@@ -186,7 +186,7 @@ export const body: Art = svg(
   { density: 0.66 },
 );
 
-/** The other slipper, for whoever wants to sit in it: its strap comes in front. */
+/** The other slipper, in which the cat sits. Its strap is a separate picture in front of the cat. */
 export const slipper: Art = svg(
   270,
   80,

@@ -1,4 +1,4 @@
-// A tub on the tiles behind the house, seen from above; and afterwards the one whose dress it is.
+// A tub on the tiles behind the house, seen from above, and the girl who owns the dress.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, svg } from '../../art/define.ts';
@@ -64,7 +64,7 @@ const carton = svg(
   lift,
 );
 
-/** With a handle to carry it by. */
+/** A jug of detergent, with a handle. */
 const jug = svg(
   104,
   140,
@@ -82,7 +82,7 @@ const jug = svg(
   lift,
 );
 
-/** From above, its tip ahead. */
+/** An iron from above, with its tip at the top. */
 const iron = svg(
   118,
   160,
@@ -103,7 +103,7 @@ const iron = svg(
   lift,
 );
 
-/** Padded, and long enough to lie across the tub. */
+/** A padded ironing board that covers the tub. */
 const board = svg(
   690,
   690,
@@ -118,7 +118,7 @@ const board = svg(
   { ...lift, density: 0.6 },
 );
 
-/** Dirty water takes its colour from what was washed. */
+/** Dirty water. The scene tints it in the colour of what was washed off. */
 const water = svg(
   724,
   552,
@@ -134,11 +134,11 @@ const water = svg(
   { density: 0.35 },
 );
 
-// ---- whose dress it is
+// ---- the girl who owns the dress
 
 const SKIN = SKINS.fair;
 
-/** Around the middle of the dress that she will wear. */
+/** The girl without her head, drawn around the middle of the dress that she will wear. */
 const girl = [
   oval(0, 226, 96, 14, '#6B3F2A', 'opacity=".2"'),
   [-1, 1]
@@ -155,7 +155,7 @@ const girl = [
   line('M-72 96C-40 108 40 108 72 96', 10, '#FFD3DC'),
 ].join('');
 
-/** Her head, and what her face says; all around the middle between her eyes. */
+/** The head and its faces, all drawn around the point between the eyes. */
 const head = person({
   age: 'woman',
   cut: 'bun',
@@ -214,7 +214,7 @@ export default art({
   漂白剂: spray(COLOURS.lilac),
   吹风机: hairDryer(COLOURS.mint),
   烫斗: iron,
-  /** Nobody has done anything. */
+  /** A muddy cat's paw that pretends to be innocent. */
   猫手: svg(
     96,
     330,
@@ -224,7 +224,7 @@ export default art({
     lift,
   ),
 
-  /** Out of focus: she is what one looks at. */
+  /** The low density makes the room look out of focus, so that the girl stands out. */
   衣帽间: {
     ...room(
       { light: 'morning', wall: COLOURS.lilac, pattern: 'stripes', ink: ['#FFFFFF', 0.4], horizon: -190 },

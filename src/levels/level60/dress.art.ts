@@ -1,4 +1,4 @@
-// A summer dress, laid out flat, and everything that can lie on it. All of it is drawn in one box, so that it fits.
+// A summer dress, laid out flat, and everything that can lie on it. All pictures have the same size, so that they fit.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -26,7 +26,7 @@ const OUTLINE =
   'M232 24C236 64 256 84 280 84C304 84 324 64 328 24L352 20C404 14 466 48 480 108C484 132 470 152 446 160L380 140L354 230C404 330 492 430 544 510C470 560 370 574 280 574C190 574 90 560 16 510C68 430 156 330 206 230L180 140L114 160C90 152 76 132 80 108C94 48 156 14 208 20z';
 const HEM = 'M16 510C90 560 190 574 280 574C370 574 470 560 544 510';
 
-/** What lies on the dress and shows nowhere else. */
+/** A layer that is clipped to the outline of the dress. */
 const onDress = (density: number, ...body: string[]): Art =>
   svg(WIDTH, HEIGHT, cut(OUTLINE, body.join('')), { cover: true, density });
 
@@ -40,7 +40,7 @@ const daisy = (x: number, y: number, turn: number, size: number) =>
     size,
   );
 
-/** In rows, each shifted against the one above. */
+/** Rows of daisies. Every other row is shifted. */
 const daisies = Array.from({ length: 54 }, (_, i) => {
   const [row, column] = [Math.floor(i / 6), i % 6];
   return daisy(40 + column * 98 + (row % 2) * 49, 116 + row * 52, i * 40, 0.9 + (i % 3) * 0.1);
@@ -70,7 +70,7 @@ const bow = put(
   ].join(''),
 );
 
-/** Fresh from the shop. */
+/** The clean dress. */
 export const dress = svg(
   WIDTH,
   HEIGHT,
@@ -112,7 +112,7 @@ export const dress = svg(
 
 const MUD = down('#8F5F3C', '#6F4529');
 
-/** Somebody has walked up the skirt, thought about it, and gone down the other side. */
+/** The paw prints go up the skirt and down the other side. */
 const STEPS: [x: number, y: number, turn: number, size: number][] = [
   [96, 500, -24, 1.15],
   [150, 448, -34, 1.2],
@@ -153,7 +153,7 @@ export const mud = onDress(
   ].join(''),
 );
 
-/** It dried in a heap. */
+/** The dress is wrinkled because it dried in a heap. */
 export const wrinkles = onDress(
   0.45,
   scatter(66, WIDTH, HEIGHT, (x, y, i) => {

@@ -21,7 +21,7 @@ export default {
     );
   },
 
-  /** The brush before there is anything to scrub. */
+  /** Uses the brush before there is anything to scrub. */
   lose: misuse('刷子', '样1'),
 
   gone: ['猫手', '盖子', '泡沫', '污水1', '水珠', '烫台'],

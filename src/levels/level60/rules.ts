@@ -1,4 +1,4 @@
-// A muddy dress is washed three times, bleached, dried and ironed, and then somebody can put it on at last.
+// The player washes a muddy dress three times, bleaches, dries and irons it, and then gives it to a girl to wear.
 
 import { backOut, by, cubicIn, hide, leap, type Node, repeat, run, set, show, to, wait, world } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
@@ -8,10 +8,10 @@ import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutIte
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { Sneaking } from './sneaking';
 
-/** The dress looks different after each rinse: "样1" is the dirtiest look, "样7" the last. */
+/** Paints the next look of the dress over the previous one: "样1" is the dirtiest look, "样7" the clean one. */
 const becomes = (look: number) => ({ paints: [`样${look}`], hides: [`样${look - 1}`] });
 
-/** Spread something on it, scrub it, rinse it. */
+/** Returns the steps for one kind of soap: spread it on the dress, scrub the dress, and rinse it. */
 const wash = (soap: string, foam: number, look: number): Step[] => [
   { tool: soap, paints: [`${soap}层`] },
   { tool: '刷子', wipes: [`${soap}层`], foam: ['泡沫', foam] },
@@ -21,15 +21,15 @@ const wash = (soap: string, foam: number, look: number): Step[] => [
 const [first, ...others] = wash('洗衣粉', 2, 2);
 
 const JUMP = leap(34, 0.36);
-/** As large as it is worn. */
+/** The scale of the dress on the girl. */
 const WORN = 0.5;
 
 export class levelMap60 extends levelStepMap {
-  /** The clean dress on its hanger, and where it belongs. */
+  /** The clean dress on its hanger, and its place on the girl. */
   gown!: Node;
   gownPlace!: Node;
   girl!: Node;
-  /** It lies across the tub when the dress is to get dry. */
+  /** The ironing board that slides under the dress when it has to dry. */
   board!: Node;
   paw!: Sneaking;
 
@@ -67,19 +67,19 @@ export class levelMap60 extends levelStepMap {
     setRules(item, { ...sizes, hits: closerThan(180), putDepth: 'as the place', missGoes: 'home' });
   }
 
-  /** The gown hangs in the room where it is put on. */
+  /** Includes the gown, which hangs in the dressing room. */
   override get things(): readonly Node[] {
     return [...super.things, this.gown];
   }
 
-  /** Out of the water: a board slides under the dress. */
+  /** Lifts the dress out of the water: a board slides under it. */
   private lift() {
     const { x } = this.board;
     run(this.board, set({ x: x - 1100 }), show, to(0.6, { x }, backOut));
     for (const look of this.board.parent!.children) if (look.name === '样5') run(look, leap(40, 0.5));
   }
 
-  /** The tub has to leave before the wardrobe comes from the other side. */
+  /** Moves the tub out before the dressing room comes in from the other side. */
   protected override change(tub: Node, room: Node) {
     const { width } = world.view;
     run(tub, by(0.5, { x: width }, cubicIn), hide);

@@ -1,4 +1,4 @@
-// The tub behind the house with its trays, and the room where the dress is waited for.
+// The tub behind the house with its trays, and the room where the girl waits for her dress.
 
 import { Node, Sprite } from '../../engine';
 import { rain, warmAir } from '../../gameform/script/bench/jet';
@@ -11,7 +11,7 @@ import { levelMap60 } from './rules';
 import { Sneaking } from './sneaking';
 import sounds from './sounds';
 
-/** How the dress looks: its dirt, its creases and its drops are as strong as said, from 0 to 255. */
+/** A look of the dress. `dirt` has the opacities of its mud, wrinkles and drops, from 0 to 255. */
 function look(number: number, color: number, dirt: Partial<Record<'泥' | '皱' | '水珠', number>>) {
   const parts = Object.entries(dirt) as [keyof typeof dirt, number][];
   const pictures = parts.map(([name, opacity]) => new Sprite(name, pic(name), { opacity }));
@@ -49,7 +49,7 @@ function dressingRoom(girl: Node, gown: Node, gownPlace: Node) {
   const cat = catFigure('猫', 'home', { x: 478, y: -338, scale: 0.66 }).with(Idle);
   for (const arm of ['armLeft', 'armRight']) cat.part(arm)!.add(new Sprite('泥爪', pic('泥爪'), { y: -60 }));
   return new Node('衣帽间').add(
-    // It swings a little too far when it comes in.
+    // The picture is mirrored at its edges, because the room swings a little too far when it comes in.
     new Sprite('墙', pic('衣帽间'), { mode: 'mirrored' }),
     new Sprite('衣架', pic('衣架'), { x: -400, y: 150 }),
     girl,
