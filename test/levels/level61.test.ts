@@ -1,4 +1,4 @@
-// The ear: a thread through its holes, honey, and hairs that may go at any time.
+// The ear: the thread in the holes, the honey next to the bed, and hairs that can be pulled at any time.
 
 import { expect, test } from 'vitest';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';

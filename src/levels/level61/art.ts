@@ -1,4 +1,4 @@
-// An ear cleaner's chair in a teahouse among bamboo. The guest is a little hard of hearing, and there is a reason.
+// An ear cleaner's chair in a teahouse garden with bamboo. The guest is a little hard of hearing, for a good reason.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { art, svg, targets } from '../../art/define.ts';
@@ -56,7 +56,7 @@ const sprig = (x: number, y: number, colour: string, way = 1) =>
 
 const GREEN = '#9CCB7C';
 
-/** The back of a long chair, woven. */
+/** The back of a long chair, woven from bamboo. */
 const chair = at(
   180,
   -170,
@@ -136,7 +136,7 @@ const hook = rod(
   rect(27, 110, 16, 52, 8, soft(COLOURS.lilac)),
 );
 
-/** Goose down: it is the best part. */
+/** A rod with goose down at its end. */
 const down_ = svg(
   96,
   170,
@@ -198,7 +198,7 @@ const jewels = {
   ),
 };
 
-/** The saucer that waits for them; each has its hollow. */
+/** The box for the jewellery, with a hollow for each piece. */
 const box = svg(
   240,
   420,
@@ -217,7 +217,7 @@ const box = svg(
   lift,
 );
 
-/** For holes in ears: a loop to hold, and a stiff end. */
+/** A thread for the holes in the ear, with a loop to hold and a stiff end. */
 const thread = svg(
   84,
   170,
@@ -245,7 +245,7 @@ export default art({
       line('M30 92C28 64 8 58 14 38S44 28 36 14 14 10 18 22', 7, '#B4AAB9') +
         line('M28 84C28 66 12 58 17 42', 2.5, '#fff', 'opacity=".8"'),
     ),
-    // It sits in the hole, and the end of an old thread hangs out.
+    // Dirt in a hole, with the end of an old thread hanging out.
     洞脏: svg(
       84,
       92,
@@ -263,7 +263,7 @@ export default art({
       60,
       line('M6 46C26 20 40 34 60 30S94 40 114 12', 7, soft(COLOURS.mint)) + oval(114, 12, 6, 6, '#fff'),
     ),
-    // On his head: one takes it for a hairdo.
+    // The sleeping cat on his head, which looks like hair.
     猫身: layer(put(0, 0, curledBody(), 0, 0.66), 190, 190),
     猫头: layer(put(0, 0, curledHead(), 0, 0.66), 190, 190),
     猫醒: layer(put(0, 0, curledHead('happy'), 0, 0.66), 190, 190),

@@ -1,4 +1,5 @@
-// What one sees through the brass glass: somebody has moved into the ear, with everything that belongs to a good life.
+// The inside of the ear, seen through a brass magnifying glass. A worm lives there, with everything that it needs for a
+// good life.
 
 import { iconBody, svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
@@ -27,7 +28,7 @@ const LENS = `M${-R} 0a${R} ${R} 0 0 1 ${2 * R} 0a${R} ${R} 0 0 1 ${-2 * R} 0z`;
 const PINK = '#F7B49C';
 const WORM = '#86D9B4';
 
-/** A quaver, 40 high, around its middle. */
+/** A quaver, 40 high, drawn around its middle. */
 export const quaver = (colour: string) =>
   line('M2 12V-18C6-8 16-8 16 2', 5.5, colour) + put(-4, 14, oval(0, 0, 10, 7.5, colour), 20);
 
@@ -81,7 +82,7 @@ const rug = put(
   ].join(''),
 );
 
-/** An arch in the wall: warm, dark, and with a quilt. */
+/** The bed in its alcove. */
 const alcove = put(
   BED.x,
   -BED.y,
@@ -140,7 +141,7 @@ export const handle = svg(
     gleam(20, 62, 12, 170, 0.35),
 );
 
-// ---- the one who lives there
+// ---- the worm
 
 const headphones = (y: number) =>
   line(`M-40 ${y}C-44 ${y - 56} 44 ${y - 56} 40 ${y}`, 9, soft('#5D4B68')) +
@@ -165,7 +166,7 @@ export const asleep = layer(
   { x: 0, y: 6 },
 );
 
-/** Who was that? */
+/** The worm has been disturbed. */
 export const woken = layer(
   [
     skull,
@@ -182,7 +183,7 @@ export const woken = layer(
   { x: 0, y: 6 },
 );
 
-/** It looks out of its clean front door, and sings. Its foot is the picture's. */
+/** The worm sings outside the clean ear. The lower edge of the picture is its foot. */
 export const singing = svg(
   170,
   190,
@@ -208,9 +209,9 @@ export const singing = svg(
   ].join(''),
 );
 
-// ---- what has gathered there
+// ---- the dirt inside the ear
 
-/** Sticky and golden; one could think of bees. */
+/** Sticky golden wax in the pattern of a honeycomb. */
 const honeycomb = (width: number, height: number, outline: string) => ({
   ...svg(
     width,
@@ -243,7 +244,7 @@ export const combRight = honeycomb(
   'M104 6C126 14 138 40 136 70C134 110 142 140 128 168C110 196 70 198 44 190C12 180 2 150 6 116C10 90-2 60 12 32C32 2 74-2 104 6z',
 );
 
-/** A drop of wax that has been asleep for years. */
+/** A lump of wax that has been asleep for years. */
 export const wax = svg(
   92,
   88,

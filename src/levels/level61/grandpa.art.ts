@@ -1,4 +1,4 @@
-// A rocker in the best of years, from the side. All of him is drawn around the middle of his ear.
+// An old rocker from the side. All pictures are drawn around the middle of his ear.
 
 import { svg } from '../../art/define.ts';
 import { SKINS } from '../../art/people/face.ts';
@@ -53,7 +53,7 @@ const jacket = [
   line('M-470 520C-420 460-360 430-300 420M400 500C380 440 340 400 310 380', 10, '#fff', 'opacity=".16"'),
 ].join('');
 
-/** Slicked back, with sideburns that nobody wears any more. */
+/** Slicked back, with old-fashioned sideburns. */
 const hair = [
   path(
     'M-378-150C-366-256-210-290-44-284C146-280 270-190 272-30C274 92 240 196 182 266C150 276 122 252 112 214C128 130 130 60 118-20C96-150 0-216-90-196C-124-186-134-150-138-96L-146 92C-150 150-212 152-230 108C-240 40-214-40-236-92C-262-150-322-136-378-150z',
@@ -101,7 +101,7 @@ const brow = (y: number, turn: number) =>
     turn,
   );
 
-/** Around the eye; skin enough to cover the one below. */
+/** A picture of an eye. It has enough skin around it to cover the eye below. */
 const eye = (body: string) => svg(130, 150, put(65, 88, body));
 
 export const eyes = {
@@ -125,7 +125,7 @@ export const eyes = {
   ),
 };
 
-/** They sit in the hair, and come down when it counts. */
+/** The sunglasses. They sit in his hair until the end. */
 export const shades = layer(
   [
     line('M46-18C110-34 170-34 236-14', 13, '#4B3F5C'),
@@ -142,7 +142,7 @@ export const shades = layer(
   { x: 72, y: 2 },
 );
 
-// ---- what has gathered on the ear
+// ---- the dirt on the ear
 
 const clipped = (body: string) => cut(EAR, body);
 const onEar = (body: string) => ({
@@ -154,7 +154,7 @@ const onEar = (body: string) => ({
 const fluff = (x: number, y: number, r: number, i: number) =>
   oval(x, y, r, r * 0.86, down(i % 2 ? '#D9D0DC' : '#CBC0D0', '#A99DB2'));
 
-/** Nobody has been here since the last tour. */
+/** Dust since his last tour. */
 const FLUFF = [
   [-70, -190, 74],
   [10, -232, 70],
@@ -187,7 +187,7 @@ export const dust = onEar(
 
 const SPARKS = ['#FF7FA8', '#FFD04A', '#6FC8F0', '#A884E6', '#7EDDB8'];
 
-/** It rained on the stage, and some of it stuck. */
+/** Glitter from the stage. */
 export const glitter = onEar(
   [
     [-30, -240, 62, 34, 20],

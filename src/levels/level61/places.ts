@@ -1,9 +1,9 @@
-// Where things are on the ear, from its middle, y upwards. The art draws there, the scene puts things there.
+// Positions on the ear, relative to its middle, with y upwards. Both the pictures and the scene use them.
 
-/** So large is the ear beside the one of the kit. */
+/** The size of the ear, relative to the one in the drawing kit. */
 export const EAR_SIZE = 0.74;
 
-/** Once there was an earring in each of them. */
+/** The holes for earrings. */
 export const HOLES = [
   { x: 124, y: 82 },
   { x: 122, y: -8 },
@@ -11,14 +11,14 @@ export const HOLES = [
   { x: -44, y: -172 },
 ] as const;
 
-/** The jewellery, by its middle. */
+/** The middle of each piece of jewellery. */
 export const JEWELS = {
   链子: { x: 142, y: 37 },
   星钉: { x: 40, y: -124 },
   金环: { x: -44, y: -222 },
 } as const;
 
-/** Where it grows out of the ear, and how far it leans. */
+/** The places where the hairs grow, and how far they lean. */
 export const HAIRS = [
   { x: -64, y: 62, angle: 24 },
   { x: -20, y: 34, angle: -22 },
@@ -27,5 +27,8 @@ export const HAIRS = [
   { x: 4, y: 206, angle: -6 },
 ] as const;
 
-/** The bed in there. Nobody must wake who lies in it; what works on the honey passes below. */
+/**
+ * The bed inside the ear. Tools must not touch it, since the worm sleeps there. There is enough room below it to work
+ * on the honey.
+ */
 export const BED = { x: 0, y: 100, width: 140, height: 44 } as const;

@@ -1,4 +1,4 @@
-// Off with the earrings, out with the dust, into the ear and back again, and on with the earrings.
+// The player takes off an old rocker's earrings, cleans his ear outside and inside, and puts the earrings on again.
 
 import {
   backOut,
@@ -31,7 +31,7 @@ import { pic } from './pictures';
 import { JEWELS } from './places';
 import { Thread, Tickler, Tweezers } from './tools';
 
-/** To and fro through the lobe. */
+/** Pulls the thread to and fro through the lobe. */
 const PULL = inTurn(
   by(0.12, { x: 16, y: 8 }, sineInOut),
   by(0.16, { x: -30, y: -14 }, sineInOut),
@@ -82,7 +82,7 @@ export class levelMap61 extends levelStepMap {
     鹅毛棒: { ...brushing, sound: '毛巾擦', hurts: ['床'] },
   };
 
-  /** In the ear all lies apart, and looks as if any of it could be first. */
+  /** Inside the ear, every job looks as if it could come first. */
   override readonly shades = true;
   override readonly praises = 'steps';
   override readonly brush = 50;
@@ -102,7 +102,7 @@ export class levelMap61 extends levelStepMap {
     }
   }
 
-  /** What is to be taken off, or put on again. */
+  /** The jewels that the player has to take off, or to put on again. */
   private get looseJewels(): Node[] {
     const jewels = [...this.part.children, ...this.box.children].filter(
       ({ state }) => state.tss instanceof LevelJewelItem,
@@ -124,14 +124,14 @@ export class levelMap61 extends levelStepMap {
     for (const [i, dirt] of this.named('洞脏').entries()) run(dirt, wait(0.9 + i * 0.2), set({ active: true }), pop());
   }
 
-  /** A thread has gone into a hole, and comes out with what was in there. */
+  /** Called when the thread has gone into a hole. It comes out with the dirt. */
   thread(hole: Node) {
     const dirt = this.named('洞脏')[this.named('耳洞').indexOf(hole)]!;
     run(hole.child('穿线')!, PULL, PULL, to(0.2, { x: 60, opacity: 0 }), hide);
     run(dirt, wait(0.5), VANISH);
   }
 
-  /** Tweezers know no wrong moment. */
+  /** The tweezers are never a mistake. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     return tool.node.name === '镊子' ? 'fine' : super.verdictOn(tool, isLetGo);
   }
@@ -150,7 +150,7 @@ export class levelMap61 extends levelStepMap {
     }
   }
 
-  /** Something comes near the bed: better keep away from it. */
+  /** Wakes the worm for a moment, as a warning that a tool is too close to the bed. */
   stir() {
     if (this.isStirring) return;
     this.isStirring = true;
@@ -163,13 +163,13 @@ export class levelMap61 extends levelStepMap {
     }, 1.2);
   }
 
-  /** Somebody touched it. */
+  /** Called when a tool has rested on the bed. */
   wake() {
     Lite.audio.playAudio('吱');
     this.stir();
   }
 
-  /** Down with the glasses, and whoever lives in there gives a concert. The hairdo listens. */
+  /** Puts on his glasses. The worm comes out and sings, and the cat on his head joins in. */
   private sing() {
     run(this.part.child('墨镜')!, to(0.4, { x: -246, y: 42, angle: 0 }, backOut));
     const singer = this.part.child('虫唱')!;

@@ -1,4 +1,4 @@
-// The guest from the side, the glass that shows what is in his ear, and the tray.
+// The guest from the side, the magnifying glass that shows the inside of his ear, and the tray.
 
 import { tipOf } from '../../art/tools/tips';
 import { Animated, forever, inTurn, Node, Particles, Sprite, sineInOut, to } from '../../engine';
@@ -14,7 +14,7 @@ import sounds from './sounds';
 
 const BREATHES = forever(inTurn(to(1.4, { scaleY: 1.05 }, sineInOut), to(1.4, { scaleY: 1 }, sineInOut)));
 
-/** One can hear it through the wall. */
+/** Music from the worm's burrow, which can be heard outside the ear, too. */
 const music = (x: number, y: number, direction: [number, number]) =>
   new Particles(
     '音乐',
@@ -41,7 +41,7 @@ function outside() {
   return new Node('耳朵外', { x: 20, y: -24 }).add(
     new Sprite('爷爷', pic('爷爷'), { x: -36, y: -206 }),
     new Sprite('眼', pic('睁眼'), { x: -312, y: 56 }).with(Feeling, { looks: LOOKS }),
-    // Where a hand taps it without covering a hair or a hole.
+    // `hold` is the point for the guiding hand, so that it does not cover a hair or a hole.
     new Node('耳朵', { y: 10, width: 290, height: 400 }).add(new Node('hold', { x: 36, y: 140 })),
     layer('亮片', pic('亮片')),
     layer('灰尘', pic('灰尘')),

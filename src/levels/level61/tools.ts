@@ -1,4 +1,4 @@
-// Tools that one feels in the ear.
+// Tools that the guest can feel in his ear.
 
 import { distance, inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';
@@ -7,7 +7,7 @@ import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
-/** So near to its bed the sleeper stirs, before anybody has done harm. */
+/** At this distance from the bed, the worm stirs before any harm is done. */
 const NEAR = 108;
 
 export class Tickler extends FeltTool<levelMap61> {
@@ -18,7 +18,7 @@ export class Tickler extends FeltTool<levelMap61> {
     if (this.dangers.some((bed) => distance(bed.toLocal(tip), { x: 0, y: 0 }) < NEAR)) this.map.stir();
   }
 
-  /** What it has cleaned until then stays clean, and counts. */
+  /** Everything that was cleaned before the mistake stays clean and counts. */
   protected override fail() {
     const { jobs } = this;
     if (this.isHurting) this.map.wake();
@@ -27,7 +27,7 @@ export class Tickler extends FeltTool<levelMap61> {
   }
 }
 
-/** It goes through each hole that it meets. */
+/** A thread that goes through every hole that it meets. */
 export class Thread extends Tickler {
   protected override meets(hole: Node, job: Job) {
     super.meets(hole, job);
@@ -35,7 +35,7 @@ export class Thread extends Tickler {
   }
 }
 
-/** It pulls out hairs whenever it meets some, due or not. */
+/** Tweezers that pull out hairs at any time, even if they are not due. */
 export class Tweezers extends Tickler {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
