@@ -1,4 +1,4 @@
-// Rolled yoghurt: a scraper in the hand, and sauces out of turn.
+// Rolled yoghurt: the two scrapers, sauces that come too early, and rolls that bring others along.
 
 import { expect, test } from 'vitest';
 import { distance } from '../../src/engine';

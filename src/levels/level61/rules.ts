@@ -119,7 +119,7 @@ export class levelMap61 extends levelStepMap {
     return item;
   }
 
-  /** What has settled where the earrings were looks out of the dust. */
+  /** Shows the dirt in the holes where the earrings were. */
   private showHoles() {
     for (const [i, dirt] of this.named('洞脏').entries()) run(dirt, wait(0.9 + i * 0.2), set({ active: true }), pop());
   }

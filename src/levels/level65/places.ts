@@ -1,25 +1,25 @@
-// Where things are on the counter, from the middle of the screen, y upwards.
+// Positions on the counter, relative to the middle of the screen, with y upwards.
 
-/** The cold plate, and what is made on it. */
+/** The cold plate, and the sheet of yoghurt on it, which is cut into strips. */
 export const PLATE = { x: 20, y: -52, width: 660, height: 530 };
 export const SHEET = { width: 504, height: 322 };
 export const STRIPS = 7;
-/** From one strip to the next. */
+/** The distance from one strip to the next. */
 export const PITCH = SHEET.width / STRIPS;
 
 export const BOWL = { x: 526, y: -106 };
 export const BOWL_SIZE = 0.92;
-/** Beans, below the bowl. */
+/** The pots of beans, below the bowl. */
 export const POTS = { y: -278, apart: 62 };
-/** Where rolls stand in a bowl: one in the middle, the others around it. */
+/** The places of the rolls in a bowl: one in the middle, the others around it. */
 export const ROLLS = Array.from({ length: STRIPS }, (_, i) => {
   const angle = (i * Math.PI) / 3;
   return i ? { x: Math.round(54 * Math.cos(angle)), y: Math.round(54 * Math.sin(angle)) - 4 } : { x: 0, y: -4 };
 });
 
 export const RECEIPT = { x: 526, y: 118 };
-/** On a receipt: sauce, drink and beans. */
+/** The places on a receipt: sauce, drink and beans. */
 export const ORDERED = [-60, 0, 60].map((x) => ({ x, y: 10 }));
 
-/** Three bowls on their way, in their box. */
+/** The places of the three bowls in the courier's box. */
 export const PACKED = [-232, 0, 232].map((x) => ({ x, y: 12 }));

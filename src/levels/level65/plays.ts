@@ -5,13 +5,13 @@ import { misuse, work } from '../../play/work';
 import { BOWL } from './places';
 import type { levelMap65 } from './rules';
 
-/** A moment that the hint tells, whereabouts one has to look, and its words. */
+/** Takes a picture for the hint. `where` has the place to show, and its text. */
 const tell = (hand: Hand, where: string) => hand.mark(`${hand.map.itemNumCur} ${where}`);
 
-/** By a step's number: every guest orders something else. */
+/** The texts in the hint, by step. They name no flavours, because the orders are random. */
 const WORDS = { 0: '先倒酸奶', 1: '照订单加', 2: '抹匀' };
 
-/** The shovel goes to and fro until nothing lies flat; then all rolls go into the bowl. */
+/** Moves the shovel to and fro until all strips are rolled up, and then puts all rolls into the bowl. */
 async function roll(hand: Hand<levelMap65>) {
   const { strips } = hand.map;
   for (let tries = 0; tries < 4 && strips.some(({ isRolled }) => !isRolled); tries++)
@@ -40,7 +40,7 @@ async function strew(hand: Hand<levelMap65>) {
 export default {
   win: (hand) => work(hand, { 切: () => hand.until(() => !hand.map.isAt('切')), 卷: roll, 撒豆: strew }, WORDS),
 
-  /** Twice something that nobody has ordered. */
+  /** Uses a sauce that is not ordered, twice. */
   async lose(hand) {
     const wrong = ['草莓酱', '芒果酱', '蓝莓酱'].find((name) => !hand.map.asks(name))!;
     await misuse(wrong, '面')(hand);

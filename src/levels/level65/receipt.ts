@@ -1,4 +1,4 @@
-// The receipts: what is ordered, and what of it is in the yoghurt already. A tap brings one close.
+// The receipts show what is ordered, and what has already been added. A tap brings a receipt close.
 
 import { backOut, forever, inTurn, type Node, pop, run, Sprite, sineInOut, stop, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -11,7 +11,7 @@ const PULSE = inTurn(
   to(0.5, { scale: 0.52, opacity: 255 }, sineInOut),
   to(0.5, { scale: 0.4, opacity: 120 }, sineInOut),
 );
-/** Where one reads it, and how large. */
+/** Position and scale of a receipt that is being read. */
 const CLOSE = { x: PLATE.x, y: PLATE.y + 10, scale: 2.2 };
 
 export class Receipt extends levelItem {
@@ -28,7 +28,7 @@ export class Receipt extends levelItem {
     return this.isCurrent && this.reading.near !== this.node;
   }
 
-  /** Only the first of them has a turn. */
+  /** Whether the player is working on this order. Other receipts cannot be moved. */
   isCurrent = false;
 
   comeForward() {
@@ -46,7 +46,7 @@ export class Receipt extends levelItem {
     return this.node.child(name)!;
   }
 
-  /** These are due: they glow. */
+  /** Lets these things glow on the receipt, because they are due now. */
   ask(names: string[]) {
     for (const name of RECIPES[this.recipe]!) {
       const glow = this.of(`光${name}`);
@@ -58,13 +58,13 @@ export class Receipt extends levelItem {
     }
   }
 
-  /** This one is in. */
+  /** Ticks something that has been added. */
   tick(name: string) {
     run(this.of(`勾${name}`).set({ active: true }), pop());
   }
 }
 
-/** As large as they are on a receipt. */
+/** The pictures of the ordered things, with their scale on a receipt. */
 const PICTURES = {
   草莓酱: ['草莓碟', 0.46],
   芒果酱: ['芒果碟', 0.46],
@@ -79,7 +79,7 @@ const PICTURES = {
 
 const NAMES = ['单0', '单1', '单2', '单3', '单4', '单5'] as const;
 
-/** Puts the order on an empty receipt. */
+/** Writes an order on an empty receipt. */
 export function write(receipt: Node, recipe: number) {
   receipt.getComponent(Receipt)!.recipe = recipe;
   receipt.add(new Sprite('物品名', pic(NAMES[recipe]!), { y: 55 }));

@@ -1,8 +1,8 @@
-// What can be ordered. Everything on a receipt is called like the thing on the table that it is made with.
+// The recipes that customers can order. Each ingredient has the name of the tool that adds it.
 
 import { random } from '../../engine';
 
-/** What each of them gives the yoghurt: the sauce its colour, the drink a splash. */
+/** The colours of the yoghurt with each sauce, and the colours of the drinks. */
 export const SAUCES = { 草莓酱: 0xff8496, 芒果酱: 0xffb83a, 蓝莓酱: 0x9c86e6, 抹茶酱: 0x93c95c } as const;
 export const DRINKS = { 米酒: 0xfff3cf, 可乐: 0xa8643c, 汽水: 0xbdf0b4 } as const;
 const BEANS = ['巧克力豆', '彩虹豆'] as const;
@@ -21,7 +21,7 @@ export const RECIPES: readonly Recipe[] = [
   ['抹茶酱', '汽水', '彩虹豆'],
 ];
 
-/** None twice: their numbers in the list. */
+/** Returns the numbers of random recipes, all of them different. */
 export function drawOrders(count: number): number[] {
   const left = RECIPES.map((_, number) => number);
   return Array.from({ length: count }, () => left.splice(Math.floor(random() * left.length), 1)[0]!);

@@ -1,4 +1,5 @@
-// Three orders of rolled yoghurt: pour, flavour, stir, cut, roll, fill the bowl and strew, and off it goes.
+// The player makes three orders of rolled yoghurt on a cold plate: pour, flavour, stir, roll up, fill the bowl, and
+// sprinkle beans on top.
 
 import {
   type Action,
@@ -39,11 +40,11 @@ import { type Beans, DRINKS, type Drink, drawOrders, RECIPES, type Recipe, SAUCE
 import { Roller, Strip } from './strips';
 
 const ORDERS = 3;
-/** So large is the courier's box that it hides the plate. */
+/** The scale of the courier's box. It is large enough to hide the plate. */
 const SERVED = 1.64;
 const CUT_SECONDS = 0.32;
 const JUMP_PAUSE_SECONDS = 0.05;
-/** Whatever belongs to no order. */
+/** The tools that are needed for every order. */
 const UTENSILS = ['酸奶', '铲子', '卷铲'];
 
 const GLOW = inTurn(
@@ -51,31 +52,31 @@ const GLOW = inTurn(
   to(0.5, { scale: 1.15, opacity: 130 }, sineInOut),
 );
 
-/** Half way to the white of the yoghurt. */
+/** Mixes a colour with white, like a sauce with yoghurt. */
 const pale = (color: number) =>
   [16, 8, 0].reduce((sum, shift) => sum | (Math.round(((color >> shift) & 255) * 0.62 + 255 * 0.38) << shift), 0);
 
 export class levelMap65 extends levelStepMap {
-  /** The lowest comes last. */
+  /** The receipts. The first order is the last child, since it lies on top. */
   receiptsNode!: Node;
-  /** One for each order; only the first is there yet. */
+  /** A bowl for each order. Only the first one is visible at the start. */
   bowlsNode!: Node;
   arm!: Node;
   crate!: Node;
   strips: Strip[] = [];
 
-  /** The numbers of the recipes, in the order in which they are made. */
+  /** The numbers of the recipes, in the order in which the player makes them. */
   readonly orders = drawOrders(ORDERS);
   private order = 0;
   private isHeld = false;
-  /** Rolls jump into the bowl. */
+  /** Whether other rolls are jumping into the bowl, after one that the player has dropped there. */
   private isFollowed = false;
 
   private get recipe(): Recipe {
     return RECIPES[this.orders[this.order]!]!;
   }
 
-  /** In the order in which they are made: whoever reads one changes how they lie. */
+  /** The receipts in the order in which they are made. Their nodes change places when the player reads one. */
   private receipts: Receipt[] = [];
 
   private get receipt(): Receipt {
@@ -86,7 +87,7 @@ export class levelMap65 extends levelStepMap {
     return this.bowlsNode.children[this.order]!;
   }
 
-  /** Held over the plate a bottle pours by itself, and goes home. */
+  /** Lets a bottle over the plate pour by itself, and then go home. */
   private readonly pours =
     (pour: () => void) =>
     (bottle: Node): Action => {
@@ -139,7 +140,7 @@ export class levelMap65 extends levelStepMap {
 
   override readonly endsStrokes = true;
   override readonly brushes = { 酱: 110, 奶皮: 160 };
-  /** Until the last bowl is packed. */
+  /** Long enough to pack the last bowl. */
   override readonly rest = 3.4;
   /** Rolls stay in their bowls. */
   override readonly ending = TRAY_ENDING;
@@ -156,7 +157,10 @@ export class levelMap65 extends levelStepMap {
 
   // ---- mistakes
 
-  /** Over the yoghurt, or over the bowl, whatever is not due is wrong, ordered or not. */
+  /**
+   * A sauce or drink over the yoghurt, or beans over the bowl, are a mistake if they are not due, even if they were
+   * ordered.
+   */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;
     const place = name.endsWith('豆') ? '碗' : '面';
@@ -165,19 +169,19 @@ export class levelMap65 extends levelStepMap {
     return isThere && !isAllowed ? 'mistake' : 'fine';
   }
 
-  /** Whether it stands on the receipt. */
+  /** Whether this is part of the current order. */
   asks(name: string) {
     return this.recipe.some((ordered) => ordered === name);
   }
 
-  // ---- what glows
+  // ---- the glow around due things
 
   override finish(job: Job) {
     super.finish(job);
     this.light();
   }
 
-  /** What is due glows: utensils where they lie, what was ordered on its receipt. */
+  /** Lets everything glow that is due: tools where they lie, and ordered ingredients on their receipt. */
   private light() {
     const due = this.isWon || this.isHeld ? [] : this.jobs.flatMap(({ work }) => work.tool ?? []);
     if (!this.isHeld) this.receipt.ask(due);
@@ -191,7 +195,10 @@ export class levelMap65 extends levelStepMap {
     }
   }
 
-  /** What is to be read on the receipt is shown only to those who have had time to read it. */
+  /**
+   * If the tool is on the receipt, only the receipt hops, so that the player reads it. The tool itself is demonstrated
+   * only to idle players, in odd turns.
+   */
   override showDue(turn = 0) {
     const [tool] = this.jobs.flatMap(({ work }) => work.tool ?? []);
     if (tool && this.asks(tool) && turn % 2 === 0) return hop(this.receipt.node);
@@ -209,7 +216,7 @@ export class levelMap65 extends levelStepMap {
   // ---- one order
 
   private welcome() {
-    // What was used for the last one comes too early again.
+    // Everything that was used for the previous order is too early again.
     this.done.clear();
     this.receipt.comeForward();
     const [sauce] = this.recipe;
@@ -230,7 +237,7 @@ export class levelMap65 extends levelStepMap {
     run(water!.set({ active: true, scale: 0.3, opacity: 235 }), to(0.6, { scale: 1 }, backOut));
   }
 
-  /** One shovel lies there for stirring, another one for rolling. */
+  /** Replaces the shovel for stirring by the one for rolling, or the other way round. */
   private swap(isRolling: boolean) {
     const [scraper, roller] = ['铲子', '卷铲'].map((name) => this.thing(name)!);
     const [next, last] = isRolling ? [roller!, scraper!] : [scraper!, roller!];
@@ -240,7 +247,7 @@ export class levelMap65 extends levelStepMap {
     this.scheduleOnce(() => this.light());
   }
 
-  // ---- seven strips
+  // ---- the strips
 
   private cut() {
     const pause = this.order ? CUT_SECONDS / 2 : CUT_SECONDS;
@@ -266,7 +273,7 @@ export class levelMap65 extends levelStepMap {
     });
   }
 
-  /** A roll that is put into the bowl brings the next one along, and from the second order on all of them. */
+  /** A roll that is put into the bowl brings the next one along. From the second order on, it brings all of them. */
   protected override counted(thing: Node | null, isAdd: boolean) {
     const strip = thing?.getComponent(Strip);
     if (!isAdd || !strip || this.isFollowed) return;
@@ -299,7 +306,7 @@ export class levelMap65 extends levelStepMap {
     return strip;
   }
 
-  // ---- and off
+  // ---- serving
 
   private strews(beans: Beans) {
     return (spoon: Node): Action => {
@@ -308,7 +315,7 @@ export class levelMap65 extends levelStepMap {
         to(0.15, { x: x + 40, y: y + 30, angle: 100 }, sineOut),
         call(() => {
           Lite.audio.playAudio('物品吸附音效');
-          // Whoever steals a roll gets its beans, too.
+          // Add the beans to the rolls, so that a stolen roll has its beans, too.
           for (const [i, roll] of this.bowl.child('卷')!.children.entries()) {
             const strewn = new Sprite('豆', pic(`撒${beans}`), { angle: i * 50 });
             roll.add(strewn);
@@ -324,7 +331,7 @@ export class levelMap65 extends levelStepMap {
     };
   }
 
-  /** A paw fetches the bowl; its receipt is done with. */
+  /** A paw fetches the bowl, and its receipt disappears. */
   private serve() {
     const { bowl, receipt, arm } = this;
     receipt.tick(this.recipe[2]);
@@ -345,7 +352,7 @@ export class levelMap65 extends levelStepMap {
     run(this.bowl, wait(0.8), set({ scale: 0.5 }), show, to(0.3, { scale: BOWL_SIZE }, backOut));
   }
 
-  /** All three lie in the courier's box. */
+  /** Puts all three bowls into the courier's box. */
   private pack() {
     const { crate } = this;
     const isSmall = { scale: 0.5 };
@@ -365,7 +372,7 @@ export class levelMap65 extends levelStepMap {
     this.scheduleOnce(() => this.taste(), 1.25);
   }
 
-  /** The courier has not had breakfast yet. */
+  /** The courier's paw steals a roll. */
   private taste() {
     const { arm, bowl } = this;
     const roll = bowl.child('卷')!.children.at(-1)!;

@@ -1,4 +1,4 @@
-// The counter: sauces, drinks and shovels on the left, the cold plate, and what is ordered on the right.
+// The counter: sauces, drinks and shovels on the left, the cold plate in the middle, and the orders on the right.
 
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { pic as effects } from '../../gameform/pictures';
@@ -13,7 +13,7 @@ import { DRINKS } from './recipes';
 import { levelMap65 } from './rules';
 import sounds from './sounds';
 
-/** It is cold down there. */
+/** Cold mist over the plate. */
 const MIST: Effect = {
   pictures: [effects('smoke'), effects('puff')],
   rate: 5,
@@ -60,9 +60,9 @@ const DISHES = [
   ['抹茶', LEFT + 62, 24],
 ] as const;
 const TIP: Box = [0, 34, 40, 40];
-/** Their handles lie to the right. */
+/** The angle of the spoons. Their handles point to the lower right. */
 const LEANS = 45;
-/** Its bowl is in the middle of the dish. */
+/** Offset of a spoon, so that its bowl is in the middle of the dish. */
 const IN_DISH = 24;
 
 const spoon = (name: '草莓酱' | '芒果酱' | '蓝莓酱' | '抹茶酱' | '巧克力豆' | '彩虹豆', x: number, y: number) =>

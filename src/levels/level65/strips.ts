@@ -1,5 +1,5 @@
-// The yoghurt, cut into strips. A shovel that is pushed along one rolls it up, from whichever end; then it can be lifted
-// into the bowl.
+// The strips of yoghurt. To roll up a strip, the player pushes the shovel along it, from either end. Then the roll can
+// be put into the bowl.
 
 import {
   backOut,
@@ -22,24 +22,27 @@ import { pic } from './pictures';
 import { PITCH, SHEET } from './places';
 import type { levelMap65 } from './rules';
 
-/** The shovel is wider than a strip, and takes its neighbour along. */
+/** The shovel is wider than a strip, so it pushes the neighbouring strips as well. */
 const WIDE = PITCH * 0.95;
-/** A roll that lies this far ahead is caught up with. */
+/** If the shovel is at most this far ahead of the roll, the roll jumps to the shovel. */
 const AHEAD = 0.45;
-/** Whoever rubs to and fro somewhere in the middle gets there too, only later. */
+/**
+ * If the shovel is farther ahead, the strip rolls up by this share of the shovel's way. So rubbing to and fro in the
+ * middle works, too, only more slowly.
+ */
 const LAZY = 0.6;
-/** The rest rolls up by itself. */
+/** From this share on, the rest rolls up by itself. */
 const ENOUGH = 0.85;
-/** A roll near the bowl still finds its place. */
+/** A roll that is dropped this close to the bowl goes into it. */
 const BOWL_REACH = 150;
 
 export class Strip extends levelPutItem {
-  /** So much of it is rolled up, from 0 to 1. */
+  /** The share that is rolled up, from 0 to 1. */
   rolled = 0;
   isRolled = false;
   shovel!: Node;
   bowl!: Node;
-  /** Rolled upwards, or downwards. */
+  /** 1 if the strip is rolled upwards, -1 if downwards, and 0 before the first push. */
   private way: 1 | -1 | 0 = 0;
   private last: number | null = null;
 
@@ -50,7 +53,7 @@ export class Strip extends levelPutItem {
   override stuck = () => (this.isRolled ? null : this.shovel);
   override hits = (item: Node) => distance(this.bowl.inSpaceOf(item.parent!), item) < BOWL_REACH;
 
-  /** Into the bowl by itself, after another one. */
+  /** Lets the roll jump into the bowl by itself, after another one. */
   jumpIn() {
     const { node, freePlace } = this;
     if (!freePlace || !this.isRolled || this.isPutOver || this.isHeld) return;
@@ -61,7 +64,7 @@ export class Strip extends levelPutItem {
     run(node, set(from), together(by(0.3, way), leap(60, 0.3)));
   }
 
-  /** The edge of the shovel is there now. Answers whether it touches the strip. */
+  /** Called with the position of the shovel's edge. Returns whether the edge touches the strip. */
   push(tip: Point): boolean {
     if (this.isRolled) return false;
     const { x, y } = this.node.toLocal(tip);
@@ -91,7 +94,7 @@ export class Strip extends levelPutItem {
     roll.set({ active: rolled > 0.03, y: way * (rolled - 0.5) * SHEET.height, scaleY: 0.5 + rolled * 0.7 });
   }
 
-  /** It stands up and waits to be fetched. */
+  /** Turns the strip into an upright roll, which can be put into the bowl. */
   private finish() {
     const { node, way } = this;
     this.isRolled = true;
@@ -106,7 +109,7 @@ export class Strip extends levelPutItem {
   }
 }
 
-/** The wide shovel: it rolls up whatever strips are before it. */
+/** The wide shovel. It rolls up all strips that it touches. */
 export class Roller extends levelScratchToolItem<levelMap65> {
   protected override does(): boolean {
     const tip = this.tip.toWorld();

@@ -1,4 +1,4 @@
-// Yoghurt in all its states. It is drawn white: the scene gives it the colour of what was ordered.
+// Yoghurt in all its states, drawn in white. The scene gives it the colour of the ordered sauce.
 
 import { type Art, svg } from '../../art/define.ts';
 import { cut, down, glow, line, oval, path, put, rect, scatter } from '../../art/rooms.ts';
@@ -54,7 +54,7 @@ export const sauce: Art = svg(
   { cover: true },
 );
 
-/** A drink, splashed over it. */
+/** A drink, splashed over the yoghurt. */
 export const splash: Art = svg(
   360,
   240,
@@ -71,7 +71,7 @@ export const splash: Art = svg(
   ].join(''),
 );
 
-/** The marks of a scraper that has gone to and fro. */
+/** The marks of a scraper that was moved to and fro. */
 const scraped = (width: number, height: number) =>
   rect(0, 0, width, height, 0, down('#FFFFFF', '#F1E6DF')) +
   Array.from({ length: Math.ceil(height / 44) }, (_, i) =>
@@ -109,7 +109,7 @@ export const strip: Art = svg(
     rect(WIDE - 6, 6, 5, SHEET.height - 12, 2, SHADE, 'opacity=".35"'),
 );
 
-/** On its way: a roll that lies before the shovel. */
+/** The roll on a strip that is being rolled up. */
 export const rolling: Art = svg(
   WIDE + 6,
   46,
@@ -121,7 +121,7 @@ export const rolling: Art = svg(
   lift,
 );
 
-/** Set upright, a roll shows how often it was wound. */
+/** An upright roll, which shows how often it was wound. */
 export const roll: Art = svg(
   64,
   64,

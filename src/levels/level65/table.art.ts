@@ -1,4 +1,4 @@
-// The counter of a yoghurt shop from above: its cold plate, its tools, and what is ordered.
+// The counter of a yoghurt shop from above: its cold plate, its tools, and the receipts.
 
 import { catArm } from '../../art/catArm.ts';
 import { type Art, iconBody, svg } from '../../art/define.ts';
@@ -81,7 +81,7 @@ export const dish = (colour: string, fruit: string): Art =>
     lift,
   );
 
-/** What it has taken lies on top. */
+/** A spoon with something in its bowl. */
 const spoonful = (top: string, handle: string): Art =>
   svg(
     56,
@@ -117,7 +117,7 @@ const RAINBOW = ['#FF6B5C', '#FFC23D', '#4CC79B', '#5FB8EA', '#B794EC', '#FF9FB4
 const KINDS = { cocoa: COCOA, rainbow: RAINBOW };
 type Kind = keyof typeof KINDS;
 
-/** Within a circle, from its middle outwards. */
+/** Beans within a circle, from its middle outwards. */
 const heap = (kind: Kind, count: number, radius: number, size = 1) =>
   Array.from({ length: count }, (_, i) => {
     const way = radius * Math.sqrt((count - i - 0.5) / count);
@@ -141,13 +141,13 @@ export const beanPot = (kind: Kind): Art =>
     lift,
   );
 
-/** Strewn over a roll. */
+/** Beans on top of a roll. */
 export const strewn = (kind: Kind): Art => svg(76, 76, put(38, 38, heap(kind, 5, 31, 0.95)));
 
 export const flask = (colour: string, cap: string, name: string, width = 70, height = 152): Art =>
   bottle(colour, width, height, cap, words(name, 0, name.length > 1 ? 10 : 12, name.length > 1 ? 27 : 34, COLOURS.ink));
 
-/** What comes out of a bottle; it hangs at its mouth, to be coloured. */
+/** The stream from a bottle's mouth. The scene gives it its colour. */
 export const stream: Art = svg(
   30,
   92,
@@ -155,7 +155,7 @@ export const stream: Art = svg(
     line('M12 20q2 30 2 56', 4, '#fff'),
 );
 
-/** A scraper of steel, its edge on top. */
+/** A steel scraper with its edge at the top. */
 export const shovel = (width: number, colour: string): Art => {
   const middle = width / 2;
   return svg(
@@ -173,7 +173,7 @@ export const shovel = (width: number, colour: string): Art => {
   );
 };
 
-/** The same on its edge: it cuts. */
+/** The scraper from the side, with which the yoghurt is cut. */
 export const blade: Art = svg(
   22,
   150,
@@ -183,7 +183,7 @@ export const blade: Art = svg(
   lift,
 );
 
-/** A bowl of the house: it has ears. */
+/** A bowl with cat ears. */
 export const bowl: Art = svg(
   212,
   222,
@@ -197,7 +197,7 @@ export const bowl: Art = svg(
   lift,
 );
 
-// ---- what is ordered
+// ---- the receipts
 
 const SMALL = '#A9765A';
 
@@ -235,7 +235,7 @@ export const tick: Art = svg(
   oval(20, 20, 19, 19, '#fff') + oval(20, 20, 16, 16, down('#8BE8C4', '#3FB68C')) + line('M12 21l6 6 10-12', 5, '#fff'),
 );
 
-/** It glows behind what is due, in a colour that the scene gives it. */
+/** The glow behind things that are due. The scene gives it its colour. */
 export const halo: Art = svg(190, 190, oval(95, 95, 95, 95, glow('#FFFFFF', '#FFFFFFD8', '#FFFFFF00')), {
   density: 0.5,
 });
