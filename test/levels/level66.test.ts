@@ -1,4 +1,4 @@
-// Liar's dice: what a hand counts, which call may follow, how the cat answers, and who beats her.
+// Liar's dice: how many dice a hand counts, which calls are allowed, how the cat answers, and which players beat her.
 
 import { describe, expect, test } from 'vitest';
 import { clock, seedRandom } from '../../src/engine';
@@ -9,7 +9,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { heard, settle } from '../support/game';
 import { enterWithHand } from '../support/levels';
 
-/** In pips, as players say it. */
+/** Dice and calls as players write them, with pips from 1 to 6. */
 const dice = (pips: string) => [...pips].map((pip) => Number(pip) - 1);
 const call = (said: string): Call => ({ count: Number(said.split('x')[0]), face: Number(said.split('x')[1]) - 1 });
 
@@ -48,13 +48,14 @@ function opponentWith(hand: string, state: Person['callDiceState'] = callState.W
 const said = (called: Call | null) => (called ? `${called.count}x${called.face + 1}` : 'opens');
 
 test.each([
-  // What it has none of it does not believe; with one or two it goes as far as four, with three as far as six.
+  // The cat never believes in a face that she does not have. With one or two dice of it she believes calls up to four,
+  // with three up to six.
   ['33556', '3x2', 'opens'],
   ['22356', '4x2', '5x2'],
   ['22356', '5x2', 'opens'],
   ['12236', '6x2', '7x2'],
   ['12236', '7x2', 'opens'],
-  // Four or five of a kind: it holds on to them, and to them alone.
+  // With four or five of a kind, she keeps raising that face, and no other.
   ['14446', '3x3', '4x4'],
   ['44442', '6x4', '7x4'],
   ['44442', '7x4', 'opens'],
@@ -94,7 +95,7 @@ test('she has no poker face', () => {
 });
 
 describe('a thousand games', () => {
-  /** Answers a call, or null to open the cups; `mine` is the player's last call. */
+  /** Returns the answer to a call, or null to open the cups. `mine` is the player's last call. */
   type Player = (hand: readonly number[], standing: Call | null, mine: Call | null) => Call | null;
 
   function isWon(player: Player, opens: boolean): boolean {
@@ -136,7 +137,10 @@ describe('a thousand games', () => {
     return standing && standing.count > countOf(hand, best) + 2 ? null : lowest([best], standing);
   };
 
-  /** Lets her raise on what she can hardly have, and opens. With a strong hand she believes everything up to six. */
+  /**
+   * Calls the face of which the player has the fewest dice, lets the cat raise it, and opens the cups. If the cat
+   * answers with another face, she has a strong hand, and believes everything up to six.
+   */
   const thinks: Player = (hand, standing, mine) => {
     if (!mine || !standing) return lowest(sorted(hand).slice(0, 1), standing);
     const isStrong = standing.face !== mine.face;
@@ -190,7 +194,7 @@ test('what is not higher is refused with a word, and changes nothing', async () 
 test('who lost opens the next game with whatever they like; who waits is asked to hurry; the third win stops the clock', async () => {
   const { hand, map, untilMyTurn } = await start();
   const lines = () => hand.findAll('aiTalk').length;
-  /** As if it had been dealt like that. */
+  /** Opens the cups with dice that win or lose the game. */
   const open = (isWin: boolean) => {
     map.opponent.person.dices = dice(isWin ? '22334' : '55555');
     map._player.dices = dice('22334');

@@ -1,4 +1,4 @@
-// A small bar at night: dice, cups, two glasses of something green, and white gloves that count.
+// A small bar at night, with dice, cups, two green drinks, and the white gloves that show numbers.
 
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { pill } from '../../art/kit.ts';
@@ -39,7 +39,7 @@ const tube = (d: string, colour: string, width = 8) =>
   line(d, width * 1.9, colour, 'opacity=".3"') +
   line(d, width, lighter(colour, 0.55));
 
-/** A paw and a glass, in light. */
+/** A paw and a glass as neon signs. */
 const neon = at(
   -330,
   288,
@@ -48,7 +48,7 @@ const neon = at(
 
 const top = 500 - EDGE;
 
-/** Dark wood, and a round of soft cloth to throw on. */
+/** A dark wooden table with a round cloth for the dice. */
 const table = [
   rect(0, top, ROOM.width, 520, 0, down('#B56B45', '#7A3F2C')),
   rect(0, top, ROOM.width, 30, 0, down('#E9A877', '#B9714A')),
@@ -150,7 +150,7 @@ const die = (number: number) =>
 
 type Pip = 1 | 2 | 3 | 4 | 5 | 6;
 
-/** One for each number of pips: "die1" and so on. */
+/** Draws a picture for each number of pips: "die1" and so on. */
 const each = <Name extends string>(name: Name, draw: (number: number) => Art) =>
   Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`${name}${number}`, draw(number)])) as Record<
     `${Name}${Pip}`,
@@ -175,7 +175,7 @@ const cup = svg(
   { ...lift, density: 1.1 },
 );
 
-/** On its side: one looks in. */
+/** A cup that lies on its side, with its opening visible. */
 const lying = svg(
   190,
   170,
@@ -208,7 +208,7 @@ const glass = svg(
   lift,
 );
 
-/** So full, from the bottom. */
+/** A drink that fills this share of the glass. */
 const drink = (share: number, leaf = '') => {
   const y = 146 - 112 * share;
   const inset = 12 + ((y - 8) / 134) * 12;
@@ -221,9 +221,9 @@ const drink = (share: number, leaf = '') => {
 
 const mint = put(78, 30, iconBody('herb', 0, 0, 52, -18));
 
-// ---- a glove that counts
+// ---- the glove that shows numbers
 
-/** Thumb, and the four fingers from the index on. */
+/** 0 is the thumb, 1 to 4 are the fingers, beginning with the index finger. */
 type Finger = 0 | 1 | 2 | 3 | 4;
 const HANDS: Finger[][] = [[], [1], [1, 2], [1, 2, 3], [1, 2, 3, 4], [0, 1, 2, 3, 4], [0, 4], [], [0, 1]];
 
@@ -238,7 +238,7 @@ const FINGERS: Record<Finger, string> = {
 const CUFF = `${path('M46 128H104L110 158H40z', soft('#FF8FA6'))}${rect(36, 150, 78, 16, 8, '#FFB3C4')}`;
 
 function hand(number: number) {
-  // Seven: three finger tips meet.
+  // Seven is shown with three finger tips that meet.
   const pinch = 'M46 104L34 52M56 84L38 46M72 80L46 44';
   const up = number === 7 ? [pinch] : HANDS[number]!.map((finger) => FINGERS[finger]);
   const folded = ([1, 2, 3, 4] as const).filter(

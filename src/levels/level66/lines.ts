@@ -1,6 +1,6 @@
-// What the cat has to say at the table. She calls herself everybody's big sister.
+// What the cat says at the table. She calls herself 姐, the big sister.
 
-/** After a lost game. */
+/** After the cat has lost a game. */
 export const LOSE = [
   '本想喝酒赢天下，奈何自己实力太差',
   '姐一心虚就冒汗，你怎么知道？',
@@ -10,7 +10,7 @@ export const LOSE = [
   '姐没醉，是桌子在转',
 ];
 
-/** The first two when all is won, the others after each game. */
+/** After the cat has won. The first two lines are for the end of the level, the others for single games. */
 export const WIN = [
   '不好意思，姐又赢了',
   '回去再练三年吧',

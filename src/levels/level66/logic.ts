@@ -1,18 +1,18 @@
-// Liar's dice for two: what a call counts, which one may follow another, and when it holds. Faces are counted from 0; the
-// one, face 0, stands for all others.
+// Liar's dice for two: how many dice a hand counts, which calls are allowed, and when a call holds. Faces are numbered
+// from 0. Face 0, the one, counts as any other face.
 
 import { draw } from '../../engine';
 
 export const callState = {
-  /** Nothing is open. */
+  /** The game is over, or has no call yet. */
   WU: 0,
   /** Has called, and waits for an answer. */
   JIAOSAI: 1,
-  /** Has opened with a bluff. */
+  /** Has opened the game with a bluff. */
   PIANSAI: 2,
-  /** May call, or open the cups. */
+  /** Can call, or open the cups. */
   KAISAI: 3,
-  /** Has so strong a hand that it goes on and on. */
+  /** Has a strong hand, and keeps raising. */
   ALLCALL: 5,
 } as const;
 
@@ -32,7 +32,7 @@ export class Person {
   callDice = 1;
   callDiceState: CallState = callState.WU;
 
-  /** 0 is the computer, 1 the player. */
+  /** 0 is the cat, 1 the player. */
   constructor(readonly index: number) {}
 
   init() {
@@ -52,7 +52,7 @@ export class Person {
   }
 }
 
-/** There is always a pair. */
+/** Returns five random dice with at least one pair. */
 function randomDice(): number[] {
   const dices = Array.from({ length: 4 }, () => draw(FACES));
   return [...dices, dices[draw(dices.length)]!];
@@ -62,24 +62,24 @@ function randomDice(): number[] {
 export const facesOf = (hand: readonly number[]): number[] =>
   Array.from({ length: FACES }, (_, face) => hand.filter((dice) => dice === face).length);
 
-/** Five alike are worth seven; with ones among them they are worth six. */
+/** Five dice of a face are worth 7. With ones among them, they are worth 6. */
 function isCallBaoZi(faces: readonly number[], face: number): 7 | 6 | 0 {
   if (faces[face] === 5) return 7;
   return face !== ONE && faces[ONE]! + faces[face]! === 5 ? 6 : 0;
 }
 
-/** What a hand counts for a face. */
+/** Returns how many dice a hand counts for a face. */
 export function countOf(hand: readonly number[], face: number): number {
   const faces = facesOf(hand);
   return isCallBaoZi(faces, face) || faces[face]! + (face === ONE ? 0 : faces[ONE]!);
 }
 
 export const winOrLoseLogic = {
-  /** Whether there are so many of them in both hands. */
+  /** Whether a call holds: both hands together have at least as many dice as were called. */
   isWin: (one: readonly number[], other: readonly number[], { face, count }: Call) =>
     countOf(one, face) + countOf(other, face) >= count,
 
-  /** Whatever was called: all alike, or all alike but for the ones. */
+  /** Returns 7 if all dice are equal, 6 if they are equal except for ones, and 0 otherwise. */
   isBaoZi(hand: readonly number[]): 7 | 6 | 0 {
     const faces = new Set(hand);
     if (faces.size === 1) return 7;
@@ -87,7 +87,10 @@ export const winOrLoseLogic = {
   },
 };
 
-/** Whether a call may follow the one that stands: more, or as many of a higher face. The one ranks above the six. */
+/**
+ * Whether a call can follow the current one: it needs a higher count, or a higher face with the same count. Ones rank
+ * highest, so only more ones can follow them.
+ */
 export function isHigher({ face, count }: Call, standing: Call): boolean {
   if (count < standing.count) return false;
   if (standing.face === ONE) return face === ONE && count > standing.count;
@@ -96,5 +99,5 @@ export function isHigher({ face, count }: Call, standing: Call): boolean {
 
 const CALLS = [3, 4, 5, 6, 7, 8, 9, 10].flatMap((count) => [0, 1, 2, 3, 4, 5].map((face): Call => ({ face, count })));
 
-/** All that can be said now, the lowest first. */
+/** Returns all calls that are possible now, the lowest first. */
 export const callsAfter = (standing: Call | null) => CALLS.filter((call) => !standing || isHigher(call, standing));

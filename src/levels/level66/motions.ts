@@ -1,11 +1,11 @@
-// What the cat does behind the table. The names are those by which the table calls them.
+// The cat's motions behind the table. `levelMap66` plays them by name.
 
 import type { Keys, Motion, PartMotion } from '../../engine';
 import { idle, keys } from '../../resources/cat/motions';
 
 const look = (name: string): PartMotion => ({ look: [[0, name]] });
 
-/** One arm up, where the glove is. */
+/** One arm is raised, next to the glove. */
 const raised = (...angles: Keys): PartMotion => ({
   angle: angles,
   x: keys([0, 34]),
@@ -26,7 +26,7 @@ const ears = { earLeft: { angle: keys([0, 0]) }, earRight: { angle: keys([0, 0])
 
 export const daiji: Motion = { ...idle, parts: { ...idle.parts, armRight: down, armLeft: down } };
 
-/** She has hardly any of what she has just called, and it shows. */
+/** The cat has hardly any of the dice that she has called, and it shows. */
 export const xinxu: Motion = {
   seconds: 2.4,
   parts: {
@@ -49,7 +49,7 @@ export const xinxu: Motion = {
   },
 };
 
-/** She has plenty of it, and hums. */
+/** The cat has plenty of the dice that she has called, and hums. */
 export const deyi: Motion = {
   seconds: 1.6,
   parts: {
@@ -65,7 +65,7 @@ export const deyi: Motion = {
   },
 };
 
-/** Counts with its glove. */
+/** The cat shows a number with the glove. */
 export const chu: Motion = {
   seconds: 0.6,
   parts: {
@@ -77,7 +77,7 @@ export const chu: Motion = {
   },
 };
 
-/** What can the other one have? */
+/** The cat thinks about the player's dice. */
 export const xiang: Motion = {
   seconds: 1,
   parts: {
@@ -95,7 +95,7 @@ export const xiang: Motion = {
   },
 };
 
-/** Head back, down with it, and a shudder. */
+/** The cat empties her glass and shudders. */
 export const he: Motion = {
   seconds: 2.6,
   parts: {
@@ -139,7 +139,7 @@ export const kaixin: Motion = {
   },
 };
 
-/** She has won everything, and wants to be told how clever she is. */
+/** The cat has won the level and wants to be praised. */
 export const shajiao: Motion = {
   seconds: 1.6,
   parts: {

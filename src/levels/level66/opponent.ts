@@ -1,5 +1,5 @@
-// How the computer plays: it bluffs now and then when it has nothing, trusts what it could have itself, and holds on to a
-// strong hand. It has no poker face: who looks at the cat can beat it.
+// How the cat plays. She sometimes bluffs with a weak hand, believes calls that fit her own dice, and keeps raising
+// with a strong hand. She has no poker face, so players can beat her by watching her.
 
 import { draw } from '../../engine';
 import { type Call, callState, countOf, facesOf, Person, winOrLoseLogic } from './logic';
@@ -8,16 +8,16 @@ const ONE = 0;
 const OTHERS = [1, 2, 3, 4, 5];
 
 const OPENING_COUNT = 3;
-/** Of a hundred openings with a weak hand. */
+/** Bluffs per hundred openings with a weak hand. */
 const BLUFFS = 50;
 
-/** From this count on it believes nobody, with five or with four of a face in its hand. */
+/** With five or four dice of a face, the cat believes no call from this count on. */
 const LIMITS = { five: 8, four: 7 };
 
-/** How she waits for an answer: the name of a motion, and so many drops of sweat or notes of a tune. */
+/** How the cat waits for an answer: the name of a motion, and the number of sweat drops or notes. */
 type Mood = ['xinxu' | 'daiji' | 'deyi', signs: 0 | 1 | 2];
 
-/** By how many she has herself of what she has called. */
+/** The moods, by how many of the called dice the cat has herself. */
 const MOODS: Mood[] = [
   ['xinxu', 2],
   ['xinxu', 1],
@@ -30,7 +30,7 @@ const pick = (faces: readonly number[]) => faces[draw(faces.length)];
 
 export class Opponent {
   readonly person = new Person(0);
-  /** It has opened with what it does not have. */
+  /** 1 if the cat has opened the game with a bluff. */
   private _aiPiansai = 0;
 
   deal() {
@@ -38,7 +38,7 @@ export class Opponent {
     this._aiPiansai = 0;
   }
 
-  /** So many of what she has called she seems to have herself: she has no poker face. */
+  /** How many of the called dice the cat seems to have. Her face shows it honestly. */
   get seems() {
     return Math.min(MOODS.length - 1, countOf(this.person.dices, this.person.callDice));
   }
@@ -51,13 +51,13 @@ export class Opponent {
     return facesOf(this.person.dices);
   }
 
-  /** The highest face of which it has so many, ones included. */
+  /** Returns the highest face of which the cat has at least this many dice, including ones. */
   private strongest(least: number) {
     const { faces } = this;
     return OTHERS.findLast((face) => faces[face]! + faces[ONE]! >= least);
   }
 
-  /** Opens a game. */
+  /** Returns the call with which the cat opens a game. */
   aiCallDice(): Call {
     const { person, faces } = this;
     const missing = OTHERS.filter((face) => !faces[face]);
@@ -80,10 +80,10 @@ export class Opponent {
     return (person.call = { face: face!, count: OPENING_COUNT });
   }
 
-  /** Answers the player's call with a higher one, or with null: it opens the cups. */
+  /** Returns the cat's answer to the player's call: a higher call, or null if she opens the cups. */
   aiFollowCallDice({ face, count }: Call): Call | null {
     const { person } = this;
-    // So the player has seen through it, or has the very dice that it lacks.
+    // The player has repeated the face of the bluff: either the bluff has failed, or the player has those dice.
     if (this._aiPiansai === 1 && face === person.callDice) return null;
     this._aiPiansai = 0;
     if (person.callDiceState !== callState.ALLCALL && !this.aiHaveDice(face, count)) return null;
@@ -97,7 +97,7 @@ export class Opponent {
     return count >= limit ? null : (person.call = { face: strong, count: count + 1 });
   }
 
-  /** Whether it can believe a call, by what it has of that face itself. */
+  /** Whether the cat believes a call, judged by her own dice of that face. */
   private aiHaveDice(face: number, count: number): boolean {
     const { person, faces } = this;
     const own = faces[face]! + (face === ONE ? 0 : faces[ONE]!);

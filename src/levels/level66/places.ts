@@ -1,3 +1,4 @@
-// Where the table begins, from the middle of the screen. What sits behind it is not seen below.
+// y of the table's far edge, relative to the middle of the screen. The table hides everything behind it below this
+// line.
 
 export const EDGE = 4;

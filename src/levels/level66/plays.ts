@@ -1,4 +1,4 @@
-// How level 66 is played: by somebody who sees through leather, and knows the cat.
+// How level 66 is played: by a player who can see through the cups, and knows how the cat decides.
 
 import { draw, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
@@ -14,8 +14,9 @@ const copyOf = (opponent: Opponent): Opponent =>
   });
 
 /**
- * The next call on the way to a win, or null where the cups are to be opened. Undefined: nothing helps. Best is one that
- * holds, and of what she has called herself: her face tells how many of that she has.
+ * Returns the next call on the way to a win, or null if the cups should be opened now. Undefined: nothing leads to a
+ * win. Prefers calls that hold, and calls on the face that the cat has called, because her mood shows how many of those
+ * dice she has.
  */
 function winning(opponent: Opponent, hand: readonly number[], standing: Call | null): Call | null | undefined {
   const holds = (call: Call) => winOrLoseLogic.isWin(opponent.person.dices, hand, call);
@@ -30,7 +31,7 @@ function winning(opponent: Opponent, hand: readonly number[], standing: Call | n
     });
 }
 
-/** With the fingers: the number, the die, and out with it. */
+/** Makes a call: sets the count, chooses the die, and presses the button. `sum` is the explanation for the hint. */
 async function say(hand: Hand<levelMap66>, { face, count }: Call, sum: string) {
   const dial = hand.find('callTime');
   for (let push = 0; push < 9 && hand.map.list.currentIndex !== (count === 3 ? 0 : 11 - count); push++) {
@@ -45,30 +46,32 @@ async function say(hand: Hand<levelMap66>, { face, count }: Call, sum: string) {
   hand.tap('callDice');
 }
 
-// ---- what the hint tells: how to count what one sees, and what one doesn't
+// ---- the hint: how to estimate the number of dice
 
 const nameOf = (face: number) => (face ? `${face + 1}点` : '爪印');
 
-/** By how many she has of what she has called. */
+/** What the cat's signs mean, by how many of the called dice she has. */
 const HER_FACE = [
   ...Array(2).fill('2滴汗0个，1滴汗1个'),
   '没汗没音符：2个',
   ...Array(2).fill('1音符3个，2音符4个'),
 ] as string[];
 
-/** The dice in these rows that count for a face. */
+/** Returns the positions of the dice in these rows that count for a face. */
 const countingIn = (rows: Node[], face: number) =>
   rows
     .flatMap((row) => row.children)
     .filter((die) => [`${face + 1}`, '1'].includes(die.children.find(({ active }) => active)!.name))
     .map((die) => die.toWorld());
 
-/** Her face, and the own dice: so many there are. */
+/**
+ * Explains in the hint how to add up the player's dice and those that the cat's face shows. Returns the sum as text.
+ */
 async function tellSum(hand: Hand<levelMap66>, standing: Call) {
   const { opponent, _player, playerDices } = hand.map;
   const { face } = standing;
   const signs = ['drop', 'note'].flatMap((sign) => hand.findAll(sign));
-  // They come and go.
+  // Wait until the signs are fully visible. They come and go.
   for (let tries = 0; tries < 30 && signs.some(({ opacity, scale }) => opacity < 255 || scale < 1); tries++)
     hand.wait(0.1);
   await hand.mark(`2 board${ringsAt(signs.slice(0, 1).map((sign) => sign.toWorld()))} "${HER_FACE[opponent.seems]}"`);
@@ -81,7 +84,10 @@ const untilMyTurn = (hand: Hand<levelMap66>) => {
   for (let seconds = 0; seconds < 20 && hand.isPlaying && hand.map.isWait; seconds += 0.2) hand.wait(0.2);
 };
 
-/** Three games are enough. */
+/**
+ * Plays until the level is decided, with the calls that `move` returns. With `teaches`, also takes the pictures for the
+ * hint.
+ */
 async function playOn(hand: Hand<levelMap66>, move: () => Call | null | undefined, teaches = false) {
   const told = new Set<'call' | 'open'>();
   for (let turn = 0; turn < 60 && hand.isPlaying; turn++) {
@@ -108,25 +114,25 @@ async function playOn(hand: Hand<levelMap66>, move: () => Call | null | undefine
       hand.wait(1.7);
       if (!isTold) continue;
       await hand.mark(`5 aiDices${ringsAt(countingIn([aiDices, playerDices], face))} "真的不够：你赢了"`);
-      // While the dice are shaken again her face shows nothing.
+      // Wait until the dice are shaken again, when the cat's face shows neither sweat nor notes.
       for (let seconds = 0; seconds < 8 && hand.map.aiDices.active; seconds += 0.2) hand.wait(0.2);
       await hand.mark(`6 board${ringsAt([hand.find('moods').toWorld({ x: -140, y: 80 })])} "${HER_FACE[2]}"`);
     }
   }
 }
 
-// ---- somebody who sits there for the first time
+// ---- a player who plays for the first time
 
-/** In the other's hand people expect that much of each face. */
+/** How many dice of each face people expect in the other hand. */
 const EXPECTED_DICE = 1.7;
 
-/** What they make of her face, if they look at it. */
+/** Returns how many of the called dice the cat seems to have, if the player notices her signs. */
 function seen(hand: Hand) {
   if (!notices(75)) return EXPECTED_DICE;
   return 2 - hand.findAll('drop').length + hand.findAll('note').length;
 }
 
-/** Adds up what lies before them and what she might have; sometimes one too many. */
+/** Adds up the player's own dice and the cat's probable ones. The sum may be a little off. */
 function guess(hand: Hand<levelMap66>): Call | null {
   const { opponent, _player } = hand.map;
   const own = (face: number) => countOf(_player.dices, face);
@@ -166,7 +172,7 @@ export default {
     await hand.mark('hint "刚好够：个数不变，叫更大的点"');
   },
 
-  /** Whatever the cat says, ten sixes are more. */
+  /** Thinks for five seconds before each move, and guesses. */
   newcomer: (hand) =>
     playOn(hand, () => {
       think(hand, 5);
@@ -175,5 +181,6 @@ export default {
 
   thoughtless: (hand) => playOn(hand, () => (draw(2) ? callsAfter(null)[draw(48)] : null)),
 
+  /** Always calls ten sixes, whatever the dice are. */
   lose: (hand) => playOn(hand, () => ({ face: 5, count: 10 })),
 } satisfies Plays<levelMap66>;

@@ -1,4 +1,4 @@
-// Liar's dice against the cat: three games win the evening. Whoever is wrong drinks.
+// The player plays liar's dice against our cat. Three won games win the level. The loser of each game has to drink.
 
 import {
   backOut,
@@ -32,27 +32,27 @@ import { Opponent } from './opponent';
 
 const GAMES_TO_WIN = 3;
 
-/** Between a game's end and the next one, or the end of it all. */
+/** Seconds from the end of a game to the next one, or to the end of the level. */
 const PAUSE_SECONDS = 4.5;
-/** Whoever does nothing is asked to hurry. */
+/** The cat asks the player to hurry after this time. */
 const HURRIED_AFTER_SECONDS = 10;
-/** And until something is suggested. */
+/** The guide suggests a move after this time. */
 const WONDERS = 8;
 
-/** The layers of a glass, each of which hides what is left below it. */
+/** The layers of a drink. Each sip hides one, and shows the next one below it. */
 const SIPS = ['man', 'ban', 'ban1'];
 
-/** What most forget. */
+/** On the board, a rule that most players forget. */
 const TOGETHER = '两家一起数';
 
-/** Why a call is refused: on the board, in place of that. */
+/** These texts replace it when a call is refused, and tell the reason. */
 const HIGHER = '个数或点数要更大';
 const MORE_ONES = '只能叫更多个爪印';
 
-/** What does not count is left in the dark. */
+/** The tint of dice that do not count. */
 const DIM = 0x9a8fb0;
 
-/** A cup stands where its holder is. */
+/** The position of a cup on the table. */
 const UPRIGHT = { x: 0, y: 0, angle: 0 };
 
 const SHAKE = repeat(
@@ -62,20 +62,20 @@ const SHAKE = repeat(
 
 export class levelMap66 extends levelMap {
   animNode!: Figure;
-  /** The glove that counts, with a picture for each number. */
+  /** The glove that shows numbers, with a picture for each of them. */
   gloveNode!: Node;
-  /** The paw that lies on the table as long as it is not up. */
+  /** The paw on the table. It is hidden while the cat raises that arm. */
   pawNode!: Node;
   blushNode!: Node;
-  /** What goes with a mood, by its name: sweat, a tune. */
+  /** The signs for the cat's moods, by the name of the mood: sweat drops and notes. */
   moodNode!: Node;
-  /** A bubble: "call" shows what she calls, "line" is what she says. */
+  /** The cat's speech bubble. "call" shows a call, "line" a text. */
   aiTalkNode!: Node;
-  /** The call that stands: "plLayout" is the player's, "aiLayout" hers. */
+  /** The current call on the board: "plLayout" is the player's, "aiLayout" the cat's. */
   playerTalkNode!: Node;
-  /** What is to be known about calls; afterwards, how many there were. */
+  /** Shows a rule about calls, and in the end how many dice there were. */
   sumLabel!: Label;
-  /** Says so as long as nothing has been called, and between two games how they stand. */
+  /** Shows that both hands count together until the first call, and the score between two games. */
   ruleNode!: Label;
   callBtn!: Node;
   callDiceNode!: Node;
@@ -102,12 +102,12 @@ export class levelMap66 extends levelMap {
   private _nowCallIndex = 0;
   _playerWin = 0;
   _aiWin = 0;
-  /** What the player has chosen. */
+  /** The die and the count that the player has chosen. */
   private _selectDian = 2;
   private selectIndex = 3;
-  /** The player opens the game and has not called yet: anything goes. */
+  /** Whether the player opens the game and has not called yet. Then every call is allowed. */
   private _isPlayerStartCall = false;
-  /** It is not the player's turn. */
+  /** Whether the player has to wait for the cat. */
   isWait = true;
   private _addTime = 20;
   private _winRan = 0;
@@ -135,7 +135,7 @@ export class levelMap66 extends levelMap {
     this.after(1, () => this.gameStart());
   }
 
-  /** Later, unless all is decided by then. */
+  /** Calls `then` later, unless the level is decided by that time. */
   private after(seconds: number, then: () => void) {
     this.scheduleOnce(() => {
       if (!this.isOver) then();
@@ -147,7 +147,7 @@ export class levelMap66 extends levelMap {
     this._player.callDiceState = isYours ? callState.KAISAI : callState.JIAOSAI;
     if (isYours) this._addTime = 0;
     const canOpen = isYours && !this._isPlayerStartCall;
-    // What cannot be chosen now looks so.
+    // Dim everything that cannot be chosen now.
     for (const choice of [this.callBtn, this.list.node]) run(choice, to(0.15, { opacity: isYours ? 255 : 120 }));
     for (const [button, isOn] of [
       [this.callDiceNode, isYours],
@@ -158,7 +158,7 @@ export class levelMap66 extends levelMap {
     }
   }
 
-  /** What she does, and how many signs of her mood go with it. */
+  /** Plays a motion of the cat, with this many signs of her mood. */
   private act(name: string, times: number, onEnd?: () => void, signs = 0) {
     this.animNode.play(name, times, onEnd);
     for (const mood of this.moodNode.children)
@@ -187,7 +187,7 @@ export class levelMap66 extends levelMap {
     });
   }
 
-  /** The cups stand still: the player looks at the own dice. */
+  /** Called when the cups stand still. Deals new dice, and shows the player's. */
   private startAg() {
     const { opponent, _player, list, aiDices, playerDices, playerbeizi } = this;
     list.scrollTo(0, false);
@@ -222,9 +222,9 @@ export class levelMap66 extends levelMap {
     }
   }
 
-  // ---- the computer's turn
+  // ---- the cat's turn
 
-  /** She says it, and shows it: how many, a fist, and of what. */
+  /** Lets the cat call, in her bubble and with her glove. The glove shows the count, a fist, and the face. */
   private nextPerson(called: Call) {
     const { gloveNode } = this;
     this.showAiTalk(called);
@@ -253,7 +253,7 @@ export class levelMap66 extends levelMap {
     this.talk(called, 2);
   }
 
-  /** The bubble with a call or a line in it. */
+  /** Shows a call or a text in the cat's bubble. */
   private talk(said: Call | string, seconds: number) {
     const { aiTalkNode } = this;
     Lite.audio.playAudio('btnClick');
@@ -273,12 +273,12 @@ export class levelMap66 extends levelMap {
     );
   }
 
-  /** Whoever looks for them finds the own dice that count. */
+  /** Lets those of the player's dice hop that count for this face. */
   private hopDice(face: number) {
     for (const die of this.playerDices.children) if (countsFor(face, die)) jump(die, 0);
   }
 
-  /** On the board, where it can be looked up. */
+  /** Writes the current call on the board. */
   private showCall(called: Call | null, who?: 'plLayout' | 'aiLayout') {
     this.sumLabel.text = called ? TOGETHER : '';
     this.ruleNode.active = !called;
@@ -291,7 +291,7 @@ export class levelMap66 extends levelMap {
     }
   }
 
-  /** An answer to the call that the player has made, whatever the list shows by now. */
+  /** Lets the cat answer the call that the player has made, even if the player has turned the list since. */
   private answer() {
     const { opponent, _player } = this;
     const called = opponent.aiFollowCallDice(_player.call);
@@ -316,14 +316,14 @@ export class levelMap66 extends levelMap {
     });
   }
 
-  /** Whoever cannot decide is told what the dice on the table and her face say. */
+  /** For players who hesitate: the button for a reasonable move, judged by their own dice and the cat's face. */
   override get dueThings() {
     const { opponent, _player, callBtn, callDiceNode, kaiShaiNode, list } = this;
     if (!this.isMyTurn || this._addTime < WONDERS) return [];
     const standing = this._isPlayerStartCall ? null : opponent.person.call;
     const own = (face: number) => countOf(_player.dices, face);
     if (standing && own(standing.face) + opponent.seems < standing.count) return [kaiShaiNode];
-    // After a call on ones not every face can be called.
+    // Suggest no calls on ones. After such a call nothing else can follow, so the cups have to be opened.
     const calls = callsAfter(standing).filter(({ face }) => face > 0);
     if (!calls.length) return [kaiShaiNode];
     const { face: best, count } = calls.reduce((a, b) => (own(b.face) > own(a.face) ? b : a));
@@ -345,7 +345,7 @@ export class levelMap66 extends levelMap {
 
   private onBtnCallDice() {
     if (!this.isMyTurn) return;
-    // A list that still turns is taken at its word.
+    // The list may still be turning. Take the count to which it is turning.
     this.list.settle();
     const { opponent, _player } = this;
     const called = { face: this._selectDian - 1, count: this.selectIndex };
@@ -361,7 +361,7 @@ export class levelMap66 extends levelMap {
     this.after(1, () => this.answer());
   }
 
-  /** The board says why, and what is chosen can be seen again. */
+  /** Shows on the board why a call was refused, and marks the chosen die again. */
   private refuse() {
     const { sumLabel, opponent } = this;
     Lite.ui.showToast('不能这样叫噢');
@@ -391,7 +391,7 @@ export class levelMap66 extends levelMap {
     );
     playerbeizi.child('open')!.active = false;
     aiDices.active = true;
-    // What counts jumps up, one after the other.
+    // Let the dice that count jump up, one after the other.
     const dice = [...aiDices.children, ...playerDices.children];
     for (const die of dice) if (!countsFor(called.face, die)) faceOf(die).color = DIM;
     for (const [i, die] of dice.filter((die) => countsFor(called.face, die)).entries()) jump(die, 0.25 + i * 0.08);
@@ -417,12 +417,12 @@ export class levelMap66 extends levelMap {
       this.after(1, () => this.act('he', 1, () => this.act('daiji', 0)));
       run(this.blushNode, wait(2.4), show, to(0.6, { opacity: wins * 85 }));
     }
-    // From here on the clock has no say.
+    // From now on, the clock can no longer decide the level.
     if (isLast) this.after(2.2, () => this.tellWinner(isWin));
     if (isLast && isWin) return this.winIn(PAUSE_SECONDS);
     if (isLast) {
       this.onCloseCountdown();
-      // More time, offered while the cups were opened, would change nothing.
+      // Close the offer of more time, in case it has just opened. It would change nothing.
       Lite.entity.hideAllEntity('addTimeWindow');
       return this.after(PAUSE_SECONDS, () => this.lose());
     }
@@ -457,7 +457,7 @@ export class levelMap66 extends levelMap {
     }, 0.5);
   }
 
-  // ---- what she says
+  // ---- what the cat says
 
   private aiTalkLose() {
     this._loseRan = (this._loseRan + 1) % LOSE.length;
@@ -482,16 +482,16 @@ export class levelMap66 extends levelMap {
   }
 }
 
-/** The side of a die that lies up. */
+/** Returns the visible side of a die. */
 const faceOf = (die: Node) => die.children.find(({ active }) => active)!;
 
-/** Ones stand for all others. */
+/** Whether a die counts for this face. Ones count for every face. */
 const countsFor = (face: number, die: Node) => [`${face + 1}`, '1'].includes(faceOf(die).name);
 
 const jump = (die: Node, delay: number) =>
   run(die, wait(delay), by(0.1, { y: 26 }, sineOut), by(0.12, { y: -26 }, sineIn));
 
-/** "4" of a die, in a bubble or on the board. */
+/** Writes a call into the bubble or onto the board, as a count and a die. */
 function writeCall(plate: Node, { face, count }: Call) {
   (plate.child('call') as Label).text = `${count}个`;
   for (const die of plate.child('dian')!.children) die.active = die.name === `${face + 1}`;

@@ -1,4 +1,4 @@
-// The table in the bar, what lies on it, and the cat behind it.
+// The table in the bar, the things on it, and the cat behind it.
 
 import {
   by,
@@ -43,13 +43,13 @@ const die = (name: string, props: NodeProps = {}) =>
 const diceRow = (name: string, x: number, y: number, scale: number) =>
   new Node(name, { x, y, scale }).add(...[-2, -1, 0, 1, 2].map((at) => die('die', { x: at * 86 })));
 
-// ---- who sits there
+// ---- the cat
 
 const SEAT = { x: 0, y: -66, scale: 0.84 };
-/** Cut out of the wall above the table for the cat. */
+/** The height of the area above the table in which the cat is visible. */
 const HOLE_HEIGHT = 500;
 
-/** She sweats, or hums a tune. */
+/** The signs for the cat's moods: sweat drops and notes. */
 function moods() {
   const drop = (x: number, y: number, late: number) => {
     const node = new Sprite('drop', pic('sweat'), { x, y });
@@ -73,7 +73,7 @@ function moods() {
   );
 }
 
-/** Our cat, dressed up for the evening; the table hides the rest of it. */
+/** Our cat, dressed up for the evening. The table hides its lower part. */
 function opponent() {
   const { data } = catFigure('cat', 'home');
   const motions = { daiji, xinxu, deyi, chu, xiang, he, kaixin, shajiao };
@@ -99,9 +99,9 @@ function opponent() {
   return { animNode, blushNode, moodNode, gloveNode, behind, paws };
 }
 
-// ---- what is said
+// ---- calls and texts
 
-/** So many of that: as letters and as a die. */
+/** A call: the count as text, and the face as a die. */
 const call = (name: string, props: NodeProps, color: number, size: number) => {
   const dian = die('dian', { x: size * 1.08, scale: size / 84 });
   return new Node(name, props).add(
@@ -112,7 +112,7 @@ const call = (name: string, props: NodeProps, color: number, size: number) => {
 
 function bubble() {
   const size = { width: 388, height: 150 };
-  // The tail's tip is at the node's own place.
+  // The tip of the bubble's tail is at the position of the node.
   const middle = { x: size.width / 2 - 36, y: size.height / 2 + 12 };
   return new Node('aiTalk', { x: 198, y: 132, zIndex: 5 }).add(
     new Sprite('speech', ui('bubble'), { mode: 'sliced', ...middle, y: size.height / 2, ...size }).with(Spoken),
@@ -134,7 +134,7 @@ function board() {
   return { playerTalkNode, sumLabel, ruleNode, node };
 }
 
-// ---- what stands on the table
+// ---- the things on the table
 
 function cup(name: string, x: number, y: number, scale: number) {
   const close = new Sprite('close', pic('cup'));
@@ -148,7 +148,7 @@ const glass = (name: string, x: number, y: number, scale: number) =>
     ),
   );
 
-// ---- what is pressed
+// ---- the buttons
 
 function faces() {
   return new Node('callBtn', { x: -362, y: -312 }).add(
@@ -163,7 +163,7 @@ function faces() {
   );
 }
 
-/** In the order in which the counts go round, to the left: from left to right one reads them upwards. */
+/** The counts in the order of the dial. The dial is mirrored, so they increase from left to right. */
 const COUNTS = [3, 10, 9, 8, 7, 6, 5, 4];
 
 function counts() {
@@ -176,7 +176,7 @@ function counts() {
   return node.with(UIScrollSelectNew, { content, deltaX: 92, minScale: 0.6 });
 }
 
-/** What one may say, and what it means. */
+/** A button for an answer, with its meaning below. */
 const answer = (name: string, face: 'mint' | 'coral', word: string, meaning: string, x: number) =>
   button(
     name,

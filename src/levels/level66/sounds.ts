@@ -1,4 +1,4 @@
-// The sounds of this level: dice in leather, and what follows.
+// The sounds of this level: dice in leather cups, and everything else at the table.
 
 import { clips } from '../../sound/clip';
 import { bell, clink, meow, pop, pour, tap, thud, voice, whoosh } from '../../sound/palette';
