@@ -1,4 +1,4 @@
-// The bicycle: taken apart by taps, wheels that are alike, and air in both of them.
+// The bicycle: taps that take it apart, its interchangeable wheels, and the pump.
 
 import { expect, test } from 'vitest';
 import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
@@ -45,7 +45,7 @@ test('a tyre is pumped up once, and the pump goes home from wherever it has noth
     hand.wait(0.5);
     expect(pump.position).toEqual(home);
     hand.drag(pump, '前轮');
-    // As long as it is at work nobody takes it away.
+    // The pump cannot be taken away while it is working.
     hand.drag(pump, hand.at(0, 200));
     hand.wait(3);
     expect([pump.position, hand.map.isWon]).toEqual([home, false]);

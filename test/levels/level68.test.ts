@@ -1,4 +1,4 @@
-// The vacuum cleaner: two tools for its foam, three gears for a carpet.
+// The vacuum cleaner: the tools for its foam, and the gears for the carpet.
 
 import { expect, test } from 'vitest';
 import { CARPETS } from '../../src/levels/level68/rules';

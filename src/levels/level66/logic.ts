@@ -58,7 +58,7 @@ function randomDice(): number[] {
   return [...dices, dices[draw(dices.length)]!];
 }
 
-/** How often each face was thrown. */
+/** Returns how many dice show each face. */
 export const facesOf = (hand: readonly number[]): number[] =>
   Array.from({ length: FACES }, (_, face) => hand.filter((dice) => dice === face).length);
 

@@ -98,7 +98,7 @@ export class levelMap66 extends levelMap {
 
   readonly opponent = new Opponent();
   readonly _player = new Person(1);
-  /** Who opens the next game: 0 the computer, 1 the player. */
+  /** Who opens the next game: 0 is the cat, 1 the player. */
   private _nowCallIndex = 0;
   _playerWin = 0;
   _aiWin = 0;
@@ -434,7 +434,7 @@ export class levelMap66 extends levelMap {
     });
   }
 
-  /** In large letters: whose evening it was. */
+  /** Shows in large letters who has won the level. */
   private tellWinner(isWin: boolean) {
     const { ruleNode } = this;
     this.showCall(null);

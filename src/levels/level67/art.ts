@@ -1,4 +1,4 @@
-// Under an old tree by a lane with a puddle, and the bicycle that has found it.
+// An old tree by a lane with a puddle, and a bicycle that was ridden through it.
 
 import { art, icon } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';

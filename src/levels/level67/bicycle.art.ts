@@ -1,4 +1,4 @@
-// A bicycle that somebody has ridden through a puddle, and all that can be taken off it, each part around its own middle.
+// A bicycle that was ridden through a puddle, and its removable parts. Each part is drawn around its own middle.
 
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';
@@ -36,7 +36,7 @@ const RUBBER = '#4A4656';
 const around = (count: number, draw: (turn: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw((i * 360) / count, i)).join('');
 
-// ---- the frame; heights grow downwards here
+// ---- the frame, with y downwards
 
 const [REAR, FRONT, CRANK] = [
   [-190, 60],
@@ -49,7 +49,7 @@ const [SEAT, HEAD, FORK] = [
   [134, -26],
 ] as const satisfies Spot[];
 
-/** Each is a curve, drawn as thick as asked. */
+/** The tubes of the frame: the path and the thickness of each. */
 const TUBES: [way: string, thick: number][] = [
   [`M${CRANK}L${SEAT}`, 20],
   [`M${REAR}L${CRANK}`, 14],
@@ -114,7 +114,7 @@ const along = ([ax, ay]: Spot, [bx, by]: Spot, bend: Spot = [(ax + bx) / 2, (ay 
     return [a * ax + b * bend[0] + c * bx, a * ay + b * bend[1] + c * by] as const;
   });
 };
-/** Close together along every tube. */
+/** Spots close together along every tube, for grease and foam. */
 const SPOTS = [
   ...along([-300, 20], [-90, -20], [-190, -130]),
   ...along([100, -40], [310, 0], [220, -120]),
@@ -126,7 +126,7 @@ const SPOTS = [
   ...along(HEAD, FRONT, [136, -10]),
 ];
 
-/** Old chain grease: black, sticky and shiny. No water takes it off. */
+/** Old chain grease: black, sticky and shiny. Water does not remove it. */
 export const frameGrease = centred(
   FRAME,
   [
@@ -145,7 +145,7 @@ export const frameGrease = centred(
   { cover: true, density: 0.8, shadow: undefined },
 );
 
-/** Bubbles wherever there was grease. */
+/** Foam on every greasy spot. */
 export const frameSuds = centred(
   FRAME,
   SPOTS.map(([x, y], i) => {
@@ -181,7 +181,7 @@ export const basket = centred(
   ].join(''),
 );
 
-/** On the ground below its wheels. */
+/** The shadow on the ground below the wheels. */
 export const shade = svg(
   620,
   34,
@@ -194,7 +194,7 @@ export const shade = svg(
 
 const spokes = [
   around(14, (turn) => put(0, 0, line('M-7 0L2-88', 2.6, '#E4EBF1'), turn)),
-  // Beads that click.
+  // Coloured beads on the spokes.
   around(7, (turn, i) =>
     put(
       0,
@@ -224,7 +224,7 @@ export const wheel = centred(
   { density: 1 },
 );
 
-/** Without air it hangs in folds, and nobody could ride it. */
+/** A wheel without air. The tyre hangs in folds. */
 export const flatWheel = centred(
   PARTS.前轮,
   [
@@ -244,7 +244,7 @@ export const flatWheel = centred(
     rim(92),
     spokes,
     valve,
-    // A plaster.
+    // A plaster on the tyre.
     put(70, -74, `${rect(-19, -8, 38, 16, 8, '#FFD9A8')}${rect(-7, -8, 14, 16, 2, '#FFC48A')}`, -46),
   ].join(''),
   { density: 1 },
@@ -253,7 +253,7 @@ export const flatWheel = centred(
 const circle = (x: number, y: number, r: number, isHole = false) =>
   `M${x + r} ${y}A${r} ${r} 0 1 ${isHole ? 0 : 1} ${x - r} ${y}A${r} ${r} 0 1 ${isHole ? 0 : 1} ${x + r} ${y}z`;
 
-/** All around but for a few gaps, and splashed between the spokes. */
+/** The outline of the mud: around the tyre with a few gaps, and between the spokes. */
 const splashed =
   Array.from({ length: 26 }, (_, i) => {
     if (i % 6 === 4) return '';
@@ -271,7 +271,7 @@ const splashed =
     .join('');
 export const wheelMud = dirt('mud', 244, 244, { outline: splashed, density: 0.8 });
 
-/** Half a meadow was wound up. */
+/** Grass and leaves that are wound around the wheel. */
 export const weeds = centred(
   PARTS.前轮,
   around(13, (turn, i) =>
@@ -293,7 +293,7 @@ export const weeds = centred(
     around(9, (turn, i) =>
       put(0, 0, line(`M-14-${84 + (i % 2) * 14}Q0-${112 - (i % 3) * 8} 18-92`, 5, '#B9C25A'), turn + 16),
     ) +
-    // Somebody has been asleep in there.
+    // A snail that was asleep in the grass.
     put(
       54,
       56,
@@ -306,7 +306,7 @@ export const weeds = centred(
   { cover: true, density: 0.6, shadow: undefined },
 );
 
-// ---- what drives it
+// ---- the gears and the chain
 
 const gear = (r: number, teeth: number, colour: string, holes: number) =>
   [
@@ -323,7 +323,7 @@ export const gears = {
   齿轮2: centred(PARTS.齿轮2, gear(36, 12, COLOURS.lilac, 4), { density: 1.5 }),
 };
 
-/** Around both gears: their places from the middle of the chain, heights downwards. */
+/** The position and radius of each gear, relative to the middle of the chain, with y downwards. */
 const [C2, C1] = [
   [PARTS.齿轮2.x - PARTS.链条.x, PARTS.链条.y - PARTS.齿轮2.y, 40],
   [PARTS.齿轮1.x - PARTS.链条.x, PARTS.链条.y - PARTS.齿轮1.y, 50],
@@ -356,7 +356,7 @@ export const gearRust = centred(
 );
 
 const onGears = (draw: (x: number, y: number, r: number) => string) => draw(...C2) + draw(...C1);
-/** Rust remover is orange and bites. */
+/** Rust remover: an orange foam. */
 export const driveFizz = centred(
   PARTS.链条,
   line(CHAIN, 24, '#FFB55E') +
@@ -406,7 +406,7 @@ export const pedal = centred(
   { density: 1.5 },
 );
 
-/** What sticks to both: mud, rust below it, and what bites the rust. */
+/** The layers on both parts: mud, rust below it, and rust remover. */
 const PEDAL = `M-24-37L30 15 14 33-40-19z${circle(-32, -28, 17)}${boxPath(-18, 20, 76, 27, 9)}`;
 const FROM_BELOW = 'M-130-16q24-18 50-4t52 2 54-10 50 14 54-10V60H-130z';
 const coated = (
@@ -430,7 +430,7 @@ const coated = (
       shadow: undefined,
     },
   );
-/** Far brighter than the mud on it. */
+/** Rust, far brighter than the mud above it. */
 const rusted = (size: Size, outline: string) =>
   centred(
     size,

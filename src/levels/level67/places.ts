@@ -1,4 +1,4 @@
-// Where everything sits on the bicycle, from its middle, and what hangs in the tree around it.
+// Positions on the bicycle, relative to its middle, and of the things around it.
 
 export const WHEEL = 120;
 
@@ -13,16 +13,16 @@ export const PARTS = {
 };
 
 export const FRAME = { width: 680, height: 380 };
-/** In front, on its bracket; somebody fits in. */
+/** The basket on its bracket at the front. The cat fits in. */
 export const BASKET = { x: 236, y: 116, width: 146, height: 94 };
 
-/** It hangs on the branch as long as it has no wheels, and stands on the lane when it has. */
+/** The bicycle hangs on the branch until it is complete again. Then it stands on the lane. */
 export const HUNG = { x: 0, y: 34 };
 export const STANDS = { x: 0, y: -36 };
 export const BRANCH = 246;
 
 export const SWING = { x: -536, y: 28 };
-/** Where the pump waits, and how far from a wheel's axle it works. */
+/** The place of the pump, and its distance from the axle of the wheel that it fills. */
 export const PUMP = { x: 512, y: -170, reach: 196 };
-/** Its handle at rest, from its middle. */
+/** The handle at rest, relative to the middle of the pump. */
 export const HANDLE = { x: 13, y: 104 };

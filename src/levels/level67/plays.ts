@@ -6,7 +6,7 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { type levelMap67, PUMPED } from './rules';
 
-/** The steps that the hint tells: rust is the same everywhere. */
+/** The steps that the hint shows. It leaves out the last ones, since rust is removed in the same way everywhere. */
 const TOLD = { 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '' };
 
 export default {
@@ -32,10 +32,10 @@ export default {
         },
       },
       TOLD,
-      // By its rim: its gear still holds it.
+      // The rear wheel does not come off yet, because its gear holds it. Drag it by the rim.
       { [APART]: (own) => own.drag(own.find('后轮').toWorld({ x: -100, y: 0 }), own.at(-500, 150)) },
     ),
-  /** A dry sponge for a bicycle that is still in one piece of mud. */
+  /** Uses the sponge before the frame was sprayed. */
   async lose(hand) {
     await machines[APART]!(hand);
     hand.wait(2);

@@ -1,4 +1,4 @@
-// The pump. Let go at a wheel it goes to work by itself, and then home again; each tyre is filled once.
+// The pump. When it is dropped at a wheel, it fills the tyre by itself and then goes home. Each tyre is filled once.
 
 import {
   backOut,
@@ -31,7 +31,7 @@ export class Pump extends levelItem<levelMap67> {
     return !this.isBusy && !this.map.isWon;
   }
 
-  /** To a flat tyre. */
+  /** A flat tyre. */
   override get destination() {
     const flat = this.map.wheels.find(({ state }) => !state.isOver);
     return flat?.inSpaceOf(this.node.parent!) ?? null;
@@ -74,7 +74,7 @@ export class Pump extends levelItem<levelMap67> {
     );
   }
 
-  /** Time is up: nobody pumps any more. */
+  /** Silences the pump when the time is up. */
   override leaveHand() {
     super.leaveHand();
     this.sound.stop();

@@ -1,5 +1,5 @@
-// A bicycle that has been ridden through a puddle: it is taken apart, washed, oiled, put together and pumped up, and
-// somebody has been waiting for it.
+// The player takes apart a muddy bicycle, cleans and oils it, puts it together, and pumps up its tyres. Then the cat
+// goes for a ride.
 
 import {
   backOut,
@@ -41,19 +41,19 @@ export const PUMPED = '打气';
 const WHEELS = ['前轮', '后轮'];
 const PAGES = 4;
 
-/** It stands lower without air, and leans when only one tyre is full. */
+/** Without air, the bicycle is lower. If only one tyre is full, the bicycle leans. */
 const FLAT = { sinks: 12, leans: 1.4 };
-/** The cat leaps, rides off and comes back. */
+/** The duration of the cat's jump into the basket, of its ride off the screen, and of its way back. */
 const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };
 const ROLLING = forever(by(0.5, { angle: -360 }));
 
-/** What makes way lies side by side under the bicycle, none on top of another. */
+/** Parts that would be in the way lie side by side under the bicycle, so that none covers another. */
 const onLane = (x: number) => ({ x, y: -240, scale: 0.7 });
 
 export class levelMap67 extends levelTakeApartMap {
   puddle!: Node;
   flowers!: Node[];
-  /** In which the cat waits, and in which it would rather sit. */
+  /** The swing in which the cat waits, and the basket in which it would rather sit. */
   cradle!: Node;
   basket!: Node;
 
@@ -108,7 +108,7 @@ export class levelMap67 extends levelTakeApartMap {
   override readonly items = [row('打气筒', Pump), row('', null)];
 
   override readonly praises = 'strokes';
-  /** Sprays and jets reach a little beyond what the eye aims at. */
+  /** Wide strokes, since sprays and jets reach a little farther than they are aimed. */
   override readonly brush = 190;
   override readonly limits = { left: 5, seen: 95 };
   override readonly mistakes = 'layers';
@@ -131,28 +131,28 @@ export class levelMap67 extends levelTakeApartMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    // One wheel is as good as the other: behind the small gear there has to be any.
+    // The wheels are interchangeable. The small gear needs any of them behind it.
     const { machine, wheels } = this;
     const hub = machine.child('places')!.child('后轮')!;
     const gear = machine.child('齿轮2')!.getComponent(levelTakeApartPut)!;
     gear.missing = () => (hub.state.lock ? undefined : wheels.find(({ state }) => !state.tss!.isPutOver));
   }
 
-  /** Clean, but dry: the gears are stuck until they are oiled. */
+  /** The gears are clean, but dry. They jerk, to show that they have to be oiled. */
   private squeak() {
     const jerk = shake(0.07, { angle: 7 });
     for (const name of ['齿轮1', '齿轮2']) run(this.part.child(name)!, wait(0.3), repeat(3, inTurn(jerk, wait(0.25))));
     this.scheduleOnce(() => this.showDue(), 1);
   }
 
-  /** The sun dries the puddle, and all the water has been good for something. */
+  /** Called when another page of parts is clean. The sun dries some more of the puddle, and a flower grows. */
   private bloom(pages: number) {
     const flower = this.flowers[pages - 1];
     if (flower) run(flower.set({ active: true }), pop());
     run(this.puddle, to(0.8, { scale: 1 - pages / PAGES, opacity: 255 * (1.2 - pages / PAGES) }, sineIn));
   }
 
-  /** Off its ropes, down on its flat tyres. */
+  /** Takes the bicycle off its ropes and puts it on its flat tyres. */
   private stand() {
     const { machine } = this;
     for (const rope of machine.children)
@@ -175,7 +175,7 @@ export class levelMap67 extends levelTakeApartMap {
     this.beckon(this.pump);
   }
 
-  /** One tyre is full, and its end of the bicycle comes up. */
+  /** Called when a tyre is full. Raises that end of the bicycle. */
   inflate(wheel: Sprite) {
     const isLast = this.wheels.every(({ state }) => state.isOver);
     wheel.wear(pic('前轮'));
@@ -185,7 +185,7 @@ export class levelMap67 extends levelTakeApartMap {
     run(this.machine, to(0.3, { y, angle }, backOut));
   }
 
-  /** Out of the swing, into the basket, and once round the tree. */
+  /** The cat jumps from the swing into the basket, rides off the screen, and comes back on the other side. */
   private ride() {
     const { basket, cradle, machine, view, pump } = this;
     pump.active = false;

@@ -1,4 +1,4 @@
-// The lane under the tree, the bicycle that hangs on its branch, and a shelf with all that it needs.
+// The lane under the tree, the bicycle on its branch, and a shelf with the tools.
 
 import { by, type Figure, forever, inTurn, Node, type Picture, run, type Size, Sprite, sineInOut } from '../../engine';
 import { tool } from '../../gameform/script/bench/scene';
@@ -11,7 +11,7 @@ import { BASKET, BRANCH, HANDLE, HUNG, PARTS, PUMP, SWING } from './places';
 import { levelMap67 } from './rules';
 import sounds from './sounds';
 
-/** From the branch down to a hook, both as heights in what it hangs in. */
+/** A rope from the branch down to a hook. Both heights are in the space of the parent. */
 const rope = (x: number, top: number, hook: number) =>
   new Sprite('绳', pic('绳'), { x, y: (top + hook) / 2, mode: 'sliced', width: 30, height: top - hook });
 
@@ -19,7 +19,7 @@ const rope = (x: number, top: number, hook: number) =>
 
 type PartName = keyof typeof PARTS;
 
-/** Everything comes dirty. */
+/** A part of the bicycle, with the dirt on it. */
 const part = (name: PartName, picture: Picture, ...dirt: Picture[]) =>
   new Sprite(name, picture, PARTS[name]).add(
     ...dirt.map((mud) => new Sprite('脏', mud, { width: PARTS[name].width, height: PARTS[name].height })),
@@ -43,9 +43,9 @@ function bicycle(basket: Node) {
   );
 }
 
-// ---- what hangs there to be cleaned
+// ---- the pages on which the parts are cleaned
 
-/** Each as large as asked, in the middle of its place. */
+/** A scratch layer with its middle at this point. `size` is its scale. */
 const layer = (name: string, x: number, y: number, { width, height }: Size, size: number, ...contents: Node[]) =>
   scratchLayer(new Node(name, { x, y, width: width * size, height: height * size }), true, ...contents);
 const coat = (name: string, picture: Picture, x: number, y: number, size: number) =>
@@ -85,7 +85,7 @@ function wheelPage() {
   );
 }
 
-/** Where the gears sit within the chain. */
+/** Returns the position of a gear relative to the chain. */
 const inChain = (name: '齿轮1' | '齿轮2', size: number) => ({
   x: (PARTS[name].x - PARTS.链条.x) * size,
   y: (PARTS[name].y - PARTS.链条.y) * size,
@@ -128,7 +128,7 @@ function pedalPage() {
 
 // ---- under the tree
 
-/** The cat behind the lower edge of something round or narrow, its paws close together on it. */
+/** The cat behind the lower edge of something round or narrow, with its paws close together on it. */
 function sitter(edge: number, scale: number, paws: number) {
   const [cat, ...both] = catBehind(0, edge, scale);
   (cat as Figure).part('shadow')!.active = false;
@@ -136,7 +136,7 @@ function sitter(edge: number, scale: number, paws: number) {
   return [cat!, ...both];
 }
 
-/** Somebody waits for the bicycle. */
+/** The swing, in which the cat waits for the bicycle. */
 function swing() {
   const hang = (BRANCH + 20 - SWING.y) / 2 - 54;
   const tyre = new Sprite('轮胎', pic('秋千'), { y: -hang - 108 });

@@ -5,7 +5,7 @@ import { bell, squeak, thud, whoosh } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
-  /** Down with a hiss, up with a squeak. */
+  /** The pump hisses on its way down and squeaks on its way up. */
   打气: mix([whoosh(0.3, 900), later(0.3, softer(0.25, squeak(700))), later(0.3, softer(0.4, whoosh(0.25, 500)))], {
     loop: 0.6,
   }),

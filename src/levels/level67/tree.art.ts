@@ -1,4 +1,4 @@
-// An old tree by the lane: on its branch hang a swing, a shelf with tools, and whatever is being cleaned.
+// An old tree by the lane. A swing, a shelf with tools, and everything that is being cleaned hang on its branch.
 
 import { svg } from '../../art/define.ts';
 import {
@@ -97,18 +97,18 @@ export const meadow = outside(
   leaves(660, 270, 0.7, '#7CC97C'),
 );
 
-// ---- what hangs there
+// ---- the things on the branch
 
 const twisted = (x: number, y: number, long: number) =>
   rect(x - 5, y, 10, long, 4, ROPE) +
   Array.from({ length: Math.floor(long / 12) }, (_, i) =>
     line(`M${x - 4} ${y + 5 + i * 12}l8 6`, 2.5, '#B98A50', 'opacity=".7"'),
   ).join('');
-/** Around the branch. */
+/** A loop of rope around the branch. */
 const loop = (x: number, y: number) =>
   rect(x - 9, y, 18, 46, 9, soft(ROPE)) + line(`M${x - 6} ${y + 14}l12 6M${x - 6} ${y + 26}l12 6`, 3, '#B98A50');
 
-/** Stretched between the branch and a hook. */
+/** A rope that is stretched between the branch and a hook. */
 export const rope = svg(
   30,
   160,
@@ -116,14 +116,14 @@ export const rope = svg(
   { density: 1, slice: [0, 48, 0, 30] },
 );
 
-/** This is where it happened. */
+/** The puddle through which the bicycle was ridden. */
 export const puddle = svg(
   640,
   76,
   [
     oval(320, 40, 318, 34, darker('#C69059', 0.15), 'opacity=".75"'),
     oval(320, 37, 292, 27, down('#9C744E', '#B98D62')),
-    // It keeps a little of the sky.
+    // A reflection of the sky.
     path('M90 34C170 18 420 16 520 26 470 34 330 30 240 40 180 46 60 46 90 34z', '#D5E6EC', 'opacity=".55"'),
     line('M330 50q60 8 150-2M150 50q30 4 60 2', 4, '#fff', 'opacity=".4"'),
   ].join(''),
@@ -154,7 +154,7 @@ export const swing = svg(
 );
 
 const SHELF = { width: 268, height: 520 };
-/** Three boards between two ropes; each one's top, from the shelf's middle, heights upwards. */
+/** Three boards between two ropes: the height of each board's top, relative to the shelf's middle, with y upwards. */
 const BOARDS = [66, -82, -230];
 export const shelf = svg(
   SHELF.width,
@@ -212,7 +212,7 @@ export const pump = {
 
 // ---- two of the tools
 
-/** Its long spout looks to the left. */
+/** An oil can, with its long spout to the left. */
 export const oilCan = svg(
   140,
   128,
@@ -229,7 +229,7 @@ export const oilCan = svg(
   { shadow: 'lift' },
 );
 
-/** It has a thin tube for narrow places. */
+/** Rust remover, with a thin tube for narrow places. */
 export const rustSpray = svg(
   96,
   158,

@@ -1,4 +1,4 @@
-// A living-room floor from above, a towel, and a vacuum cleaner that has had enough.
+// A living-room floor from above, a towel, and a vacuum cleaner that is clogged with dirt.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { art, svg, targets } from '../../art/define.ts';

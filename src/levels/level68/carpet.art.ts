@@ -1,4 +1,4 @@
-// The carpet on which the cleaner shows what it can do, all that lies in it, and the three gears.
+// The carpet on which the clean vacuum cleaner is tested, the dirt on it, and the three gears.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -60,7 +60,7 @@ export const logo = svg(240, 220, put(120, 112, paw(soft(COLOURS.coral)), 0, 3.6
 
 export const fineDust = dirt('dust', W, H, { outline: boxPath(14, 14, W - 28, H - 28, 70), density: 0.35 });
 
-/** Somebody has slept here, and there, and there. */
+/** The places where the cat has slept. */
 const naps = [
   [150, 120, 130, 92],
   [500, 150, 150, 100],
@@ -111,7 +111,7 @@ export const sucker = svg(
   { shadow: 'lift' },
 );
 
-/** Its number in strokes, and what it is for. */
+/** A button for a gear, with its number as strokes and a picture of the dirt that it removes. */
 const gear = (strokes: number, colour: string, sample: string): Art =>
   svg(
     104,
@@ -145,7 +145,7 @@ export const gears = {
       .join(''),
   ),
 };
-/** Around the gear that is on. */
+/** The frame around the current gear. */
 export const ring = svg(
   132,
   152,

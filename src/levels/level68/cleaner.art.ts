@@ -1,4 +1,4 @@
-// A vacuum cleaner with a stick, and all that comes out of it, each part around its own middle.
+// A vacuum cleaner with a long tube, and its removable parts. Each part is drawn around its own middle.
 
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';
@@ -30,7 +30,7 @@ const TRIM = COLOURS.coral;
 const METAL = down('#F4F8FB', '#AAB7C4');
 const HOLLOW = down('#3F4757', '#5A6474');
 
-/** Where something belongs that was taken out. */
+/** The empty socket of a removable part. */
 const seat = (x: number, y: number, w: number, h: number, r: number) =>
   rect(x, y, w, h, r, HOLLOW) +
   rect(x, y, w, 18, r, '#1F2430', 'opacity=".35"') +
@@ -97,7 +97,7 @@ export const headDirt = dirt('grease', PARTS.机头.width, PARTS.机头.height, 
 });
 
 const LIT = '#CFFBEA';
-/** It has swallowed too much. */
+/** The face of the machine while it is clogged. */
 export const ill = svg(
   96,
   80,
@@ -111,7 +111,7 @@ export const glad = svg(
     [12, 84].map((x) => oval(x, 46, 9, 6, TRIM, 'opacity=".8"')).join(''),
 );
 
-/** Both are pressed when all is together again: they glow. */
+/** A glowing button. The player presses both buttons when the machine is complete again. */
 const button = (colour: string, sign: string) =>
   svg(
     92,
@@ -127,7 +127,7 @@ export const suction = button(
   put(0, 0, [0, 120, 240].map((turn) => put(0, 0, path('M0-2C-4-16 12-20 14-8 12 0 6 0 0-2z', '#fff'), turn)).join('')),
 );
 
-// ---- what is in the head
+// ---- the parts in the head
 
 const [CW, CH] = [INNER.尘罩.width, INNER.尘罩.height];
 const cupOutline = (x: number, y: number) => boxPath(x - CW / 2 + 4, y - CH / 2 + 4, CW - 8, CH - 8, 40);
@@ -187,7 +187,7 @@ const brushOutline = (x: number, y: number) =>
   boxPath(x - 90, y - 160, 146, 320, 46) + boxPath(x + 40, y - 34, 58, 68, 16);
 const neck = rect(40, -34, 58, 68, 16, soft(darker(BODY, 0.2))) + rect(74, -26, 26, 52, 8, METAL);
 
-/** Its underside, without the roller. */
+/** The underside of the floor brush, without the roller. */
 export const brush = centred(
   PARTS.地刷,
   [
@@ -203,7 +203,7 @@ export const brushDirt = dirt('mud', PARTS.地刷.width, PARTS.地刷.height, {
   density: 0.8,
 });
 
-/** What one sees as long as it lies on its belly. */
+/** The upper side of the floor brush, which is visible while the brush stands on the floor. */
 export const shell = centred(
   PARTS.地刷,
   [
@@ -217,7 +217,7 @@ export const shell = centred(
   { density: 1 },
 );
 
-/** Hair sticks out everywhere. */
+/** Cat hair that sticks out of the floor brush. */
 export const shellHair = centred(
   PARTS.地刷,
   line(
@@ -246,7 +246,7 @@ export const roller = centred(
 );
 
 const GINGER = ['#F2A24E', '#D97B2E', '#FFC583'];
-/** Tufts of hair, each a few curls. */
+/** Tufts of hair, each made of a few curls. */
 export const hair = (count: number, width: number, height: number, size = 1) =>
   scatter(count, width, height, (x, y, i) =>
     put(
@@ -258,7 +258,7 @@ export const hair = (count: number, width: number, height: number, size = 1) =>
     ),
   );
 
-/** The whole cat, one might think. */
+/** Enough hair for a whole cat. */
 export const rollerHair = svg(
   RW,
   RH,
@@ -273,9 +273,9 @@ export const rollerHair = svg(
   { cover: true, density: 1.1 },
 );
 
-// ---- where it is washed
+// ---- the foam
 
-/** Foam lies on a part as its dirt does: where the one is, the other is below it. */
+/** Foam with the outline of the dirt, so that each covers the other exactly. */
 const foam = ({ width, height }: { width: number; height: number }, outline: string) =>
   lather(width, height, { outline, isCut: true, size: 0.5, density: 1 });
 export const suds = {

@@ -1,6 +1,6 @@
-// Where the parts of the vacuum cleaner sit, from its middle and from the middle of what holds them.
+// Positions of the vacuum cleaner's parts, relative to the middle of the machine or of the part that holds them.
 
-/** It lies on the floor, its brush to the left. Long and thin as it is, nothing can hide it. */
+/** The machine lies on the floor, with its brush to the left. It is so long that no removed part can hide it. */
 export const CLEANER = { x: 0, y: 20 };
 export const TUBE = { x: -140, y: 16, width: 420, height: 64 };
 
@@ -16,7 +16,7 @@ export const INNER = {
   滤芯: { x: 150, y: 32, width: 100, height: 130 },
 };
 
-/** The face on the machine's head, and what is pressed, from the middle of that head. */
+/** The face and the two buttons, relative to the middle of the machine's head. */
 export const FACE = { x: 46, y: 34 };
 export const BUTTONS = { 电源: { x: 58, y: -108 }, 吸力: { x: 46, y: 112 } };
 

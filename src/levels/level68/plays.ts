@@ -7,9 +7,9 @@ import { ringsAt } from '../../play/steps';
 import { misuse, work } from '../../play/work';
 import { GEARS, type levelMap68 } from './rules';
 
-/** The last step, in which tools and fingers take turns. */
+/** The last step, in which the player also has to change gears. */
 const ON_THE_CARPET = 12;
-/** Where the parts are laid, so that none covers another. */
+/** Where the removed parts are laid, so that none covers another. */
 const ASIDE: [part: string, x: number, y: number][] = [
   ['地刷', -500, 90],
   ['滚筒', -180, -230],
@@ -18,11 +18,11 @@ const ASIDE: [part: string, x: number, y: number][] = [
   ['尘罩', 60, -250],
   ['气旋', 330, -250],
 ];
-/** What goes into something else, which is then no longer open. */
+/** The parts inside other parts. They have to go back first. */
 const INNER = ['滚筒', '气旋', '尘罩'];
 const DIRT = ['微尘', '猫毛', '瓜子壳'];
 
-/** The steps that the hint tells: the other parts are sprayed like the head. */
+/** The steps that the hint shows. The other parts are sprayed like the head. */
 const TOLD = { 1: '每个零件都先喷', 2: '', 6: '', 7: '', 8: '' };
 
 export default {
@@ -62,7 +62,7 @@ export default {
       TOLD,
     ),
 
-  /** A dry sponge for a machine that nobody has sprayed yet. */
+  /** Uses the sponge on a part that was not sprayed. */
   async lose(hand) {
     await machines[APART]!(hand);
     hand.wait(2);

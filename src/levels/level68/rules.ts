@@ -1,5 +1,5 @@
-// A vacuum cleaner that has swallowed too much: it is taken apart, washed, put together, switched on, and then shows on the
-// carpet what it can do. Somebody who sleeps there hates it.
+// The player takes apart a clogged vacuum cleaner, washes its parts, puts it together, and cleans a carpet with it. The
+// sleeping cat hates the noise.
 
 import {
   backOut,
@@ -38,14 +38,14 @@ import { Sucker } from './sucker';
 export const CARPETS = '吸地毯';
 export const GEARS = ['档1', '档2', '档3'];
 
-/** Sprayed, and wiped off with all that was below. */
+/** Returns the steps for parts that are sprayed first and then cleaned with the sponge. */
 const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '海绵擦']));
 
-/** How long the clean machine is admired. */
+/** Seconds in which the player can admire the clean machine. */
 const ADMIRED = 2;
-/** How the cat comes back. */
+/** The number of leaps with which the cat comes back. */
 const LEAPS = 4;
-/** From the last crumb until the cat has lain down again. */
+/** Seconds from the last bit of dirt until the cat has lain down again. */
 const RETURN = 2.6;
 
 const GLOW = inTurn(to(0.4, { scale: 1.15 }, sineInOut), to(0.4, { scale: 1 }, sineInOut));
@@ -56,7 +56,7 @@ export class levelMap68 extends levelTakeApartMap {
   catLooks!: { asleep: Picture; awake: Picture };
   face!: Sprite;
   glad!: Picture;
-  /** The three gears, and the frame around the one that is on. */
+  /** The three gears, and the frame around the current one. */
   panel!: Node;
   gear = 1;
   private readonly motor = new LoopSound();
@@ -74,7 +74,7 @@ export class levelMap68 extends levelTakeApartMap {
     { part: '地刷页', tool: '清洁剂', paints: ['泡沫'] },
     { tool: '刷子', wipes: ['毛团'], along: ['泡沫'] },
     { tool: '水枪', wipes: ['泥'] },
-    // It has soaked in foam: that is wiped off like the foam before.
+    // The filter is already covered with foam, so it only has to be sponged.
     { part: '滤芯页', tool: '海绵擦', wipes: ['污渍'], along: ['泡沫'] },
     { name: REBUILT, part: '吸尘器', things: 6, tray: [], after: () => this.showButtons() },
     {
@@ -93,7 +93,7 @@ export class levelMap68 extends levelTakeApartMap {
       part: '地毯页',
       tray: ['吸头'],
       before: () => this.rollOut(),
-      // All that is left on the carpet may be too heavy for this gear.
+      // The dirt that is left on the carpet may need a higher gear.
       due: () => this.nextGear ?? this.rack.find('吸头'),
       all: [
         { tool: '吸头', wipes: ['微尘'] },
@@ -113,7 +113,10 @@ export class levelMap68 extends levelTakeApartMap {
     滚筒: { aside: { x: -180, y: -230 } },
   };
 
-  /** Nobody can know which tool rubs foam off which part: that is no mistake. */
+  /**
+   * The player cannot know whether the foam on a part has to be removed with the sponge or with the brush. So neither
+   * is a mistake.
+   */
   private readonly isFoamy = () => this.jobs.some(({ work }) => work.along?.includes('泡沫'));
 
   override readonly tools: Record<string, ToolRow> = {
@@ -148,7 +151,7 @@ export class levelMap68 extends levelTakeApartMap {
     if (thing?.name === '地刷' && isAdd) this.turnOver(thing.child('刷壳')!);
   }
 
-  /** On its back one sees its roller. */
+  /** Turns the floor brush over. The roller is visible only from below. */
   private turnOver(shell: Node) {
     stop(shell);
     if (this.isApart) run(shell, to(0.2, { scaleX: 0 }, sineIn), hide);
@@ -167,7 +170,7 @@ export class levelMap68 extends levelTakeApartMap {
     this.motor.start('吸尘');
     face.wear(glad);
     run(machine, forever(SHIVER));
-    // It hates that sound.
+    // The cat hates that noise.
     stop(cat);
     cat.wear(catLooks.awake);
     Lite.audio.playAudio('吓醒');
@@ -202,14 +205,14 @@ export class levelMap68 extends levelTakeApartMap {
     run(this.panel.child('选中框')!, to(0.15, { x }, sineOut));
   }
 
-  /** The gear that is needed now, if it is not on. */
+  /** The gear that is needed next. Null if the current gear can still remove something. */
   private get nextGear(): Node[] | null {
     const { jobs } = this;
     if (!jobs.length || jobs.some(({ work }) => !work.waits?.())) return null;
     return [this.panel.child(GEARS[this.gear]!)!];
   }
 
-  /** Now that it is quiet again, and clean. */
+  /** The cat comes back, since it is quiet again, and clean. */
   private comeHome() {
     const { cat, catLooks, part, panel } = this;
     panel.active = this.showItemNode.active = false;
@@ -222,7 +225,7 @@ export class levelMap68 extends levelTakeApartMap {
       call(() => {
         cat.wear(catLooks.asleep);
         Lite.audio.playAudio('呼噜');
-        // So much for the carpet.
+        // The cat sheds its hair on the clean carpet.
         cat.child('掉毛')!.active = true;
       }),
       to(0.1, { scaleX: 0.98, scaleY: 0.8 }),

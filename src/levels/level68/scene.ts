@@ -1,4 +1,4 @@
-// The living room floor, the vacuum cleaner on it, a towel for its parts, and the carpet that waits for it.
+// The living-room floor with the vacuum cleaner, a towel for its parts, and the carpet on which it is tested.
 
 import { by, type Effect, forever, inTurn, Node, Particles, type Picture, run, Sprite, sineInOut } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
@@ -13,7 +13,7 @@ import sounds from './sounds';
 
 // ---- the cleaner
 
-/** It can hold no more. */
+/** The clogged machine coughs dust. */
 const COUGH: Effect = {
   pictures: [shared('puff')],
   rate: 1.6,
@@ -26,7 +26,7 @@ const COUGH: Effect = {
   tints: [0xcbb9a4, 0xb5a28e],
 };
 
-/** Everything comes dirty. */
+/** A part inside another part, with the dirt on it. */
 const inner = (name: keyof typeof INNER, dirt: Picture) =>
   new Sprite(name, pic(name), INNER[name]).add(new Sprite('脏', dirt, { opacity: 215 }));
 
@@ -66,7 +66,7 @@ type Thing = [name: '机头' | '尘罩' | '气旋' | '地刷' | '滚筒' | '滤�
 
 const lying = ([name, x, scale]: Thing) => new Sprite(name, pic(name), { x, scale });
 
-/** Dirt or foam in the outline of what it lies on. */
+/** A layer of dirt or foam on a part. */
 function coat(name: string, picture: Picture, [, x, scale]: Thing) {
   const size = { width: picture.width * scale, height: picture.height * scale };
   return scratchLayer(new Node(name, { x, ...size }), true, new Sprite('画', picture, size));
@@ -181,7 +181,7 @@ function level68() {
     tool('清洁剂', pic('清洁剂'), 562, 50, [-46, 64, 50, 50]),
     tool('刷子', pic('刷子'), 440, -150, [0, 66, 70, 40]),
     tool('水枪', pic('水枪'), 556, -170, [-66, 20, 50, 50]),
-    // Held close to its head, it reaches the lower edge of the carpet.
+    // The tool is held close to its head, so that it reaches the lower edge of the carpet.
     tool('吸头', pic('吸头'), 486, -97, [0, 93, 150, 60]).set({ anchorY: 0.61 }),
   ];
   const parts = levelParts(pic('room'), { behind: [roleNode, cat], things });

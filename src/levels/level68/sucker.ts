@@ -1,4 +1,4 @@
-// The cleaner on the carpet. It goes on as long as it is held, whatever it has finished on its way.
+// The cleaner on the carpet. It works as long as the player holds it, even after one kind of dirt is gone.
 
 import type { Node } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
