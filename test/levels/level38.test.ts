@@ -6,7 +6,7 @@ import type { levelMap38 } from '../../src/levels/level38/rules';
 import { Hand } from '../../src/play/hand';
 import { enterWithHand } from '../support/levels';
 
-test('a shake is one, however short', async () => {
+test('even a short shake counts', async () => {
   const { map } = await enterWithHand<levelMap38>(38);
   const next: (string | undefined)[] = [];
   const note = () => next.push(map.due?.sign);
@@ -25,7 +25,7 @@ test('a shake is one, however short', async () => {
 
 const DOSES = { 少糖: 1, 半糖: 2, 少冰: 1, 正常冰: 2 };
 
-test.each([1, 2])('in order %i there are as many doses as it says, and one more spoils it', async (seed) => {
+test.each([1, 2])('order %i takes exactly the doses that it lists, and one more spoils the drink', async (seed) => {
   const { hand, map } = await enterWithHand<levelMap38>(38, 6.5, seed);
   for (const thing of ['雪克杯', '葡萄糖', '制冰机']) hand.put(thing);
   const add = (tool: string, doses: number) => {

@@ -6,7 +6,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { from, hand } from '../support/bench';
 import { enter } from '../support/levels';
 
-test('no water runs while the cat is still coming down', async () => {
+test('the tap cannot be opened while the cat is still falling', async () => {
   await enter(41);
   const map = Lite.myGame.map as levelStepMap;
   const taps = (after: number) => {
@@ -18,7 +18,7 @@ test('no water runs while the cat is still coming down', async () => {
   expect(map.errorStep).toBe(0);
 });
 
-test('the duck counts in the water, not over its tray, and squeaks there at each touch', async () => {
+test('the duck counts only in the water, and squeaks there at each touch', async () => {
   const map = await from(41, 3);
   hand.wait(2);
   hand.drag('鸭子', hand.at(330, -40));

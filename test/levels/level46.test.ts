@@ -6,7 +6,7 @@ import type { levelMap46 } from '../../src/levels/level46/rules';
 import { capOf } from '../../src/levels/level46/things';
 import { enterWithHand } from '../support/levels';
 
-test('a cap laid onto its outline goes to whom it belongs there', async () => {
+test('a cap that is dropped on its outline goes to the bottle or screw for that place', async () => {
   const { hand, map } = await enterWithHand<levelMap46>(46);
   const bottle = map.bottlesLeft[0]!;
   hand.drag(capOf(bottle)!, hand.at(0, -32));
@@ -20,7 +20,7 @@ test('a cap laid onto its outline goes to whom it belongs there', async () => {
   expect(map.screws.filter(({ node }) => capOf(node)).map(({ node }) => node.name)).toEqual(['链接螺丝']);
 });
 
-test('a spare cap falls off a fourth screw, and all bottles hop long enough to be noticed', async () => {
+test('the last cap falls off a fourth screw, and all bottles hop as a warning', async () => {
   const { hand, map } = await enterWithHand<levelMap46>(46);
   const { bottlesLeft, screws } = map;
   const caps = bottlesLeft.map((bottle) => capOf(bottle)!);

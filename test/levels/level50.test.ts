@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { Grip } from '../../src/play/grip';
 import { from, hand } from '../support/bench';
 
-test.each([-24, 24])('a cut along the line opens the whole crayfish, also %i beside it', async (x) => {
+test.each([-24, 24])('a cut along the line opens the whole crayfish, even if it is %i units off', async (x) => {
   const map = await from(50, 2);
   const [line] = map.named('剪线');
   const scissors = map.showItemNode.child('剪刀')!;
@@ -14,7 +14,7 @@ test.each([-24, 24])('a cut along the line opens the whole crayfish, also %i bes
   expect(map.isAt('虾线')).toBe(true);
 });
 
-test('a vein that is let go half way stays there, and is pulled on from there', async () => {
+test('a vein that is let go halfway stays there, and can be pulled further', async () => {
   const map = await from(50, 3);
   const [vein] = map.named('虾线');
   const half = vein!.toWorld({ x: 0, y: 90 });
@@ -26,7 +26,7 @@ test('a vein that is let go half way stays there, and is pulled on from there', 
   expect(map.isAt('虾线')).toBe(false);
 });
 
-test('several short pulls get the vein out', async () => {
+test('the vein also comes out after several short pulls', async () => {
   const map = await from(50, 3);
   const [vein] = map.named('虾线');
   for (let pulls = 0; pulls < 3; pulls++) hand.drag(vein!, vein!.toWorld({ x: 0, y: 50 }));
@@ -34,7 +34,7 @@ test('several short pulls get the vein out', async () => {
   expect(map.isAt('虾线')).toBe(false);
 });
 
-test('a double tap on the knob lights the stove and is no mistake; a later one is', async () => {
+test('a double tap on the knob lights the stove without a mistake, but a later tap is one', async () => {
   const map = await from(50, 4);
   hand.wait(1);
   hand.tap('开关');
@@ -45,7 +45,7 @@ test('a double tap on the knob lights the stove and is no mistake; a later one i
   expect(map.errorStep).toBe(1);
 });
 
-test('one crayfish jumps after the other: ten are in the pot after five ways', async () => {
+test('another crayfish jumps after each carried one, so ten are in the pot after five drags', async () => {
   const map = await from(50, 6);
   hand.wait(1);
   for (let ways = 0; ways < 5; ways++) {
@@ -55,7 +55,7 @@ test('one crayfish jumps after the other: ten are in the pot after five ways', a
   expect(map.jobsOf('葱')).toHaveLength(1);
 });
 
-test('every line of the recipe is ticked once all is in the pot', async () => {
+test('all lines of the recipe are ticked when everything is in the pot', async () => {
   const map = await from(50, 17);
   expect(map.isAt('关火')).toBe(true);
   expect(map.named('勾').filter(({ active }) => !active)).toEqual([]);

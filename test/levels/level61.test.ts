@@ -11,7 +11,7 @@ import { play } from '../support/levels';
 
 const shown = (map: levelStepMap, name: string) => map.named(name).filter(({ active }) => active).length;
 
-test('a thread goes through the holes of the ear while it is held, and lies there for the next steps', async () => {
+test('the thread goes through all holes of the ear in one drag, and stays on the tray', async () => {
   const map = await from(61, 1);
   hand.wait(1);
   const holes = map.named('耳洞');
@@ -23,7 +23,7 @@ test('a thread goes through the holes of the ear while it is held, and lies ther
   expect([map.itemNumCur, map.thing('耳线')!.active]).toEqual([2, true]);
 });
 
-test('who rests on the bed in the ear errs, but the honey that is gone stays gone', async () => {
+test('resting on the bed in the ear is a mistake, but the removed honey stays removed', async () => {
   const map = await from(61, 6);
   hand.wait(1);
   const layers = map.named('蜂蜜');
@@ -37,7 +37,7 @@ test('who rests on the bed in the ear errs, but the honey that is gone stays gon
   grip.release();
 });
 
-test('the feather may not rest on the bed either', async () => {
+test('the feather must not rest on the bed either', async () => {
   const map = await from(61, 7);
   hand.wait(1);
   const grip = hold(map, '鹅毛棒', map.named('床')[0]!);
@@ -47,7 +47,7 @@ test('the feather may not rest on the bed either', async () => {
   grip.release();
 });
 
-test('hairs that are gone before their turn are not waited for', async () => {
+test('the level can also be won if all hairs were pulled out before their turn', async () => {
   const won = await play(61, new Hand(), async (hand) => {
     hand.wait(0.5);
     for (const name of ['链子', '星钉', '金环']) hand.drag(name, '首饰盒');

@@ -6,7 +6,7 @@ import { SAUCES } from '../../src/levels/level65/recipes';
 import type { levelMap65 } from '../../src/levels/level65/rules';
 import { from, hand, hold } from '../support/bench';
 
-test('who still holds the scraper when the yoghurt is cut gets the other one, too', async () => {
+test('a scraper that is still held when the yoghurt is cut is replaced by the wide one', async () => {
   const map = await from(65, 4);
   const grip = hold(map, '铲子', map.named('面')[0]!);
   while (!map.isAt('卷')) hand.wait(0.2);
@@ -17,7 +17,7 @@ test('who still holds the scraper when the yoghurt is cut gets the other one, to
   ]);
 });
 
-test('an ordered sauce that comes too early is a mistake, which the next order does not forget', async () => {
+test('an ordered sauce that comes too early is a mistake, and still counts as one in the next order', async () => {
   const map = (await from(65, 0)) as levelMap65;
   hand.drag(Object.keys(SAUCES).find((name) => map.asks(name))!, '面');
   expect(map.errorStep).toBe(1);
@@ -25,7 +25,7 @@ test('an ordered sauce that comes too early is a mistake, which the next order d
   expect(map.errorStep).toBe(1);
 });
 
-test('one roll brings the next into the bowl, and in later orders all of them', async () => {
+test('a roll in the bowl brings the next one along, and in later orders all of them', async () => {
   const map = (await from(65, 3)) as levelMap65;
   const ways: number[] = [];
   for (const order of [0, 1]) {

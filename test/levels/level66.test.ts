@@ -23,7 +23,7 @@ test.each([
   ['14444', 4, 6],
   ['14444', 5, 1],
   ['12345', 6, 1],
-])('%s counts for %i: %i', (hand, pip, count) => {
+])('%s has, for face %i, a count of %i', (hand, pip, count) => {
   expect(countOf(dice(hand), pip - 1)).toBe(count);
 });
 
@@ -31,7 +31,7 @@ test.each([
   ['3x5', '3x6 3x1 4x2 5x5', '3x4 3x5 2x6'],
   ['4x1', '5x1', '4x1 5x6 4x6'],
   ['3x6', '3x1 4x2', '3x6 3x2'],
-])('after %s one may say %s, but not %s', (standing, allowed, refused) => {
+])('after the call %s, the calls %s are allowed, but not %s', (standing, allowed, refused) => {
   const may = (said: string) => isHigher(call(said), call(standing));
   expect(allowed.split(' ').every(may)).toBe(true);
   expect(refused.split(' ').some(may)).toBe(false);
@@ -61,11 +61,11 @@ test.each([
   ['44442', '7x4', 'opens'],
   ['14444', '7x4', '8x4'],
   ['14444', '8x4', 'opens'],
-])('with %s it answers %s: %s', (hand, called, answer) => {
+])('with %s, the cat answers the call %s: %s', (hand, called, answer) => {
   expect(said(opponentWith(hand).aiFollowCallDice(call(called)))).toBe(answer);
 });
 
-test('with nothing in its hand it bluffs every other time, and opens at once when that face comes back', () => {
+test('with a weak hand, the cat bluffs in half of the openings, and opens the cups if the player repeats that face', () => {
   seedRandom(3);
   let bluffs = 0;
   for (let i = 0; i < 400; i++) {
@@ -80,7 +80,7 @@ test('with nothing in its hand it bluffs every other time, and opens at once whe
   for (let i = 0; i < 50; i++) expect(dice('2356')).toContain(opponentWith('12356').aiCallDice().face);
 });
 
-test('she has no poker face', () => {
+test('the mood of the cat shows how many of the called dice she has', () => {
   for (const [hand, mood] of Object.entries({
     22336: 'xinxu 2',
     12236: 'xinxu 1',
@@ -150,7 +150,7 @@ describe('a thousand games', () => {
     return standing.count < 6 ? { face: standing.face, count: standing.count + 1 } : null;
   };
 
-  test('she beats those who believe nothing, is a match for honest people, and loses to those who think', () => {
+  test('the cat beats players who believe nothing, is even with honest ones, and loses to clever ones', () => {
     const shares = [believesNothing, isHonest, thinks].map(share);
     expect(shares[0]).toBeLessThan(0.3);
     expect(Math.abs(shares[1]! - 0.5)).toBeLessThan(0.06);
@@ -169,7 +169,7 @@ async function start() {
   return { hand, map, untilMyTurn };
 }
 
-test('she answers what was called, whatever the list shows by then', async () => {
+test('the cat answers the call that was made, even if the player has turned the list since', async () => {
   const { hand, map, untilMyTurn } = await start();
   map.opponent.person.dices = dice('22356');
   map.opponent.person.callDiceState = callState.WU;
@@ -181,7 +181,7 @@ test('she answers what was called, whatever the list shows by then', async () =>
   expect(said(map.opponent.person.call)).toBe('4x3');
 });
 
-test('what is not higher is refused with a word, and changes nothing', async () => {
+test('a call that is not higher is refused with a message, and changes nothing', async () => {
   const { hand, map } = await start();
   const standing = said(map.opponent.person.call);
   hand.tap('callDice');
@@ -191,7 +191,7 @@ test('what is not higher is refused with a word, and changes nothing', async () 
   expect([map.isWait, said(map.opponent.person.call)]).toEqual([false, standing]);
 });
 
-test('who lost opens the next game with whatever they like; who waits is asked to hurry; the third win stops the clock', async () => {
+test('the loser opens the next game with any call, idle players are asked to hurry, and the third win stops the clock', async () => {
   const { hand, map, untilMyTurn } = await start();
   const lines = () => hand.findAll('aiTalk').length;
   /** Opens the cups with dice that win or lose the game. */
@@ -232,7 +232,7 @@ test('who lost opens the next game with whatever they like; who waits is asked t
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test('no time is sold once the evening is lost', async () => {
+test('the offer of more time closes when the level is lost', async () => {
   const { hand, map } = await start();
   map._aiWin = 2;
   map.opponent.person.dices = dice('55555');

@@ -37,7 +37,7 @@ test('taps take the bicycle apart, and either wheel fits behind the gear', async
   expect(map.isWon).toBe(true);
 });
 
-test('a tyre is pumped up once, and the pump goes home from wherever it has nothing to do', async () => {
+test('each tyre is pumped up only once, and the pump goes home if it has nothing to do', async () => {
   const { hand, happens } = handThat<levelMap67>('12 打气筒 (→前轮)', (hand) => {
     const pump = hand.find('打气筒');
     const home = pump.position;

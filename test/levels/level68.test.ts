@@ -4,13 +4,13 @@ import { expect, test } from 'vitest';
 import { CARPETS } from '../../src/levels/level68/rules';
 import { from, hand, hold } from '../support/bench';
 
-test('whoever takes the brush to foam that wants the sponge makes no mistake', async () => {
+test('using the brush on foam that needs the sponge is no mistake', async () => {
   const map = await from(68, 2);
   hold(map, '刷子', map.named('污渍')[0]!).release();
   expect([map.errorStep, map.itemNumCur]).toEqual([0, 2]);
 });
 
-test('shells are too heavy for all gears but the last', async () => {
+test('only the highest gear removes the shells', async () => {
   const map = await from(68, 0);
   while (!map.isAt(CARPETS)) map.finish(map.jobs[0]!);
   hand.wait(1.5);
