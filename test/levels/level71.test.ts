@@ -1,4 +1,4 @@
-// A coin in a radish: colours, halves that move, and the strips of the door.
+// Hiding a coin in a radish: the colours of the brush, the halves of the radishes, and the layers on the door.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';

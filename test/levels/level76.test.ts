@@ -1,4 +1,4 @@
-// The make-up: lenses.
+// Make-up: the contact lenses.
 
 import { expect, test } from 'vitest';
 import { Finger } from '../../src/play/grip';

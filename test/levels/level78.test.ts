@@ -1,4 +1,4 @@
-// The lipstick: how its tube is brushed.
+// The lipstick: brushing its tube.
 
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';

@@ -1,4 +1,4 @@
-// A garden shed in the morning. Somebody has savings, and somebody else must not find them.
+// A garden shed in the morning. Grandpa has hidden his savings there, and grandma must not find them.
 
 import { art, svg } from '../../art/define.ts';
 import { layer, person } from '../../art/people.ts';
@@ -41,7 +41,7 @@ const ledge = (x: number, y: number, width: number) =>
       gleam(-width / 2 + 6, 2, width - 12, 4, 0.5),
   );
 
-/** Bunches of herbs and a straw hat: it is his place. */
+/** The shed: a window, a board for the tools, and shelves for the paint. */
 const shed = room(
   {
     light: LIGHT,
@@ -57,7 +57,7 @@ const shed = room(
   ...POTS.ys.map((y) => ledge(POTS.x, y - 42, 108)),
 );
 
-/** Before whoever looks in: bars, a sill, and a short curtain. */
+/** The window bars, the sill and a short curtain, in front of grandma. */
 const bars = svg(
   WINDOW.width + 90,
   WINDOW.height + 70,
@@ -96,7 +96,7 @@ const granny = (mood: 'curious' | 'delighted') =>
     density: 0.9,
   }) as const;
 
-/** He knows nothing of any money. */
+/** Grandpa, who pretends to know nothing about any money. */
 const grandpa = {
   ...layer(
     put(
@@ -149,7 +149,7 @@ const bench = svg(
   { density: 0.65 },
 );
 
-/** It has been darned, and what its tag says is not true. */
+/** The darned sock in which the coin was hidden. Its tag says that there is no money in it. */
 const sock = svg(
   190,
   150,

@@ -1,4 +1,4 @@
-// The lower half of a radish, with whatever is in it: it may stand anywhere on the bench as long as it is open.
+// The lower half of a radish, with its contents. The player can put it anywhere on the bench until it is shut.
 
 import { clamp, cubicIn, isMoving, run, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -8,7 +8,7 @@ import type { levelMap71 } from './rules';
 const FALL_UNITS_A_SECOND = 900;
 
 export class Bowl extends levelItem<levelMap71> {
-  /** How high it stands. */
+  /** y at which the half stands on the bench. */
   floor = 0;
   override inHand = { scale: 1 };
   override keepsGrip = true;

@@ -1,4 +1,4 @@
-// The door, the hole in it, and all that makes the hole disappear.
+// The door, the hole in it, and the layers that fill the hole.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -29,7 +29,7 @@ const PLANKS = 5;
 const plank = width / PLANKS;
 const TONES = [0, 0.05, 0.02, 0.07, 0.01];
 
-/** How wood has grown, on each plank in its own way. */
+/** The grain of the wood, different on each plank. */
 const grain = Array.from({ length: PLANKS }, (_, i) => {
   const x = i * plank;
   const lines = [0.2, 0.42, 0.64, 0.84]
@@ -103,7 +103,7 @@ export const catFlap = svg(
   { shadow: 'lift' },
 );
 
-/** Somebody has dug it with a spoon. */
+/** The outline of the hole. It looks as if it had been dug with a spoon. */
 const hole =
   'M60 40C84 12 110 26 134 8C160-4 186 26 214 20C246 22 240 60 262 80C282 112 256 138 268 168C276 204 246 216 244 246C222 282 190 268 160 286C128 298 108 268 80 274C42 272 44 236 22 214C-2 188 16 158 6 128C-4 92 26 76 60 40z';
 
@@ -127,7 +127,7 @@ export const cavity = svg(
 );
 
 const [w, h] = [PATCH.width, PATCH.height];
-/** Wide enough to cover the splinters. */
+/** The outline of the layers in the hole. It is large enough to cover the splinters. */
 const patch = `M${w * 0.5} 2C${w * 0.8} 0 ${w - 2} ${h * 0.2} ${w - 3} ${h * 0.5}S${w * 0.82} ${h - 2} ${w * 0.5} ${h - 2}S2 ${h * 0.82} 3 ${h * 0.5}S${w * 0.2} 4 ${w * 0.5} 2z`;
 const filling = (body: string, density = 0.5): Art => svg(w, h, cut(patch, body), { cover: true, density });
 
@@ -167,7 +167,7 @@ export const glueFilm = filling(
     line('M70 70C90 40 130 26 170 24', 14, '#fff'),
 );
 
-/** Rough: every stroke can be seen. */
+/** The rough paste from the scraper, with visible strokes. */
 export const paste = filling(
   rect(0, 0, w, h, 0, '#CDA27C') +
     Array.from({ length: 9 }, (_, i) =>
@@ -176,7 +176,7 @@ export const paste = filling(
     scatter(20, w, h, (x, y) => oval(x, y, 5, 4, '#A3744C', 'opacity=".7"')),
 );
 
-/** Smooth as cream. */
+/** The smooth putty on top of the paste. */
 export const putty = filling(
   rect(0, 0, w, h, 0, down('#FFFFFF', '#E9E0D4')) +
     [50, 120, 190, 260, 320]
@@ -184,11 +184,11 @@ export const putty = filling(
       .join(''),
 );
 
-/** Exactly the part of the door that has been missing. */
+/** Moves a drawing of the door so that the hole shows exactly the part that was missing. */
 const here = (body: string) => put(w / 2 - width / 2 - HOLE.x, h / 2 - height / 2 + HOLE.y, body);
 export const newWood = filling(here(planks), 0.75);
 
-/** The pencil knows how wood grows. Or does it? */
+/** The wood grain that the player draws with the pencil. It looks like a cat. */
 export const drawnGrain = svg(
   w,
   h,

@@ -11,7 +11,10 @@ const puts =
     hand.wait(1.2);
   };
 
-/** The steps that the hint tells, some with words: the second radish is mended like the first. */
+/**
+ * The texts in the hint, by step. Steps with an empty text are shown without words. The steps that repair the second
+ * radish are left out, since they are the same as for the first.
+ */
 const TOLD = { 2: '', 3: '', 4: '先蘸红漆', 11: '', 12: '', 13: '', 14: '', 15: '先蘸棕漆' };
 
 export default {
@@ -39,7 +42,7 @@ export default {
     await hand.mark('hint "最后用铅笔画猫"');
   },
 
-  /** Paint before there is anything to be painted. */
+  /** Uses the pencil at the very start. */
   lose: misuse('铅笔', '红/下'),
 
   gone: ['板后', '桌面', '红毛笔3', '计划', '门瓜子', '门胶水'],

@@ -1,4 +1,4 @@
-// Radishes that can keep a secret: each opens at its mouth.
+// Radishes in which something can be hidden. They open at the mouth.
 
 import { EYES } from '../../art/animals/faces.ts';
 import { type Art, svg } from '../../art/define.ts';
@@ -13,7 +13,7 @@ interface Look {
 
 interface Skin {
   colour: string;
-  /** The shoulders below the leaves. */
+  /** The colour of the skin below the leaves. */
   shoulders: string;
   flesh: string;
 }
@@ -23,12 +23,12 @@ export const SKINS = {
   white: { colour: '#FFF9EC', shoulders: '#BFE08E', flesh: '#FFFFFF' },
 } satisfies Record<string, Skin>;
 
-/** How far the mouth hangs down in the middle. */
+/** How much lower the middle of the mouth is than its corners. */
 const SMILE = 46;
-/** Room around what is drawn. */
+/** The margin around the drawing. */
 const RIM = 12;
 
-/** All pictures of a radish are drawn in one box around the middle of its mouth. */
+/** Draws all pictures of a radish in boxes of the same size, around the middle of its mouth. */
 export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
   const { width, up, down: low, leaves } = look;
   const half = width / 2;
@@ -65,7 +65,7 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
     ),
   );
 
-  /** Where it stands; soft ones around so much would weigh more than all the rest. */
+  /** The shadow on the bench. A soft shadow around pictures of this size would take more space than all the rest. */
   const shade = (y: number, wide: number) => oval(0, y, half * wide, 11, '#6B3F2A', 'opacity=".22"');
   const top = (kind: keyof typeof EYES) =>
     crown + path(upper, skin) + cut(upper, shoulder) + shine + cheeks + eyes(kind);
@@ -73,7 +73,7 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
   const band = (thick: number) => cut(whole, line(`M${-half - 20} -14${mouth.replace(/ 0$/, ' -14')}`, thick, '#fff'));
 
   return {
-    /** The inside, seen over its rim. */
+    /** The inside of the lower half, seen over its rim. */
     bowl: around(
       path(`M${-half} 0Q0 -52 ${half} 0Q0 ${SMILE * 2} ${-half} 0z`, soft(darker(flesh, 0.06))) +
         path(
@@ -99,7 +99,7 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
         shadow: 'lift',
       },
     ),
-    /** Shut, but anybody can see that it was open. */
+    /** The shut radish, before it is repaired: the crack along the mouth is clearly visible. */
     shut: around(
       bottom +
         top('cheeky') +
@@ -116,7 +116,7 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
           })
           .join(''),
     ),
-    /** Nobody would think of it. */
+    /** The finished radish. Nothing shows that it was ever open. */
     whole: around(
       shade(low - 3, 0.62) +
         crown +
@@ -127,7 +127,7 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
         eyes('happy') +
         line('M-17 16q8 9 17 0q9 9 17 0', 6, darker(colour, 0.66)),
     ),
-    /** Along the mouth: glue, what sandpaper leaves, and new paint. */
+    /** Draws a stripe along the mouth: glue, sanded skin, or new paint. */
     seam: (fill: string, thick: number, more = '') => {
       const stripe = band(thick);
       const id = `band${thick}${Math.round(width)}`;

@@ -1,4 +1,5 @@
-// A coin in a radish, the radish in another one, and that one in the door. After each step nothing must be seen of it.
+// The player hides a coin in a radish, that radish in a larger one, and that one in the hole of a door. After each
+// step, the player repairs the outside until nothing shows what is inside.
 
 import {
   backOut,
@@ -35,13 +36,13 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { SIZES } from './places';
 
-/** How large a finished radish is on the bench. */
+/** The scale of the finished red radish on the bench. */
 const ASIDE = 0.88;
 const STEPS_BEFORE_DOOR = 11;
 
-/** Belongs into one place. Let go elsewhere it lies there, and that place calls. */
+/** An item that belongs in a single place. If it is dropped elsewhere, it stays there, and its place hops. */
 class Secret extends LevelInnerItem<levelMap71> {
-  /** Nothing hangs in the air, or before the drawers: it stands on the bench, there where it was let go. */
+  /** Moves the item straight up or down onto the bench, so that it neither floats nor covers the drawers. */
   protected override wayToRest() {
     const way = super.wayToRest();
     const { x, y } = way ?? { x: 0, y: 0 };
@@ -49,7 +50,7 @@ class Secret extends LevelInnerItem<levelMap71> {
     return Math.abs(air) > 1 ? { x, y: y - air } : way;
   }
 
-  /** The half of a radish hides a coin: what is due lies on top. */
+  /** Brings an item that is due to the top: half a radish might hide the coin. */
   override makeWay() {
     super.makeWay();
     if (!this.firstMissing()) this.comeUp(this.node.toWorld());
@@ -62,9 +63,9 @@ class Secret extends LevelInnerItem<levelMap71> {
   }
 }
 
-/** The colour must be the one of what is painted. */
+/** The brush. It only works with the colour of the layer that it has to paint. */
 class Brush extends levelScratchToolItem<levelMap71> {
-  /** What it paints now, or next: somebody may fetch it before the last dust is off. */
+  /** The current work of the brush, or else its next one: the player may fetch paint before the sanding is finished. */
   private get painting() {
     const works = [...this.jobs.map(({ work }) => work), ...this.map.worksLater];
     return works.find(({ tool }) => tool === this.node.name);
@@ -76,8 +77,8 @@ class Brush extends levelScratchToolItem<levelMap71> {
   }
 
   /**
-   * Whoever holds it over a pot wants it dipped, wherever its hairs are. If the right colour is on it already, another
-   * one is taken only by hairs that are well in the pot.
+   * Returns the pot that colours the brush. It is enough to hold any part of the brush over the right pot. Once the
+   * brush has the right colour, another pot counts only if the tip is well inside it.
    */
   protected override dippedInto(pots: Node[]) {
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));
@@ -95,12 +96,12 @@ export class levelMap71 extends levelStepMap {
   granny!: Sprite;
   bubble!: Sprite;
   bench!: Node;
-  /** The tools for the door, in their order. */
+  /** A drawing on the wall that shows the tools for the door in their order. */
   plan!: Node;
-  /** Keeps watch, and wants to be paid for it. */
+  /** The cat that looks over the board and keeps watch. It wants a fish for that. */
   lookout!: Node;
   cat!: Figure;
-  /** Whose money it is. */
+  /** The owner of the coin. */
   grandpa!: Node;
   hush!: Node;
 
@@ -125,8 +126,8 @@ export class levelMap71 extends levelStepMap {
   ];
 
   /**
-   * Whoever goes on with the next tool while a little is left is only shown that. Nor does glue harm a mouth that still
-   * stands open.
+   * Whether a tool is excused because it comes only a little too early. It is the next one, and the current layer is
+   * partly done, or the radish is still open.
    */
   private readonly isNext = (tool: string) => {
     const next = this.steps.slice(this.itemNumCur).find((step) => step.tool && !this.jobsOf(step.tool).length);
@@ -159,13 +160,13 @@ export class levelMap71 extends levelStepMap {
     row('', null),
   ];
 
-  /** What the door needs looks as if it could fill its hole at once. */
+  /** The tools for the door look as if they could fill its hole immediately, so they are dimmed until they are due. */
   override readonly shades = true;
   override readonly praises = 'strokes';
   override readonly mistakes = 'layers';
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 120;
-  /** One stroke along the mouth is enough. */
+  /** These strokes are so wide that one of them along the mouth is enough. */
   override readonly brushes = { 红胶水: 130, 白胶水: 140, 红毛笔3: 140, 白毛笔6: 150 };
   override readonly partWay = 'at once';
   override readonly rest = 1.6;
@@ -192,7 +193,7 @@ export class levelMap71 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     Lite.audio.playAudio('存钱');
-    // One sees all the while where it will go.
+    // Show the door from the start, so that the player sees where the radish will go.
     this.roleNode.child('门')!.active = true;
     const cat = this.lookout.child('板后')!.children[0]!;
     const { y } = cat;
@@ -221,7 +222,7 @@ export class levelMap71 extends levelStepMap {
     run(this.bubble.set({ active: true }), pop());
   }
 
-  /** Of the pots, the one with the right colour. */
+  /** For the paint pots, returns only the pot with the right colour. */
   override get dueThings(): Node[] {
     const layers = this.jobs.flatMap(({ work }) => layersOf(work));
     const isRight = ({ name }: Node) => layers.some((layer) => layer.endsWith(name));
@@ -232,25 +233,25 @@ export class levelMap71 extends levelStepMap {
 
   // ---- radishes
 
-  /** A lower half is still being filled, and may be moved. */
+  /** Whether the player can still move the lower half of the radish. */
   get isOpen() {
     return ['藏钱', '合红', '藏红'].some((name) => this.isAt(name));
   }
 
-  /** Something has come into the lower half. */
+  /** Lets the lower half swallow the item that was put into it. */
   private swallows() {
     Lite.audio.playAudio('吞钱');
     const [bowl] = this.named('下');
     run(bowl!, set({ scaleX: 1.06, scaleY: 0.92 }), to(0.3, { scaleX: 1, scaleY: 1 }, backOut));
   }
 
-  /** Nobody needs it any more, and somebody needs its place. */
+  /** Removes the empty sock, because the finished radish will stand there. */
   private emptiesSock() {
     this.swallows();
     run(this.bench.child('袜')!, wait(0.3), by(0.12, { y: 24 }, sineOut), by(0.4, { x: -300 }, cubicIn), hide);
   }
 
-  /** The upper half has come down: from now on it is one radish, with a broad mouth. */
+  /** Replaces the two halves and their contents by one radish with a visible crack. */
   private shuts(top: '红上' | '白上', secret: '钱' | '红萝卜') {
     const { part } = this;
     this.scheduleOnce(() => {
@@ -265,7 +266,7 @@ export class levelMap71 extends levelStepMap {
     }, 0.22);
   }
 
-  /** Nothing is to be seen of its mouth any more, and it may go on. */
+  /** Shows the finished radish. The red one then moves to the side of the bench. */
   private finishes(name: '红萝卜' | '白萝卜') {
     const radish = this.thing(name)!;
     const home = radish.position;
@@ -284,7 +285,7 @@ export class levelMap71 extends levelStepMap {
     );
   }
 
-  /** The white one comes up when the red one is done. */
+  /** Brings up the white radish when the red one is finished. */
   protected override change(_before: Node, next: Node) {
     if (next.name === '门') return;
     const { y } = next;
@@ -305,7 +306,7 @@ export class levelMap71 extends levelStepMap {
     run(this.plan, wait(0.9), set({ active: true }), pop());
   }
 
-  /** What has been done is crossed off the plan. */
+  /** Dims the tools on the plan that have done their work. */
   override finish(...job: Parameters<levelStepMap['finish']>) {
     super.finish(...job);
     const next = this.itemNumCur - STEPS_BEFORE_DOOR;
@@ -316,7 +317,7 @@ export class levelMap71 extends levelStepMap {
     this.thing('白萝卜')!.active = false;
   }
 
-  // ---- and nobody has seen anything
+  // ---- the ending
 
   protected override winning() {
     const { granny, lookout, cat, bubble } = this;
@@ -332,7 +333,7 @@ export class levelMap71 extends levelStepMap {
       to(0.6, { x: 0 }, backOut),
       call(() => this.says('夸', '奶奶乐')),
     );
-    // Who has kept watch has been paid.
+    // The cat has been paid for keeping watch: it comes in with a fish.
     run(
       flap,
       wait(1),

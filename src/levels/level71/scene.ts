@@ -1,4 +1,5 @@
-// The shed: a door with a hole, a bench before it, radishes on that, tools on a board, and two who look on.
+// The shed: a door with a hole, a bench with the radishes, tools on a board, grandma at the window, and a cat that
+// keeps watch.
 
 import { tipOf } from '../../art/tools/tips';
 import { type Effect, Mask, Node, Particles, type Picture, type Point, Sprite } from '../../engine';
@@ -31,7 +32,7 @@ import {
 import { levelMap71 } from './rules';
 import sounds from './sounds';
 
-/** Seeds run out of their bag. */
+/** The seeds that run out of their bag. */
 const RUNNING: Effect = {
   pictures: [pic('瓜子粒')],
   rate: 34,
@@ -45,11 +46,14 @@ const RUNNING: Effect = {
   spin: [-300, 300],
 };
 
-/** Where something belongs one sees it faintly. */
+/** Creates a faint picture of an item, which marks its place. */
 const ghost = (name: '钱' | '红萝卜' | '白萝卜', place: Point, scale = 1) =>
   new Sprite(`影${name}`, pic(name), { ...place, scale, opacity: 110, zIndex: -2 });
 
-/** A radish in the making: the bowl, whatever comes into it, its front, and then all that hides the mouth. */
+/**
+ * Creates a radish to be filled. From back to front: its inside, the item in it, its front, and the layers that hide
+ * the mouth.
+ */
 const radish = (
   colour: '红' | '白',
   place: Point,
@@ -57,7 +61,7 @@ const radish = (
   takes: [name: '钱' | '红萝卜', place: Point, width: number, height: number],
 ) => {
   const [name, at, wide, high] = takes;
-  // It is taken by its lower half.
+  // Only the lower half can be touched.
   const node = new Node(colour, { ...place, width, height: down, anchorY: 1 }).with(Bowl, { floor: place.y });
   return node.add(
     new Sprite('底', pic(`${colour}底`), { zIndex: -3 }),
@@ -72,14 +76,14 @@ const radish = (
   );
 };
 
-/** Its picture goes down as far as up, but below its mouth there is nothing to be taken. */
+/** Creates an upper half. Its picture extends below the mouth, but is empty there, so it cannot be touched there. */
 function upperHalf(name: '红上' | '白上') {
   const half = new Sprite(name, pic(name), ASIDE);
   half.hitTest = ({ x, y }) => Math.abs(x) < half.width / 2 && y > -20 && y < half.height / 2;
   return half;
 }
 
-/** The middle of what is in it. */
+/** The position of the white radish in the hole. */
 const IN_HOLE = { x: HOLE.x, y: HOLE.y - 14 };
 
 const door = () => {
@@ -99,7 +103,7 @@ const door = () => {
   );
 };
 
-/** Which tool comes after which, two in a line. */
+/** Creates the plan: the tools for the door in their order, two in each row. */
 const plan = () =>
   new Sprite('计划', pic('计划'), { ...PLAN, active: false }).add(
     ...(['瓜子', '胶水', '刮刀', '铲子', '毛笔', '铅笔'] as const).map((name, i) =>

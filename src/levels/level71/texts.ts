@@ -1,11 +1,11 @@
-// What is written in the shed.
+// The texts in the shed.
 
-/** On the bag: "melon". */
+/** On the bag: "melon seeds". */
 export const SEEDS = '瓜子';
-/** On the sock, in an old man's hand: "nothing in here". */
+/** On the sock, in the handwriting of an old man: "no money". */
 export const SOCK_TAG = '没有钱';
-/** Who looks in at the window: "Where has the money gone?", and later "How well you have mended the door!" */
+/** Grandma at the window: "Where is the money?", and at the end "How well the door is repaired!" */
 export const ASKS = '钱呢？';
 export const PRAISES = '门修得真好！';
-/** And whose money it is: "hush!" */
+/** Grandpa, at the end: "Shh ..." */
 export const HUSHES = '嘘……';

@@ -1,4 +1,4 @@
-// What hangs on the board, besides the tools that every workshop has.
+// The tools that only this level has, and other things in the shed.
 
 import { type Art, svg } from '../../art/define.ts';
 import { COLOURS, cut, darker, down, lighter, line, oval, path, put, rect, scatter, soft } from '../../art/rooms.ts';
@@ -8,7 +8,7 @@ const lift = { shadow: 'lift' } as const;
 
 const SHEET = 'M4 24L98 4C100 36 108 68 120 94L26 112C24 80 14 52 4 24z';
 
-/** A sheet whose corner curls up: rough below, paper above. */
+/** Sandpaper. One corner curls up and shows the back of the paper. */
 export const sandpaper = svg(
   124,
   116,
@@ -23,7 +23,7 @@ export const sandpaper = svg(
   lift,
 );
 
-/** Its head is a picture of its own: the colour that it has taken. */
+/** The brush without its head, which is a separate picture for each colour. */
 export const brush = svg(
   66,
   170,
@@ -44,7 +44,7 @@ export const head = (colour: string): Art =>
       line('M16 32C17 22 21 15 27 10', 5, '#fff', 'opacity=".6"'),
   );
 
-/** A bag of melon seeds: the best filling is one that can be nibbled. */
+/** A bag of melon seeds, which fill the hole in the door. */
 export const bag = svg(
   98,
   134,
@@ -103,7 +103,7 @@ export const coin = svg(
   lift,
 );
 
-/** A mason's: flat, and pointed a little. */
+/** A mason's trowel, flat and slightly pointed. */
 export const trowel = svg(
   84,
   160,
@@ -115,7 +115,7 @@ export const trowel = svg(
   lift,
 );
 
-/** How the door is to be mended. The tools on it are the level's own pictures. */
+/** The paper of the plan for the door. The scene puts the pictures of the tools on it. */
 export const plan = svg(
   236,
   236,

@@ -1,4 +1,4 @@
-// Half-time: the goalkeeper's golden foot.
+// Half-time at a football match: the goalkeeper's foot, and the tools to treat it.
 
 import { art, icon, svg } from '../../art/define.ts';
 import { bigFootAbove } from '../../art/people.ts';
@@ -25,7 +25,7 @@ import { TRAY } from './places.ts';
 
 const SKIN = '#F2B48C';
 
-/** A small spring that presses a nail flat. */
+/** A small spring that flattens a nail. */
 const brace = svg(
   120,
   70,

@@ -1,4 +1,4 @@
-// The lawn of a small club on a sunny Sunday, from above.
+// The lawn of a small football club, seen from above.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -61,7 +61,7 @@ const basin = at(
       )
       .join(''),
     oval(0, 0, water, water, glow('#FFFFFF00', '#FFFFFF00', '#2E8FB033')),
-    // Painted on its ground.
+    // Painted on the bottom of the basin.
     goldfish(176, 176, 40, 1.1),
     goldfish(-4, 238, 168, 0.8),
     [
@@ -76,7 +76,7 @@ const basin = at(
   ].join(''),
 );
 
-/** White lines on the grass. */
+/** The white lines of the pitch. */
 const chalk = [
   rect(0, 886, 1800, 16, 0, '#fff', 'opacity=".85"'),
   `<circle cx="1560" cy="894" r="330" fill="none" stroke="#fff" stroke-width="16" opacity=".85"/>`,
@@ -88,7 +88,7 @@ export const lawn = fromAbove(
   { colour: '#86CE7C' },
   chalk,
   basin,
-  // For the other half of the match.
+  // A medal, and a bottle for the second half.
   thing('sports-medal', 610, -290, 96, 14, 'lift'),
   at(
     -600,
@@ -105,7 +105,7 @@ export const lawn = fromAbove(
   ),
 );
 
-/** The other leg with its stocking and its boot, the toes down. */
+/** The other leg, with a stocking and a boot. Its toes point down. */
 export const boot: Art = svg(
   190,
   900,

@@ -1,4 +1,4 @@
-// What ninety minutes leave on a foot, and who has moved in.
+// Everything that the first half of the match has left on the foot: mud, hair, long nails, and a few surprises.
 
 import { type Art, svg } from '../../art/define.ts';
 import { BIG_NAILS, BIG_TOES } from '../../art/people/places.ts';
@@ -26,17 +26,17 @@ import {
 import type { Box } from '../../gameform/script/bench/scene.ts';
 import { BIG, BIG_NAIL, CORN, GAPS, SHIN, TOES, WHOLE } from './places.ts';
 
-/** Drawn in the foot's own places, and cut out around a box. */
+/** Draws in the coordinates of the foot, and cuts out a box. */
 const within = ([x, y, width, height]: Box, body: string, look = {}): Art =>
   svg(width, height, put(width / 2 - x, height / 2 + y, body), look);
-/** Drawn around the middle of its own box. */
+/** Draws around the middle of a box. */
 const boxed = ([, , width, height]: Box, body: string, look = {}): Art =>
   svg(width, height, put(width / 2, height / 2, body), look);
 
 const over = (draw: (x: number, y: number, i: number) => string, count: number) =>
   put(-230, -170, scatter(count, 460, 470, draw));
 
-/** It ends at the ankle. */
+/** Draws on the foot, up to the ankle. The upper edge repeats the path `edge`. */
 const upTo = (edge: string, body: string) => cut(`M-240-160${edge.repeat(8)}V320H-240z`, onFootAbove(body));
 const WAVES = 'q15-20 30 0t30 0';
 const BUBBLES = 'q30-44 60 0';
@@ -52,7 +52,7 @@ export const mud = within(
         (x, y, i) => oval(x, y, 30 + (i % 5) * 9, 18 + (i % 4) * 7, i % 2 ? '#8A5F39' : '#B58A5A', 'opacity=".6"'),
         40,
       ) +
-      // The print of a ball that was stopped.
+      // The imprint of a ball.
       put(
         30,
         20,
@@ -142,7 +142,7 @@ const strand = (i: number, size = 1) =>
     0,
     size,
   );
-/** Row over row, as it grows. */
+/** Overlapping rows of hair. */
 export const hair = boxed(
   SHIN,
   Array.from({ length: 8 * 15 }, (_, i) => {
@@ -155,7 +155,7 @@ export const hair = boxed(
 );
 export const hairs = [0, 1, 2].map((i) => svg(24, 54, put(12, 18, strand(i))));
 
-/** It has been there since he was eighteen, and nobody was to know. */
+/** The tattoo that was hidden by the hair. */
 export const tattoo = boxed(
   SHIN,
   put(
@@ -165,7 +165,7 @@ export const tattoo = boxed(
   ),
 );
 
-// ---- a corn like a ball
+// ---- a corn that looks like a football
 
 const PANEL = 'M0-17L16-5L10 14H-10L-16-5z';
 export const corn = boxed(
@@ -199,7 +199,7 @@ export const corn = boxed(
 export const rubbed = svg(220, 176, oval(110, 88, 106, 84, glow('#F0574ABB', '#F2685A77', '#F2685A00')));
 export const grit = svg(22, 18, path('M2 8L10 1L20 6L17 16L6 17z', soft('#E3C08C')));
 
-// ---- the big nail: rolled up like a scroll, then flat, then in shape
+// ---- the big toenail: rolled up like a scroll, then flat, then trimmed
 
 const NAIL = '#FFE9B8';
 const roll = (side: number) =>
@@ -220,7 +220,7 @@ export const rolled = boxed(
     roll(1),
 );
 
-/** The brace holds it down, and what is too much is marked. */
+/** The nail, held flat by the brace. */
 export const flat = boxed(
   BIG_NAIL,
   path('M-56-22C-50-46 50-46 56-22V5L24 35H-24L-56 5z', soft(NAIL)) +
@@ -230,7 +230,7 @@ export const flat = boxed(
     oval(-50, -2, 9, 9, soft(COLOURS.blue)) +
     oval(50, -2, 9, 9, soft(COLOURS.blue)),
 );
-/** Left; the right one mirrors it. */
+/** The left corner of the nail, with a dashed line for the cut. The right corner is mirrored. */
 export const corner = svg(
   56,
   54,
@@ -240,7 +240,7 @@ export const corner = svg(
   { shadow: 'lift' },
 );
 
-// ---- a toe like a balloon, and who blows it up
+// ---- the swollen toe, and the germ that has blown it up
 
 export const swollen = boxed(
   BIG,
@@ -295,7 +295,7 @@ export const beaten = germ(true);
 
 // ---- the other toes
 
-/** What sticks out of each, drawn around the middle of its nail. */
+/** The end of a nail that is too long. */
 export const tip = svg(
   60,
   46,
@@ -303,7 +303,7 @@ export const tip = svg(
   { shadow: 'lift' },
 );
 
-/** Wool from a stocking, rolled into little balls. */
+/** Wool from a stocking, rolled into a little ball. */
 const wool = (colour: string, size: number) =>
   put(
     0,
@@ -336,7 +336,7 @@ export const fluff = within(
   { cover: true },
 );
 
-/** The coin that was tossed before the match: everybody has looked for it. */
+/** The coin for the toss before the match, which has been missing ever since. */
 export const coin = svg(
   62,
   62,
@@ -361,7 +361,7 @@ export const worm = svg(
   { shadow: 'lift' },
 );
 
-// ---- what nobody has mentioned so far
+// ---- the smell
 
 const PUFFS = [
   [-186, -10, 62],
@@ -392,13 +392,13 @@ export const smell = svg(
   { cover: true, density: 0.6 },
 );
 
-// ---- varnish
+// ---- nail polish
 
 const varnished = (colours: string[]) =>
   toesAbove(({ width }, i) => put(0, width * BIG_NAILS.down, toenail(width * BIG_NAILS.width, colours[i]!)));
 const TEAM = ['#FF6B5C', '#FFC23D', '#FF6B5C', '#FFC23D', '#FF6B5C'];
 export const polish = within(TOES, varnished(TEAM), { cover: true });
-/** His own colours, and what he is best at. */
+/** The pictures on the painted nails: a football on the big toe, hearts and paws on the others. */
 export const badges = within(
   TOES,
   toesAbove(({ width }, i) =>

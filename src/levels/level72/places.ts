@@ -1,18 +1,18 @@
-// Where things are: on the lawn, and on the foot from its middle, for its pictures and its scene.
+// Positions on the lawn, and positions on the foot relative to its middle. For the pictures and the scene.
 
 import { BIG_NAILS, BIG_TOES } from '../../art/people/places';
 import type { Box } from '../../gameform/script/bench/scene';
 
-/** The basin, and how far its water and its rim reach. */
+/** The basin, and the radii of its water and its rim. */
 export const BASIN = { x: -84, y: -34, water: 278, rim: 330 };
 
-/** The foot in it; its toes look down. */
+/** The foot in the basin. Its toes point down. */
 export const FOOT = { x: -80, y: 32, size: 1.05 };
 
-/** Foot and shin, as far as they get dirty. */
+/** The part of the foot and the shin that gets dirty. */
 export const WHOLE: Box = [0, -62, 460, 470];
 
-/** Where the hair grows, and what it hides. */
+/** The shin, with hair and a tattoo. */
 export const SHIN: Box = [-4, 64, 232, 210];
 export const CORN: Box = [118, -66, 156, 120];
 export const TOES: Box = [8, -178, 440, 230];
@@ -23,10 +23,10 @@ const [big] = BIG_TOES;
 export const BIG: Box = [big!.x, -big!.y + 6, 176, 190];
 export const BIG_NAIL: Box = [big!.x + 4, -big!.y - big!.width * BIG_NAILS.down, 124, 104];
 
-/** The one tool that is needed now lies here. */
+/** The tray. Only the tool that is due lies on it. */
 export const TRAY = { x: 452, y: 72, width: 250, height: 284 };
 
-/** The other foot is ready for the second half. */
+/** The other foot, which is ready for the second half. */
 export const BOOT = { x: -516, y: 86 };
 export const BALL = { x: -508, y: -246 };
 export const CAT = { x: 446, y: -246 };

@@ -1,4 +1,5 @@
-// Half-time: a goalkeeper's foot has to be ready for the second half. One tool after the other lies on the tray.
+// The player gets a goalkeeper's foot ready for the second half: washes and shaves it, treats its toes, and paints its
+// nails. The tray holds one tool at a time.
 
 import {
   backOut,
@@ -46,7 +47,7 @@ class Clippers extends Cutter {
   }
 }
 
-/** What was lost comes to light, and is looked at for a moment. */
+/** The hook. It brings out lost things and shows each of them for a moment. */
 class Hook extends levelScratchToolItem {
   protected override takesAway(find: Node) {
     find.zIndex = 9;
@@ -133,13 +134,13 @@ export class levelMap72 extends LevelLimbMap {
   override readonly limbFrom = 'above';
   override readonly limbSound = '水花';
 
-  /** First the foot, then what is needed for it. */
+  /** The foot comes first, and then the tray. */
   override onShowLevelAnim() {
     super.onShowLevelAnim();
     run(this.showItemNode.set({ x: 700 }), wait(0.7), to(0.35, { x: 0 }, backOut));
   }
 
-  /** The other foot can't keep still either. */
+  /** Both feet twitch after each work. */
   override finish(job: Job) {
     const wasDone = job.isDone;
     super.finish(job);
@@ -148,7 +149,7 @@ export class levelMap72 extends LevelLimbMap {
     run(this.roleNode, repeat(3, TICKLED), to(0.06, { angle: 0 }));
   }
 
-  /** Whoever sits there is not scrubbed, but flies off. */
+  /** The ladybird is not washed off: it flies away when the sponge touches it. */
   override sweep(name: string, isMet: (thing: Node) => boolean) {
     for (const thing of this.named(name)) {
       if (thing.state.isOver || !isMet(thing)) continue;
@@ -163,7 +164,7 @@ export class levelMap72 extends LevelLimbMap {
     }
   }
 
-  // ---- a toe that takes offence
+  // ---- the swollen toe
 
   private swell() {
     const [toe, referee] = [...this.named('红肿'), ...this.named('裁判')];
@@ -175,7 +176,7 @@ export class levelMap72 extends LevelLimbMap {
     }, 0.5);
   }
 
-  /** Whoever blew it up gives in. */
+  /** The germ that has blown up the toe gives up. */
   private shrink() {
     const [toe, referee] = [...this.named('红肿'), ...this.named('裁判')];
     Lite.audio.playAudio('漏气');
@@ -184,14 +185,14 @@ export class levelMap72 extends LevelLimbMap {
     run(referee!, wait(0.5), together(by(1, { y: 120 }, sineIn), to(1, { opacity: 0 }, sineIn)), hide);
   }
 
-  /** Nobody has wanted to mention it. */
+  /** Lets the smell spread. The cat sulks until it is gone. */
   private stink() {
     const [cloud] = this.named('臭气');
     run(cloud!.set({ scale: 0.4 }), to(0.7, { scale: 1 }, sineOut));
     this.cat.play('sulk', 0);
   }
 
-  // ---- the whistle for the second half
+  // ---- the start of the second half
 
   protected override ended(isWin: boolean) {
     if (!isWin) return;

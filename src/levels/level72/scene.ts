@@ -17,7 +17,7 @@ const covering = (name: string, picture: Picture, box: Box) => layer(name, pictu
 const lying = (name: string, picture: Picture, box: Box, props = {}) =>
   new Sprite(name, picture, { ...at(box), ...props });
 
-/** What sticks out of all nails but the big one. */
+/** Creates the long ends of all nails except the big one. */
 const tips = () =>
   BIG_TOES.slice(1).map(({ x, y, turn, width }) => {
     const angle = (turn * Math.PI) / 180;
@@ -33,7 +33,7 @@ const tips = () =>
 const corner = (side: number) =>
   new Sprite('甲角', pic('甲角'), { x: BIG_NAIL[0] + side * 40, y: BIG_NAIL[1] - 22, scaleX: -side, active: false });
 
-/** She has had the best seat of all. */
+/** Creates the ladybird, which walks about on the foot. */
 function ladybird() {
   const she = new Sprite('瓢虫', pic('瓢虫'), { x: -52, y: -104, angle: 24 });
   run(she, forever(inTurn(wait(1.2), by(0.7, { x: 20, y: 34 }), wait(0.8), by(0.9, { x: -20, y: -34 }))));
@@ -76,7 +76,7 @@ const tipFor = (name: Tool, size: number): Box => {
   return [x, y, size, size];
 };
 
-/** All at the same place, one after the other. */
+/** Creates the tools, all in the same place. Only one of them is visible at a time. */
 function tools() {
   const { x, y } = TRAY;
   const one = (name: string, picture: Picture, tip: Box, ...parts: Node[]) =>

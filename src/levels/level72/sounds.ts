@@ -16,7 +16,7 @@ export default clips({
   抠: mix([once(0.4, scrape(1500, 1, 40)), softer(0.4, drop(600))]),
   涂指甲油: softer(0.7, scrub(1800, 2)),
   哨子: mix([whistle(0.22), later(0.32, whistle(0.5))]),
-  /** A toe lets its air out. */
+  /** The air escapes from the swollen toe. */
   漏气: mix([whoosh(0.9, 900), softer(0.5, voice('muo', 0.8, [300, 220, 120], 1.2))]),
   打磨: mix([motor(170), scrub(4200, 11)]),
   踢球: mix([thud(150), later(0.04, softer(0.6, whoosh(0.5, 800)))]),

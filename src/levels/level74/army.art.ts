@@ -1,4 +1,4 @@
-// Cats of clay: whoever was buried here wanted good company.
+// The soldiers of the clay army, all of them cats.
 
 import {
   arm,
@@ -22,7 +22,7 @@ const CLAY: Coat = {
 };
 const PLATE = '#A9745A';
 
-/** Small plates on cords, from its shoulders to its knees; drawn in the cat's square of 420. */
+/** Armour of small plates, from the shoulders to the knees. It is drawn in the cat's square of 420 by 420. */
 export const armour = (colour = PLATE) => {
   const rows = [262, 286, 310, 334];
   return [
@@ -43,7 +43,7 @@ export const armour = (colour = PLATE) => {
   ].join('');
 };
 
-/** Hair in a knot, with a ribbon. */
+/** A knot of hair, with a ribbon. */
 export const knot = (colour = '#8A5A42') =>
   [
     path('M190 70C176 40 196 18 216 22C240 24 244 52 230 70z', soft(colour)),

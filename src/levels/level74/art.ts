@@ -1,4 +1,4 @@
-// The hall over an old grave: the clay army looks on while its king's sword is cleaned.
+// The hall above an ancient grave: the clay army, and the board with the sword.
 
 import { sitting } from '../../art/animals.ts';
 import { art, svg } from '../../art/define.ts';
@@ -42,7 +42,7 @@ import {
 
 const LIGHT = 'morning';
 
-/** Rammed earth, layer by layer. */
+/** Layers of rammed earth. */
 const strata = Array.from({ length: 9 }, (_, i) =>
   line(
     `M0 ${40 + i * 42}C300 ${30 + i * 42} 500 ${54 + i * 42} 900 ${40 + i * 42}S1500 ${28 + i * 42} 1800 ${44 + i * 42}`,
@@ -55,7 +55,7 @@ const strata = Array.from({ length: 9 }, (_, i) =>
 const row = (y: number, size: number, places: number[], eyes = '') =>
   places.map((x) => at(x, y, sitting(soldier(eyes), 420 * size))).join('');
 
-/** A wall of earth between two rows. */
+/** A wall of earth between two rows of soldiers. */
 const bank = (y: number, high: number) =>
   at(-900, y, rect(0, 0, 1800, high, 0, soft('#D09A64')) + rect(0, 0, 1800, 10, 5, '#F0C994'));
 

@@ -1,4 +1,4 @@
-// One soldier of the clay army is none. It hardly ever moves, and nobody has noticed in two thousand years.
+// Our cat, disguised as a soldier of the clay army. In two thousand years, it has never been noticed.
 
 import {
   backOut,
@@ -33,11 +33,11 @@ const TINTED = [
   'armRight',
 ];
 
-/** Where it jumps, and where its raised paw is then. */
+/** Where the cat lands, and where its raised paw is, relative to the cat. */
 const STAGE = { x: 20, y: -300, scale: 1.1 };
 const PAW = { x: 132, y: 150 };
 
-/** A paw held up high. */
+/** The cat holds up a paw. */
 export const salute: Motion = {
   seconds: 2.4,
   parts: {
@@ -68,7 +68,7 @@ export class Guard extends Component {
     for (const name of TINTED) this.cat.part(name)!.color = color;
   }
 
-  /** It stands still, and looks now and then. */
+  /** Colours the cat like clay. It opens its eyes now and then. */
   override onLoad() {
     this.tint(CLAY);
     this.look('eyes/shut');
@@ -76,7 +76,10 @@ export class Guard extends Component {
     run(this.node, forever(inTurn(wait(3.4), peek('eyes/cheeky'), wait(0.9), peek('eyes/shut'))));
   }
 
-  /** Off with the dust, and up with the sword: `sword` comes to its paw, tip up. */
+  /**
+   * Shakes off the clay dust, jumps to the middle, and takes the sword, which then points up. `length` is the length of
+   * the sword.
+   */
   rise(sword: Node, length: number) {
     const { cat } = this;
     const size = 0.62;

@@ -4,7 +4,7 @@ import { TURNED } from '../../gameform/script/bench/LevelThrownItem';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
-/** The steps that the hint tells: the other side is cleaned like the first. */
+/** The steps in the hint. The other side of the sword is cleaned like the first one, so its steps are left out. */
 const TOLD = { 0: '', 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 15: '' };
 
 export default {
@@ -26,7 +26,7 @@ export default {
       },
       TOLD,
     );
-    // Somebody has waited for this sword.
+    // Wait until the cat has taken the sword.
     hand.wait(3);
     await hand.mark('card 60,0,880');
   },

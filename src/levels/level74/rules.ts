@@ -1,4 +1,4 @@
-// A sword comes out of the earth: seven tools for one side, seven for the other, then the whetstone, and its hilt.
+// The player cleans both sides of an ancient sword with seven tools each, sharpens it, and puts on its hilt.
 
 import { backOut, by, call, inTurn, type Node, run, type Sprite, set, sineInOut, to, wait } from '../../engine';
 import { TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';
@@ -13,7 +13,7 @@ import { pic } from './pictures';
 import { BLADE, BOARD, SOLDIERS } from './places';
 import { SHARPENED, Sword } from './sword';
 
-/** Each tool brings the next look to light. */
+/** The steps for one side. Each tool reveals the next look of the blade. */
 const cleaned = (side: string): Step[] => [
   { part: side, tool: '洗衣粉', paints: ['绿锈'], along: ['泥壳'] },
   { tool: '钢丝球', paints: ['暗斑'], along: ['绿锈'] },
@@ -26,9 +26,9 @@ const cleaned = (side: string): Step[] => [
 
 export class levelMap74 extends levelStepMap {
   guard!: Guard;
-  /** Where the hilt sits, on the blade. */
+  /** The place of the hilt on the blade. */
   hiltPlace!: Node;
-  /** The eyes of the clay army. */
+  /** The eyes of the soldiers in the front row. */
   eyes: Sprite[] = [];
 
   override readonly steps: Step[] = oneByOne([
@@ -59,12 +59,12 @@ export class levelMap74 extends levelStepMap {
 
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
-  /** As broad as the blade: there are fifteen layers. */
+  /** Wider than the blade, so that one stroke is enough: there are fifteen layers. */
   override readonly brush = 180;
   override readonly brushes = { 钝刃: 130 };
   override readonly routine = 1.6;
   override readonly tray = { way: 'stays' } as const;
-  /** It is turned over in the air. */
+  /** The next side replaces the previous one while the sword turns over in the air. */
   override readonly partWay = 'at once';
   override readonly ending = { ...CARE_ENDING, winSounds: ['变干净', '收纳成功'], winWait: 4.5, hops: false };
 
@@ -74,7 +74,7 @@ export class levelMap74 extends levelStepMap {
     this.hilt.active = false;
   }
 
-  /** It is turned on its pegs for the last work. */
+  /** Before it is sharpened, the sword turns over on its pegs. */
   protected override change(before: Node, next: Node) {
     super.change(before, next);
     if (next.name === '剑') run(this.roleNode, set({ scaleY: 0 }), to(0.35, { scaleY: 1 }, backOut));
@@ -84,7 +84,7 @@ export class levelMap74 extends levelStepMap {
     return this.thing('剑柄')!;
   }
 
-  /** Sharp, and back in the middle of its board. */
+  /** Moves the sharpened sword back to the middle of its board. */
   private settle() {
     run(this.roleNode, to(0.25, BOARD, backOut));
   }
@@ -93,7 +93,7 @@ export class levelMap74 extends levelStepMap {
     this.beckon(this.hilt, inTurn(by(0.8, { x: -260 }, sineInOut), by(0.01, { x: 260 }), wait(0.4)));
   }
 
-  /** Somebody has waited for this sword, and the whole army opens its eyes. */
+  /** The guard takes the sword, and the soldiers open their eyes. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     this.guard.rise(this.roleNode, BLADE.width);

@@ -1,4 +1,4 @@
-// The board with the sword, a tray for the tool that is due, and the guard on the table.
+// The board with the sword, a tray for the tool that is due, and the cat that stands guard.
 
 import { tipOf } from '../../art/tools/tips';
 import { Node, type Picture, Sprite } from '../../engine';
@@ -12,7 +12,7 @@ import { BLADE, BOARD, EYES, HILT, SOLDIERS } from './places';
 import { levelMap74 } from './rules';
 import sounds from './sounds';
 
-/** How the blade looks at some time: the metal in a tone, and what is on it. */
+/** The sprites of a blade: the metal in this colour, and the pictures on it. */
 const metal = (color: number, ...on: Picture[]) => [
   new Sprite('剑身', pic('剑身'), { color }),
   ...on.map((picture) => new Sprite('画', picture)),
@@ -20,7 +20,7 @@ const metal = (color: number, ...on: Picture[]) => [
 const look = (name: string, color: number, ...on: Picture[]) =>
   lookOf(name, pic('剑身'), color, ...on.map((picture) => new Sprite('画', picture)));
 
-/** From the metal up to the earth. */
+/** Creates one side of the blade, from the bare metal up to the layers that cover it. */
 const side = (name: string, mark: Picture) =>
   new Node(name).add(
     ...metal(0xb08e72, mark),

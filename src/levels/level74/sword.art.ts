@@ -1,4 +1,5 @@
-// A bronze sword from an old grave, tip to the left, and all that lies on it: 720 by 150.
+// A bronze sword from an ancient grave, and everything that covers it. The tip points to the left. Most pictures are
+// 720 by 150.
 
 import { type Art, type Look, svg } from '../../art/define.ts';
 import {
@@ -24,17 +25,17 @@ import { INSCRIPTION } from './texts.ts';
 const { width, height } = BLADE;
 const MIDDLE = height / 2;
 
-/** Wide at the guard, a little narrower before its point; a tang behind. */
+/** The blade is widest at the guard. The tang is behind it. */
 export const OUTLINE =
   'M6 75L104 26C220 6 320 34 430 26C490 22 540 16 580 12L586 52H708V98H586L580 138C540 134 490 128 430 124C320 116 220 144 104 124z';
 const EDGES =
   'M582 12C540 16 490 22 430 26C320 34 220 6 104 26L6 75L104 124C220 144 320 116 430 124C490 128 540 134 582 138';
 
-/** Only what can be seen of a picture counts when it is painted or wiped. */
+/** For layers: only the visible part of the picture counts when it is painted or wiped. */
 const covering = { cover: true, density: 1 } as const;
 const over = (body: string, look: Look = covering): Art => svg(width, height, body, look);
 
-/** Bright above its ridge, darker below. */
+/** The metal is bright above the ridge, and darker below. */
 export const blade = (): Art =>
   over(
     cut(
@@ -47,7 +48,7 @@ export const blade = (): Art =>
     ),
   );
 
-/** Lozenges, as smiths of old wove them into the bronze, and somebody's face before the guard. */
+/** The pattern on the front: lozenges, as on ancient bronze swords, and the face of a cat beside the guard. */
 export const lozenges = (): Art =>
   over(
     `<g opacity=".5">${cut(
@@ -72,12 +73,11 @@ export const inscription = (): Art =>
     `<g opacity=".68">${[...INSCRIPTION].map((letter, i) => words(letter, 168 + i * 68, 94, 54, '#6B3F1E')).join('')}${line('M120 75h14M536 75h24', 5, '#6B3F1E')}</g>`,
   );
 
-/** The earth's picture is bare at its left end. */
+/** The width of the tip, which sticks out of the earth. */
 const BARE_UNITS = 116;
 
-/** The earth of two thousand years, with what has got into it. */
+/** The earth, and what has got into it in two thousand years. */
 export const crust = (): Art => {
-  // The tip looks out.
   const earth = dirt('mud', 790 - BARE_UNITS, 186);
   const finds = [
     put(
@@ -103,7 +103,7 @@ export const crust = (): Art => {
 export const patina = (): Art => dirt('mould', width, height, { outline: OUTLINE, colour: '#5FA890', density: 0.8 });
 export const tarnish = (): Art => dirt('rust', width, height, { outline: OUTLINE, colour: '#8E6A48', density: 0.8 });
 
-/** A cleaner that runs down a little. */
+/** The cleaning fluid, with small bubbles. */
 export const film = (): Art =>
   over(
     `<g opacity=".8">${cut(
@@ -123,7 +123,7 @@ export const film = (): Art =>
     { ...covering, density: 0.8 },
   );
 
-/** It stands over the edges. */
+/** The foam, which is higher than the blade. */
 export const lather = (): Art => {
   const bubbles = scatter(150, 700, 130, (x, y, i) => {
     const r = 15 + ((i * 5) % 6) * 4;
@@ -149,7 +149,7 @@ export const drops = (): Art =>
     { ...covering, density: 0.8 },
   );
 
-/** Light that runs over polished metal. */
+/** Reflections on the polished metal. */
 export const shine = (): Art =>
   over(
     cut(
@@ -165,7 +165,7 @@ export const shine = (): Art =>
     ) + line(EDGES, 4, '#FFFFFF', 'opacity=".9"'),
   );
 
-/** Oil: a warm, even film. */
+/** A thin, warm film of oil. */
 export const oil = (): Art =>
   over(
     `<g opacity=".5">${cut(
@@ -176,7 +176,7 @@ export const oil = (): Art =>
     { ...covering, density: 0.8 },
   );
 
-/** Both edges are blunt and full of notches. */
+/** The edges are blunt and full of notches. */
 export const bluntEdges = (): Art => {
   const notches = Array.from({ length: 22 }, (_, i) => {
     const x = 112 + i * 21;
@@ -186,7 +186,7 @@ export const bluntEdges = (): Art => {
   return over(cut(OUTLINE, line(EDGES, 46, '#7F6A60') + line(EDGES, 22, '#A08C80') + notches.join('')));
 };
 
-/** The hilt lies along the blade, its guard to the left. */
+/** The hilt, with its guard to the left. */
 export const hilt = (): Art => {
   const cord = Array.from({ length: 8 }, (_, i) => line(`M${48 + i * 12} 40l8 40`, 6, '#8F3327', 'opacity=".6"'));
   return svg(

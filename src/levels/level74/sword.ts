@@ -1,11 +1,12 @@
-// The sword on its pegs. Thrown up it turns over before one's eyes; while it is sharpened it can be drawn to and fro, slantwise.
+// The sword on its pegs. The player throws it up to turn it over. While it is sharpened, it can also be pulled back and
+// forth along a diagonal.
 
 import { backOut, call, clamp, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { LevelThrownItem } from '../../gameform/script/bench/LevelThrownItem';
 
 export const SHARPENED = '磨剑';
 
-/** How high it is thrown, and how far it slides: down to the left, and up to the right. */
+/** Height of the throw, and how far the sword slides: down to the left, and up to the right. */
 const HEIGHT = 190;
 const [LEFT, RIGHT] = [-70, 60];
 
@@ -18,7 +19,7 @@ export class Sword extends LevelThrownItem {
     return this.slides || super.canMove();
   }
 
-  /** A tap throws it up, but slides it nowhere. */
+  /** A tap throws the sword up, but not while it is sharpened. */
   override tapped = () => {
     if (!this.slides) this.fly();
   };
@@ -37,7 +38,7 @@ export class Sword extends LevelThrownItem {
     if (this.slides) this.node.position = position;
   }
 
-  /** Only upwards: aside there are the pegs. */
+  /** Only a pull upwards throws the sword: there are pegs at the sides. */
   protected override get way() {
     return this.slides ? 0 : this.node.y - this.initPos.y;
   }

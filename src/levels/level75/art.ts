@@ -1,4 +1,4 @@
-// The savanna at noon, and the king of the animals at his hairdresser's.
+// The savanna at noon, with a lion at the hairdresser's.
 
 import { art, icon, svg } from '../../art/define.ts';
 import { saying } from '../../art/kit.ts';
@@ -24,7 +24,7 @@ const velvet = (width: number, height: number, hollows: number[]) =>
     { shadow: 'lift', density: 1 },
   );
 
-/** It stands open: whatever lies in its hollow is kept. */
+/** The open box for the old bow, with a hollow. */
 const jewelBox = svg(
   112,
   152,

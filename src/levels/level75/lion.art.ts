@@ -1,4 +1,4 @@
-// The customer. He is a king, and very shy about his hair.
+// The customer: a lion who is unhappy with his hair.
 
 import { type AnimalMood, eyesFor } from '../../art/animals.ts';
 import { svg } from '../../art/define.ts';
@@ -15,7 +15,7 @@ const ear = (side: -1 | 1) =>
       line(`M${side * -16} 26q${side * 12}-22 ${side * 22}-24`, 7, '#FFE7B8'),
   );
 
-/** His head without its eyes and mouth, 340 wide. */
+/** The head without eyes and mouth. */
 export const head = svg(
   340,
   320,
@@ -30,7 +30,7 @@ export const head = svg(
     path('M170 40C184 40 190 60 186 120H154C150 60 156 40 170 40z', '#E08F3A', 'opacity=".35"'),
     line('M132 62l8 22M208 62l-8 22', 8, '#E08F3A', 'opacity=".4"'),
     oval(66, 200, 30, 20, glow('#FF8B7ACC', '#FF8B7A00')) + oval(274, 200, 30, 20, glow('#FF8B7ACC', '#FF8B7A00')),
-    // Muzzle and chin.
+    // The muzzle and the chin.
     oval(170, 272, 42, 30, down('#FFF4DF', '#F6D9AE')),
     oval(128, 228, 56, 44, down('#FFFBF0', '#FFE6C2')),
     oval(212, 228, 56, 44, down('#FFFBF0', '#FFE6C2')),
@@ -62,7 +62,7 @@ export const looks = {
   笑: face('happy', 'proud'),
 };
 
-/** A cape, as for everybody who sits here; it goes on below the screen. */
+/** The barber's cape. It continues below the screen. */
 export const cape = svg(
   600,
   420,
@@ -87,14 +87,14 @@ export const cape = svg(
   { density: 0.6 },
 );
 
-// ---- what he wears
+// ---- his ornaments
 
 const loops = (light: string, deep: string) =>
   path('M80 52C50 6 4 2 6 46C4 92 50 90 80 56z', down(light, deep)) +
   path('M80 52C110 6 156 2 154 46C156 92 110 90 80 56z', down(light, deep)) +
   line('M64 46C46 32 30 30 20 36M96 46C114 32 130 30 140 36', 5, '#fff', 'opacity=".55"');
 
-/** His aunt has tied it. */
+/** The old bow, tied by his aunt. */
 export const oldBow = svg(
   160,
   108,
@@ -105,7 +105,7 @@ export const oldBow = svg(
   { shadow: 'lift' },
 );
 
-/** Black velvet, for evenings. */
+/** The new bow, for evenings. */
 export const newBow = svg(
   160,
   100,

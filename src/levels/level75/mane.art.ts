@@ -1,4 +1,4 @@
-// A mane in all its moods: tangled, combed, foaming and finished.
+// The lion's mane in all its states: tangled, combed, in foam, and curled.
 
 import { type Art, svg } from '../../art/define.ts';
 import { ball, darker, down, glow, lighter, line, oval, path, put, scatter, soft } from '../../art/rooms.ts';
@@ -9,20 +9,20 @@ const around = (body: string, look = {}): Art => svg(width, height, put(width / 
 
 const point = (angle: number, r: number) => {
   const turn = (angle * Math.PI) / 180;
-  // A little wider than high.
+  // The mane is slightly wider than high.
   return `${(Math.sin(turn) * r).toFixed(0)} ${(-Math.cos(turn) * r * 0.92).toFixed(0)}`;
 };
 
 interface Locks {
   count: number;
-  /** From the middle to the notches, and to each tip. */
+  /** The distances of the notches and of each tip from the middle. */
   notch: number;
   tip: (i: number) => number;
-  /** Degrees by which a tip hangs away from the top. */
+  /** The angle in degrees by which each tip is turned clockwise. */
   lean: (angle: number, i: number) => number;
 }
 
-/** Locks all round, each from its notch to its tip and back. */
+/** Returns the outline of a mane. Each lock leads from one notch to its tip, and back to the next notch. */
 function locks({ count, notch, tip, lean }: Locks) {
   const step = 360 / count;
   return Array.from({ length: count }, (_, i) => {
@@ -34,7 +34,7 @@ function locks({ count, notch, tip, lean }: Locks) {
   }).join('');
 }
 
-/** Hair falls down at both sides. */
+/** Hair that hangs down on both sides. */
 const falling = (most: number) => (angle: number) => Math.sin((angle * Math.PI) / 180) * most;
 
 const strands = (count: number, from: number, to: number, lean: (angle: number, i: number) => number) =>
@@ -74,7 +74,7 @@ export const combed = around(
   { density: 0.8 },
 );
 
-/** Nobody has combed it since the last rains. */
+/** Hair that points in all directions. */
 const WILD = (_: number, i: number) => [16, -14, 5, -20, 22, -4][i % 6]!;
 
 export const tangled = around(
@@ -104,7 +104,7 @@ export const tangled = around(
       );
     }).join(''),
     line(strands(34, 156, 256, WILD), 4.5, '#4A3020', 'opacity=".35"'),
-    // Burrs, grass, and a leaf.
+    // Burrs and leaves.
     [30, 112, 205, 290]
       .map((angle, i) => {
         const [x, y] = point(angle, 246).split(' ').map(Number);
@@ -125,7 +125,7 @@ const bubbles = (count: number, r: number, size: number, fill: string) =>
     return oval(x!, y!, size + (i % 3) * 5, size + (i % 3) * 4, fill);
   }).join('');
 
-/** So much foam that he looks like somebody else. */
+/** So much foam that the lion looks like a sheep. */
 export const foam = around(
   [
     bubbles(20, 224, 46, ball('#FFFFFF', '#F4FAFF', '#BFDDF0')),
@@ -149,7 +149,7 @@ const curl = (x: number, y: number, size: number, turn: number, light: string, d
 
 const WAVES = falling(8);
 
-/** Blown dry, and as large as it has never been: each lock ends in a curl. */
+/** The dried mane. It is larger than ever, and each lock ends in a curl. */
 export const curled = around(
   [
     Array.from({ length: 16 }, (_, i) => {
@@ -191,7 +191,7 @@ export const drops = around(
   { density: 0.7 },
 );
 
-/** A good squirt of it runs down from the top. */
+/** A squirt of shampoo that runs down from the top of the head. */
 export const shampoo = svg(
   260,
   120,
@@ -212,7 +212,7 @@ export const whiteHair = svg(
   { shadow: 'lift' },
 );
 
-/** Combed out, it was a good deal. */
+/** The hairs that stay in the comb. */
 export const combings = svg(
   70,
   120,
@@ -221,7 +221,7 @@ export const combings = svg(
     .join('') + line('M10 18C30 50 6 70 34 104', 5, '#A9703F'),
 );
 
-/** For somebody who always wanted one: round a small head, open in its middle. */
+/** The little mane for the cat, with an opening for the face. */
 export const little = svg(
   330,
   310,

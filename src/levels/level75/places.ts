@@ -1,22 +1,24 @@
-// Where things are in the savanna, for its pictures and its scene.
+// Positions in the savanna, for its pictures and its scene.
 
-/** The middle of the lion's face, and how far his mane reaches. */
+/** The middle of the lion's face, and the size of his mane. */
 export const LION = { x: -146, y: -22 };
 export const MANE = { width: 640, height: 580 };
 
 export const TRAY = { x: 494, y: -66, width: 262, height: 560 };
 
-/** The box for the old bow lies at the lower end of the tray, in its right column. */
+/**
+ * Distance of the two columns from the middle of the tray. The box for the old bow lies at the end of the right one.
+ */
 export const COLUMN = 62;
 export const OLD_BOX = { x: TRAY.x + COLUMN - 4, y: TRAY.y - 182 };
 
 export const CAT = { x: -552, y: -338 };
 
-/** The barber's pole, and the place on its top. */
+/** The barber's pole, and the perch on its top. */
 export const POLE = { x: 258, y: -76 };
 export const PERCH = { x: POLE.x, y: POLE.y + 214 };
 
-/** What has got caught in the mane, from the middle of the face. */
+/** Everything that is caught in the mane, relative to the middle of the face. */
 export const FINDS = {
   口香糖: { x: -208, y: 92, angle: 12 },
   鸟窝: { x: 176, y: 150, angle: -14 },
@@ -30,7 +32,7 @@ export const WHITE_HAIRS = [
   { x: 184, y: -56, angle: -74 },
 ] as const;
 
-/** Where he wears a bow, and where he could wear something better. */
+/** Where the lion wears the old bow, and where he can wear the new ornaments. */
 export const WORN = {
   旧结: { x: 4, y: 200 },
   花: { x: -150, y: 150 },

@@ -13,7 +13,7 @@ async function takeOff(hand: Hand) {
   hand.wait(0.4);
 }
 
-/** One at a time; the first shows where the others are. */
+/** Pulls out one white hair. The picture for the first one marks the others, too. */
 async function pullWhiteHair(hand: Hand<levelMap75>) {
   const hairs = hand.map.named('白毛').filter(({ state }) => !state.isOver);
   const [hair, ...others] = hairs.reverse();
@@ -48,11 +48,11 @@ export default {
         },
       },
       undefined,
-      // One puff dries no lion.
+      // One puff of air must not be enough to dry the mane.
       { [DRIED]: () => hand.use('吹风机', '顺毛') },
     ),
 
-  /** Shampoo on what nobody has combed. */
+  /** Uses the shampoo before the mane is combed. */
   async lose(hand) {
     await takeOff(hand);
     await misuse('洗发水', '头')(hand);

@@ -1,4 +1,5 @@
-// The king of the animals has his hair done: eleven steps, and for one of them he is a sheep.
+// The player does the hair of a lion: takes off his old bow, combs, washes and dries his mane, and gives him a new
+// ornament. For one of the eleven steps, he is a sheep.
 
 import {
   backOut,
@@ -43,20 +44,20 @@ const WARM_AIR_SECONDS = 1.4;
 
 const TOOLS = ['镊子', '梳子', '洗发水', '刷子', '毛巾'];
 const ORNAMENTS = ['花', '新结'];
-/** All the way, or nobody knows that it ends in the box. */
+/** The path of the guiding hand. It ends inside the box, so that the player sees where the bow belongs. */
 const way = { x: OLD_BOX.x - LION.x - WORN.旧结.x, y: OLD_BOX.y - LION.y - WORN.旧结.y };
 const INTO_THE_BOX = inTurn(by(1.3, way, sineInOut), wait(0.5), by(0.01, { x: -way.x, y: -way.y }), wait(0.3));
 
 export class levelMap75 extends levelStepMap {
   cat!: Figure;
   feeling!: Feeling;
-  /** With eggs in it. */
+  /** The nest in the mane, with eggs in it. */
   nest!: Node;
-  /** Somebody's dearest wish. */
+  /** The cat's own little mane. It gets it at the end. */
   littleMane!: Node;
   private warmth = 0;
 
-  /** Two squirts onto the top of his head, and it runs down. */
+  /** The bottle squirts shampoo onto the top of the lion's head, and the shampoo runs down. */
   private readonly squirts = (bottle: Node) => {
     const { x, y } = this.named('洗发水液')[0]!.inSpaceOf(bottle.parent!);
     const press = inTurn(to(0.1, { scaleY: 0.86 }), to(0.14, { scaleY: 1 }, backOut));
@@ -120,9 +121,11 @@ export class levelMap75 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly brush = 280;
   override readonly routine = 1.5;
-  /** There is much to do to so large a mane. */
+  /** The mane is large, so the tools go home by themselves when their work looks finished. */
   override readonly endsStrokes = true;
-  /** All the way out: no scraps stay in the air around the combed mane, which is smaller. */
+  /**
+   * Strokes as wide as the tangled mane. It is larger than the combed one, so any scraps of it would float in the air.
+   */
   override readonly brushes = { 乱毛: 310 };
   override readonly mistakes = 'part';
   override readonly rest = 1;
@@ -134,11 +137,11 @@ export class levelMap75 extends levelStepMap {
     for (const hair of this.named('白毛')) hair.active = false;
     for (const find of [...this.named('脏物'), ...this.named('白毛')]) find.on(TOUCH_START, () => this.clings(find));
     this.bind(this.named('旧结')[0]!, this.box('首饰盒').child('旧结')!).intoBox(this.box('首饰盒'));
-    // The box lies on the tray, and that over the lion.
+    // The box lies on the tray, which covers the lion. So the hand has to be drawn above both.
     this.beckon(this.named('旧结')[0]!, INTO_THE_BOX, undefined, this.view);
   }
 
-  /** No finger gets it out of the mane: it shakes, and the tool that does hops. */
+  /** Called when the player touches something that is caught in the mane. It shakes, and the tool that is due hops. */
   private clings(find: Node) {
     if (find.state.isOver || isMoving(find)) return;
     run(find, repeat(2, inTurn(by(0.06, { angle: 12 }), by(0.06, { angle: -12 }))));
@@ -163,7 +166,7 @@ export class levelMap75 extends levelStepMap {
 
   // ---- his face
 
-  /** It pulls. */
+  /** The lion winces, because the tweezers pull his hair. */
   wince() {
     this.feeling.wince();
     const [head] = this.named('头');
@@ -171,7 +174,7 @@ export class levelMap75 extends levelStepMap {
     run(head!, set({ angle: 0 }), to(0.08, { angle: 3 }), to(0.25, { angle: 0 }, backOut));
   }
 
-  /** He has seen himself. */
+  /** The lion notices that he looks like a sheep. */
   private baa() {
     Lite.audio.playAudio('咩');
     const [bubble] = this.named('咩');
@@ -186,7 +189,7 @@ export class levelMap75 extends levelStepMap {
 
   // ---- his mane
 
-  /** Nobody drops a nest: it moves to the top of the pole. */
+  /** Moves the nest to the top of the pole, instead of dropping it. */
   settle() {
     const { nest } = this;
     const above = { x: PERCH.x, y: PERCH.y + 90 };
@@ -199,7 +202,7 @@ export class levelMap75 extends levelStepMap {
     );
   }
 
-  /** Such a roar wakes everybody up. */
+  /** The roar wakes the chicks, and they hatch. */
   private hatch() {
     for (const [i, chick] of this.nest.children.entries())
       run(
@@ -229,7 +232,7 @@ export class levelMap75 extends levelStepMap {
     Lite.audio.playAudio('变干净');
   }
 
-  /** In the wind it stands up, and gets larger and larger. */
+  /** While the dryer blows, the mane flutters and grows. */
   flutter(isOn: boolean) {
     const [mane] = this.named('顺毛');
     stop(mane!);
@@ -242,7 +245,7 @@ export class levelMap75 extends levelStepMap {
     run(mane!, forever(gust));
   }
 
-  /** One king tosses his hair, and the next one has just been crowned. */
+  /** The lion shows off his new mane, and the cat gets a little one. */
   private admire() {
     for (const name of ORNAMENTS) this.named(`影${name}`)[0]!.active = false;
     for (const name of ['蓬毛', '头', '神情']) run(this.named(name)[0]!, forever(rock(4, 1.2)));

@@ -1,4 +1,4 @@
-// The lion under his cape, the tray, and a small admirer.
+// The lion under his cape, the tray, and the cat, which admires him.
 
 import { tipOf } from '../../art/tools/tips';
 import { by, forever, inTurn, Node, type Picture, run, Sprite, sineInOut } from '../../engine';
@@ -15,7 +15,7 @@ import sounds from './sounds';
 
 const finds = Object.entries(FINDS) as [keyof typeof FINDS, { x: number; y: number; angle: number }][];
 
-/** Everything has a place of its own in his hair, so that it is met there. */
+/** Creates something that is caught in the mane. It has its own position, so that the tweezers can meet it there. */
 const caught = (name: string, picture: Picture, { x, y, angle }: { x: number; y: number; angle: number }) =>
   new Sprite(name, picture, { x, y, angle });
 
@@ -46,14 +46,14 @@ function lion() {
   );
 }
 
-/** Where they lie in their nest. */
+/** Where the chicks sit in the nest. */
 const EGGS = [
   [-24, 20],
   [24, 20],
   [0, 14],
 ] as const;
 
-/** The old bow in its hollow. */
+/** The old bow in its box. */
 const IN_BOX = { y: -20, scale: 0.6 };
 
 function level75() {

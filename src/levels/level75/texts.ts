@@ -1,3 +1,3 @@
-// What somebody says who suddenly looks like a sheep.
+// What the lion says when he looks like a sheep: "Baa?"
 
 export const BAA = '咩？';

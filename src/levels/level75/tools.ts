@@ -1,4 +1,5 @@
-// Tweezers that hold what they have got, a comb that keeps hairs, and a dryer that takes its time.
+// The tools that need their own class: tweezers that carry a piece, a comb that collects hairs, and a hair dryer that
+// needs some time.
 
 import { by, cubicIn, hide, inTurn, type Node, run, sineOut, to, together, wait } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';
@@ -7,10 +8,10 @@ import type { Job } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap75 } from './rules';
 
-/** It falls where it is let go. */
+/** The piece falls down from where it came off, and fades out. */
 const FALL = together(by(0.6, { y: -260, angle: 140 }, cubicIn), inTurn(wait(0.25), to(0.35, { opacity: 0 })));
 
-/** One piece at a time: it comes along until the tweezers are out of the hair, or let go. */
+/** The tweezers carry one piece at a time. It comes off when they leave the mane or are let go. */
 export class Tweezers extends FeltTool<levelMap75> {
   protected override readonly carried = new Load((piece) => this.letFall(piece));
 
@@ -36,7 +37,7 @@ export class Tweezers extends FeltTool<levelMap75> {
   }
 }
 
-/** What it has combed out stays in its teeth. */
+/** The hairs that were combed out stay in the comb. */
 export class Comb extends FeltTool<levelMap75> {
   protected override work(isAtWork: boolean) {
     super.work(isAtWork);
@@ -44,7 +45,7 @@ export class Comb extends FeltTool<levelMap75> {
   }
 }
 
-/** From the first touch of the mane until it is let go, it blows. */
+/** The dryer blows from its first touch of the mane until the player lets go of it. */
 export class Dryer extends FeltTool<levelMap75> {
   private isBlowing = false;
 

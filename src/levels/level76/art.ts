@@ -1,4 +1,4 @@
-// An evening at the beautician's: a tired face before a mirror with lights, and all that will wake it up.
+// A beauty salon in the evening: a tired face in front of a mirror with lights, and all the make-up for it.
 
 import { type Art, art, svg } from '../../art/define.ts';
 import { bareFace, layer, makeUp, tiedHair, waves, wavesBehind } from '../../art/people.ts';
@@ -23,7 +23,7 @@ const lift = { shadow: 'lift' } as const;
 const LIGHT = 'sunset';
 const HAIR = '#8A4038';
 const FOUNDATION: [string, string] = ['#FFF6EE', '#FFE9DD'];
-/** Large, smooth shapes need no fine drawing. */
+/** Large, smooth shapes do not need a high resolution. */
 const large = (picture: Art) => ({ ...picture, density: 1.1 });
 
 const pearl = [
@@ -49,7 +49,7 @@ export default art({
     vanityMirrorAt(MIRROR.x, MIRROR.y, MIRROR.width, MIRROR.height, '#F7C0A0'),
     shining(),
   ),
-  /** A bulb that burns. */
+  /** A bulb that is switched on. */
   灯: svg(
     150,
     150,
@@ -62,14 +62,13 @@ export default art({
     ...makeUp({ foundation: FOUNDATION }),
     tray: tray(404, 584, 'rose'),
 
-    // The face.
     脸图: large(layer(bareFace('fair', 'robe', COLOURS.sky), 880, 760, { x: 0, y: -114 })),
     头发: { ...large(layer(tiedHair(HAIR), 540, 380, { x: 0, y: 110 })), cover: true },
     发箍: { ...large(layer(band, 520, 300, { x: 0, y: 176 })), ...lift, cover: true },
     长发: { ...layer(wavesBehind(HAIR), 740, 820, { x: 0, y: -100 }), density: 0.6 },
     化妆头发: large(layer(waves(HAIR), 740, 760, { x: 0, y: -60 })),
     耳环: { ...layer(pearl, 60, 110), ...lift },
-    /** On the cat's head, whose joint is its middle: it has tried everything. */
+    /** The make-up that the cat has tried on. It is drawn around the joint of the cat's head. */
     猫妆: svg(
       260,
       190,

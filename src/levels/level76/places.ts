@@ -1,12 +1,12 @@
-// The mirror with its bulbs, from the middle of the screen.
+// Positions of the mirror and its bulbs, from the middle of the screen.
 
 export const MIRROR = { x: -190, y: 50, width: 620, height: 600 };
 
-/** How far from its edge they sit in the frame. */
+/** Distance of the bulbs from the edge of the mirror. */
 const RIM = 17;
 const SPREAD = [-3, -1, 1, 3].map((eighths) => eighths / 8);
 
-/** Up its left side, over it, and down its right side. */
+/** The bulbs in the order in which they light up: up the left side, along the top, and down the right side. */
 export const BULBS = [
   ...SPREAD.map((share) => ({ x: -MIRROR.width / 2 - RIM, y: share * MIRROR.height })),
   ...SPREAD.map((share) => ({ x: share * MIRROR.width, y: MIRROR.height / 2 + RIM })),

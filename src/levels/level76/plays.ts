@@ -3,7 +3,10 @@
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
-/** Whatever else lies on the tray lies there alone. */
+/**
+ * The texts in the hint, by step. The other steps are left out: only one tool lies on the tray then, so they need no
+ * explanation.
+ */
 const TOLD = { 0: '', 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '', 9: '蘸三色，都涂上', 11: '先蘸颜色' };
 
 export default {
@@ -19,11 +22,11 @@ export default {
         },
       },
       TOLD,
-      // One dab is not enough for a face.
+      // One dab of foundation must not be enough for the whole face.
       { 7: (hand) => hand.use('粉底刷', '粉底层') },
     ),
 
-  /** The spray before anything else. */
+  /** Uses the spray at the very start. */
   lose: misuse('喷雾', '脸'),
 
   gone: ['眼袋', '泛红', '素鼻', '眉毛', '头发'],

@@ -1,4 +1,5 @@
-// She is made up, bulb by bulb, and then the headband comes off.
+// The player makes up a tired face in front of a mirror. With each step, more bulbs light up. In the end, the headband
+// comes off.
 
 import { type Figure, pop, run, sineInOut, to } from '../../engine';
 import { LevelMakeUpMap } from '../../gameform/script/bench/LevelMakeUpMap';
@@ -11,7 +12,7 @@ export class levelMap76 extends LevelMakeUpMap {
     return pic(name);
   }
 
-  /** Her hair falls, and somebody else has use for the band. */
+  /** Lets the hair down. The cat gets the headband. */
   protected override letHairDown() {
     const { band } = this;
     for (const name of ['头发', '长发', '化妆头发']) for (const hair of this.named(name)) hair.active = name !== '头发';

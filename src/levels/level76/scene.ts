@@ -1,4 +1,4 @@
-// The chair before the mirror, and the tray with everything on it.
+// The face in front of the mirror, the tray with the make-up, and the cat.
 
 import { Node, Sprite } from '../../engine';
 import { madeUpFace, makeUpTools } from '../../gameform/script/bench/makeUpScene';

@@ -1,4 +1,4 @@
-// A desk on a quiet evening: an incense burner, its tools, and somebody who waits for good dreams.
+// A desk on a quiet evening: an incense burner, its tools, and a sleeping cat.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { art, svg } from '../../art/define.ts';
@@ -30,7 +30,7 @@ import * as tools from './tools.art.ts';
 
 const at = (x: number, y: number, body: string, turn = 0) => put(900 + x, 500 - y, body, turn);
 
-/** A mat of bamboo under the burner, a cushion for the cat, a book that has been read to the end. */
+/** The desk from above: a bamboo mat for the burner, a cushion for the cat, a book, and a cup of tea. */
 const room = fromAbove(
   'wood',
   { light: 'lamp', colour: '#A8623C' },
@@ -81,7 +81,7 @@ const block = svg(
   { shadow: 'rest', density: 0.9 },
 );
 
-/** Fresh wood, where the knife has been. */
+/** A cut of the knife, with fresh wood. */
 const cut = svg(
   150,
   40,
@@ -99,7 +99,7 @@ const dish = svg(
   { shadow: 'rest' },
 );
 
-/** The powder gets more with each stroke. */
+/** The powder in the dish. It grows with each scrape. */
 const pile = (size: number) =>
   svg(
     150,
@@ -117,7 +117,7 @@ const pile = (size: number) =>
 const cat = (mood: 'asleep' | 'happy') =>
   svg(300, 280, put(150, 140, curledBody() + curledHead(mood)), { shadow: 'lift' });
 
-/** What the cat sees in the smoke. */
+/** The fish of smoke, about which the cat dreams. */
 const fish = svg(
   230,
   120,

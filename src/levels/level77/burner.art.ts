@@ -1,4 +1,4 @@
-// The burner, its ash and what is done to it, from above.
+// The burner from above, its ash, the mould for the incense, and the lid.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -31,9 +31,9 @@ const disc = (r: number) => `M${-r} 0a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0
 const ring = (outer: number, inner: number) => `${disc(outer)}${disc(inner)}`;
 const round = (count: number, draw: (i: number) => string) =>
   Array.from({ length: count }, (_, i) => put(0, 0, draw(i), (i * 360) / count)).join('');
-/** As large as the whole burner, around its middle. */
+/** Draws around the middle of a picture that is as large as the burner. */
 const around = (body: string, look = {}): Art => svg(SIZE, SIZE, put(MIDDLE, MIDDLE, body), { density: 0.9, ...look });
-/** As large as the ash. */
+/** Draws around the middle of a picture that is as large as the ash, and cuts off the rest. */
 const bed = (body: string, look = {}): Art =>
   svg(2 * ash, 2 * ash, put(ash, ash, cut(disc(ash), body)), { density: 0.8, ...look });
 
@@ -48,7 +48,7 @@ const grains = (colours: string[], count: number, size: number) =>
 
 export const vessel = around(
   [
-    // Two ears to carry it by.
+    // Two handles.
     ...[-1, 1].map((side) => oval(side * (rim - 4), 0, 34, 46, down(lighter(BRONZE, 0.1), darker(BRONZE, 0.4)))),
     ...[-1, 1].map((side) => oval(side * (rim + 2), 0, 15, 25, '#5C3A22')),
     oval(0, 0, rim, rim, ball(lighter(BRONZE, 0.45), BRONZE, darker(BRONZE, 0.42))),
@@ -61,14 +61,14 @@ export const vessel = around(
   { shadow: 'rest' },
 );
 
-/** Pressed down it gets the mark of the press: rays, like a flower. */
+/** The pressed ash, with the mark of the press: rays, like a flower. */
 export const pressed = bed(
   oval(0, 0, ash, ash, ball('#FFFDF8', ASH, '#C9BFB4')) +
     round(30, () => line(`M0-52V${-ash}`, 3, '#C4B8AB', 'opacity=".75"')) +
     oval(0, 0, 46, 46, down('#F6F1EA', '#D8CEC3')),
 );
 
-/** Left from the last time, with burnt crumbs. */
+/** The hard ash from the last time, with burnt crumbs. */
 export const crust = bed(
   oval(0, 0, ash, ash, ball('#D8CEC2', '#BFB2A4', '#968878')) +
     grains(['#A89A8B', '#CFC4B6', '#8E8071'], 60, 11) +
@@ -76,7 +76,7 @@ export const crust = bed(
   { cover: true },
 );
 
-/** Loose and light. */
+/** The loose ash after stirring. */
 export const loose = bed(
   oval(0, 0, ash, ash, '#F1EBE3') +
     grains(['#FFFFFF', '#DDD3C7', '#F8F4EE', '#E6DDD2'], 90, 13) +
@@ -84,7 +84,7 @@ export const loose = bed(
   { cover: true },
 );
 
-/** Ash on the rim. */
+/** The ash on the rim. */
 export const dust = around(
   cut(
     ring(rim - 2, ash + 8),
@@ -99,9 +99,9 @@ export const dust = around(
   { cover: true, density: 0.7 },
 );
 
-// ---- the mould and what it makes
+// ---- the mould and the incense
 
-/** A cat's face in one line, as incense has to burn from one end to the other. */
+/** A cat's face in a single line, because incense burns from one end to the other. */
 const TRACE =
   'M-8 62C-58 62-74 26-70-10C-68-34-62-58-56-72L-26-50C-10-56 10-56 26-50L56-72C62-58 68-34 70-10C74 26 58 62 8 62M-34-12q10-12 20 0M14-12q10-12 20 0M-12 22q12 12 0 0q12 12 24 0';
 const trace = (width: number, colour: string, more = '') => line(TRACE, width, colour, more);
@@ -121,7 +121,7 @@ export const mould = plate(
 
 export const filled = plate(trace(13, POWDER) + trace(4, lighter(POWDER, 0.3), 'opacity=".6"'));
 
-/** Far too much of it, as always. */
+/** Far more powder than the mould can hold. */
 export const heap = plate(
   path(
     'M-84-20C-86-66-30-88 12-80C62-76 90-34 80 14C78 62 30 86-18 78C-62 78-86 34-84-20z',
@@ -130,7 +130,7 @@ export const heap = plate(
   { cover: true },
 );
 
-/** It stands on the ash by itself. */
+/** The finished incense, which stands on the ash. */
 export const incense = plate(
   trace(17, '#6B3F2A', 'opacity=".22" transform="translate(2 5)"') +
     trace(15, darker(POWDER, 0.1)) +

@@ -4,7 +4,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { LIFTED, type levelMap77, SCRAPED } from './rules';
 
-/** The knife goes to and fro, slowly. */
+/** Scrapes the wood until there is enough powder. */
 async function scrape(hand: Hand<levelMap77>) {
   await hand.mark('0 香刀 (→沉香) "慢慢刮三下"');
   for (let tries = 0; !hand.map.isScraped && tries < 5; tries++) {
@@ -29,14 +29,14 @@ export default {
         },
       },
       undefined,
-      // One stroke of the knife, however long, makes little powder.
+      // A single stroke of the knife must not be enough, and the mould must not come off before it is full.
       { [SCRAPED]: () => hand.use('香刀', '沉香'), 5: (own) => own.drag('香篆', own.at(-96, 230)) },
     );
     hand.wait(4);
     await hand.mark('verse');
   },
 
-  /** The feather before the ash has been stirred. */
+  /** Uses the feather before the ash has been stirred. */
   async lose(hand) {
     await scrape(hand);
     hand.wait(1.6);

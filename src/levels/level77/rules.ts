@@ -1,4 +1,5 @@
-// Incense, made slowly: wood is scraped, ash is stirred, pressed and swept, a mould is filled, lifted and lit.
+// The player burns incense on a quiet evening: scrapes powder off a piece of wood, stirs, presses and sweeps the ash,
+// fills a mould, lifts it off, and lights the incense.
 
 import {
   backOut,
@@ -37,15 +38,15 @@ import { CUTS, DISH } from './places';
 
 export const SCRAPED = '刮香';
 export const LIFTED = '起篆';
-/** For the burner, in their order. */
+/** The tools for the burner, in their order. */
 const BURNER_TOOLS = ['灰铲', '灰压', '羽扫', '香篆', '香勺', '香铲', '线香', '炉盖'];
 const SCRAPES = 3;
-/** How far the dish follows the knife. */
+/** How far the dish follows the knife to either side. */
 const DISH_WAY = 130;
-/** Nobody hurries with the knife. */
+/** The least time between two scrapes. */
 const SCRAPE_PAUSE_SECONDS = 1.2;
 const SPARKLE_SECONDS = 2;
-/** The last pictures: the lid, a fish of smoke, a poem. */
+/** Seconds from the lid to the ending. Meanwhile, a fish of smoke and a poem appear. */
 const DREAM = 6;
 
 const GLOWS = inTurn(
@@ -54,11 +55,11 @@ const GLOWS = inTurn(
 );
 const UPWARDS = inTurn(by(0.8, { y: 150 }, sineOut), wait(0.3), by(0.01, { y: -150 }));
 
-/** One stroke, a breath, and the next one. */
+/** The knife. After each scrape, it needs a short pause. */
 class Knife extends levelScratchToolItem<levelMap77> {
   private last = Number.NEGATIVE_INFINITY;
 
-  /** The dish goes where the powder falls. */
+  /** Moves the dish below the knife, so that it catches the powder. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (this.isHeld) this.map.bringDish(this.tip.inSpaceOf(this.map.part).x);
@@ -79,7 +80,7 @@ class Knife extends levelScratchToolItem<levelMap77> {
   }
 }
 
-/** It is struck like a match each time it is taken up. */
+/** The stick. It is struck like a match each time the player picks it up. */
 class Stick extends levelScratchToolItem {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
@@ -87,7 +88,7 @@ class Stick extends levelScratchToolItem {
   }
 }
 
-/** In the hand it is as large as it will be on the burner. */
+/** The mould and the lid. In the hand, they are as large as on the burner. */
 class Cover extends levelScratchToolItem {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
@@ -95,7 +96,7 @@ class Cover extends levelScratchToolItem {
   }
 }
 
-/** Once it is full and levelled, the mould is lifted off; it counts at once, wherever it is let go. */
+/** The full mould on the ash. The step is done as soon as the player has lifted or tapped it. */
 class Mould extends levelItem<levelMap77> {
   override inHand = { scale: 1 };
   override loose = { scale: 1 };
@@ -132,7 +133,7 @@ export class levelMap77 extends levelStepMap {
     return this.scrapes >= SCRAPES;
   }
 
-  /** Held over the mould the spoon empties itself, shaking a little. */
+  /** The spoon moves to the mould by itself, and shakes out its powder. */
   private readonly pours = (spoon: Node) => {
     const { x, y } = this.named('香篆')[0]!.inSpaceOf(spoon.parent!);
     const shake = inTurn(by(0.12, { x: 14 }), by(0.12, { x: -14 }));
@@ -150,7 +151,7 @@ export class levelMap77 extends levelStepMap {
     );
   };
 
-  /** The stick stays until it glows. */
+  /** The stick moves to the incense by itself, and stays there until it glows. */
   private readonly lights = (stick: Node) => {
     const { x, y } = this.named('火')[0]!.inSpaceOf(stick.parent!);
     return inTurn(
@@ -187,7 +188,7 @@ export class levelMap77 extends levelStepMap {
   };
 
   override readonly praises = 'steps';
-  /** Eight tools lie there, and each can be the wrong one. */
+  /** Eight tools lie on the tray, so those that are not due are dimmed. */
   override readonly shades = true;
   override readonly brush = 110;
   override readonly brushes = { 余粉: 90 };
@@ -212,7 +213,10 @@ export class levelMap77 extends levelStepMap {
     for (const thing of [...this.named('碟'), ...this.named('粉')]) thing.x = at;
   }
 
-  /** A cut in the wood, a curl of it, and the pile in the dish has grown. The last one tells that it is enough. */
+  /**
+   * Adds a cut to the wood, lets a curl fall off, and enlarges the pile in the dish. Sparkles show when there is enough
+   * powder.
+   */
   scrape({ x, y }: Point) {
     const [block] = this.named('沉香');
     const cut = block!.children[this.scrapes]!;
@@ -236,7 +240,7 @@ export class levelMap77 extends levelStepMap {
     this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SPARKLE_SECONDS);
   }
 
-  /** What the mould has made stands on the ash. */
+  /** Shows the incense that the mould has left on the ash. */
   uncover() {
     const [incense, line] = [...this.named('香'), ...this.named('粉线')];
     line!.active = false;
@@ -249,10 +253,10 @@ export class levelMap77 extends levelStepMap {
     this.smoke.active = true;
   }
 
-  /** The smoke swims over to somebody who has waited for it in his sleep. */
+  /** A fish of smoke swims to the sleeping cat, and a poem appears. */
   private dream() {
     const { cat, fish, smoke, verses } = this;
-    // The verse is written where the tray has been.
+    // Remove the tray, since the poem appears in its place.
     this.rack.fetch([]);
     smoke.set({ active: true, zIndex: 20 });
     const { x, y } = cat;

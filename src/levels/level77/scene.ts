@@ -1,4 +1,4 @@
-// The desk, the block of wood on it, then the burner; a tray with what is needed next, and the cat on its cushion.
+// The desk with the block of wood, and later with the burner. A tray with the tools, and the cat on its cushion.
 
 import { type Effect, Node, Particles, type Picture, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
@@ -49,13 +49,13 @@ const burner = (smoke: Node) =>
     smoke,
   );
 
-/** Two rows of three, and below them what is put onto the burner. */
+/** Two rows with three tools each, and a third row with the mould and the lid. */
 const COLUMNS = [TRAY.x - 106, TRAY.x, TRAY.x + 106] as const;
 const ROWS = [TRAY.y + 170, TRAY.y - 30, TRAY.y - 202] as const;
 
 const held = (name: string, picture: Picture, x: number, y: number, ...parts: Node[]) =>
   tool(name, picture, x, y, [0, TOOL.tip, 44, 30], ...parts);
-/** As wide as there is room for. */
+/** Creates a tool in the third row, scaled to fit there. */
 const laid = (name: string, picture: Picture, x: number) =>
   tool(name, picture, x, ROWS[2], [0, 0, 140, 140]).set({ scale: 136 / picture.width });
 

@@ -1,4 +1,4 @@
-// The sounds of this level: quiet ones, and music for an evening on which nobody is in a hurry.
+// The quiet sounds of this level, and its music for an evening without any hurry.
 
 import { clips } from '../../sound/clip';
 import { bass, musicBox, pizzicato, whistle } from '../../sound/instruments';
@@ -6,7 +6,7 @@ import { fire, scrape, scrub, spray, tap } from '../../sound/palette';
 import { later, mix, once, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
-/** A flute, and then strings alone, on the five notes that old tunes need. */
+/** First a flute, and then strings alone. The tune is pentatonic. */
 const evening: Score = {
   tempo: 60,
   chords: 'D | G | Bm | A | G | D | Em7 | A | D | Bm | G | D | G | D | Em7 | D',
@@ -36,14 +36,14 @@ const evening: Score = {
 
 export default clips({
   tianfuyue: evening,
-  /** One long stroke over old wood. */
+  /** A long scrape over old wood. */
   刮木: mix([softer(0.7, once(0.5, scrape(1900, 1, 60))), later(0.25, softer(0.5, tap(700)))]),
   搅拌ban: softer(0.55, scrub(1300, 2)),
   压灰: softer(0.45, scrub(700, 1)),
   刷灰: softer(0.5, scrub(5200, 3)),
   刮灰: softer(0.5, scrape(3000, 2, 110)),
   倒粉: { ...once(0.8, spray(3600)), loud: -6 },
-  /** A match on its box, and its flame. */
+  /** A match is struck, and burns. */
   点火: mix([softer(0.6, once(0.25, scrape(3400, 1, 140))), later(0.18, softer(0.6, once(0.5, fire())))]),
   燃烧: softer(0.5, fire()),
 });

@@ -1,4 +1,4 @@
-// Tools of brass and dark wood, each with its tip above.
+// Tools of brass and dark wood. Their tips are at the top.
 
 import { type Art, svg } from '../../art/define.ts';
 import { across, COLOURS, darker, down, lighter, line, oval, path, put, rect, soft } from '../../art/rooms.ts';
@@ -52,5 +52,5 @@ export const flame = svg(
     put(24, 52, path('M0-20C8-8 10 2 8 8C6 15-6 15-8 8C-10 2-6-6 0-20z', '#FFF8D0')),
 );
 
-/** What falls off at a stroke of the knife. */
+/** A curl of wood that the knife scrapes off. */
 export const curl = svg(40, 26, line('M6 16C10 2 30 2 32 12C34 20 22 22 20 15', 6, '#8A5432'));

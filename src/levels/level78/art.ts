@@ -1,4 +1,4 @@
-// The lab of somebody who can mend anything, and a lipstick in tears.
+// The lab of an alchemist, and a lipstick in tears.
 
 import { art } from '../../art/define.ts';
 import { lit } from '../../art/rooms.ts';

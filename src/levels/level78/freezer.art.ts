@@ -1,4 +1,4 @@
-// A freezer that is cold itself.
+// A freezer with a face. It is cold itself.
 
 import { icon, svg } from '../../art/define.ts';
 import { across, darker, down, gleam, inside, line, oval, path, put, rect, scatter, soft } from '../../art/rooms.ts';
@@ -16,7 +16,7 @@ const flake = (x: number, y: number, size: number, colour = '#fff') =>
     size,
   );
 
-/** Open: light, ice, and a fish that somebody has put aside. */
+/** The open freezer: light, ice, and a fish. */
 export const body = svg(
   W,
   H,
@@ -38,7 +38,7 @@ export const body = svg(
   { shadow: 'rest' },
 );
 
-/** It stands open to the left. */
+/** The open door, to the left of the freezer. */
 export const doorOpen = svg(
   86,
   440,

@@ -1,4 +1,4 @@
-// The patient: a lipstick with a face, and all that comes into and out of its tube.
+// The patient: a lipstick with a face, and everything that goes into its tube or comes out of it.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -26,7 +26,7 @@ const RED = '#EC3A5C';
 const GOLD = across('#B97A2C', '#FFE9A8', '#FFD26B', '#C98B36');
 const INK = '#6A2C4A';
 
-/** Round from side to side, like everything that was turned on a lathe. */
+/** A gradient that makes a shape look round. */
 const turned = (colour: string) =>
   across(darker(colour, 0.3), lighter(colour, 0.1), lighter(colour, 0.45), colour, darker(colour, 0.4));
 
@@ -57,7 +57,7 @@ const eye = (x: number, look = 0) =>
   oval(x, -8, 17, 21, INK) + oval(x - 5 + look, -16, 7, 8, '#fff') + oval(x + 6, 0, 3.5, 3.5, '#fff', 'opacity=".8"');
 const face = (body: string) => svg(220, 110, put(110, 56, blush + body));
 
-/** In tears, tickled, and proud. */
+/** The faces: crying, giggling, and proud. */
 export const crying = face(
   eye(-44) +
     eye(44) +
@@ -78,7 +78,7 @@ export const proud = face(
     path('M-14 33C-8 24 8 24 14 33C6 39-6 39-14 33z', '#FF8FA0'),
 );
 
-// ---- the tube is of glass, so that one sees what happens inside
+// ---- the glass tube, through which the player sees what happens inside
 
 const { width: W, height: H } = TUBE;
 export const tubeBack = svg(
@@ -120,7 +120,7 @@ export const top = svg(
   ) + path('M14 98C20 48 66 14 128 14C150 20 90 84 14 98z', '#FF97A8', 'opacity=".75"'),
   { shadow: 'lift' },
 );
-/** What the spatula brings, and what lies in the glass. */
+/** A scoop of the old stick, on the spatula or in the glass. */
 export const lump = svg(
   84,
   56,
@@ -130,7 +130,7 @@ export const lump = svg(
   ) + oval(34, 18, 10, 5, '#fff', 'opacity=".5"'),
 );
 
-// ---- what has to be wiped out of the tube
+// ---- the dirt in the tube
 
 const field = (body: string): Art =>
   svg(W - 24, H - 26, cut(`M0 8H${W - 24}V${H - 26}H0z`, body), { cover: true, density: 0.8 });
@@ -153,7 +153,7 @@ export const suds = field(
     ),
 );
 
-/** A few drops of it are enough, and want to be brushed. */
+/** The cleaning liquid in the tube. */
 export const elixir = svg(
   W - 24,
   84,
@@ -164,7 +164,7 @@ export const elixir = svg(
   { cover: true },
 );
 
-// ---- the new stick has ears
+// ---- the new stick, which has ears
 
 const CAST = 'M0 92L10 16C12 4 22 2 30 10L58 36C76 30 96 30 114 36L142 10C150 2 160 4 162 16L172 92V304H0z';
 const features =
@@ -182,7 +182,7 @@ export const stick = svg(
     line('M40 150V220', 5, '#fff', 'opacity=".35"'),
 );
 
-/** It turns the stick up. */
+/** The screw that turns up the stick. */
 export const screw = svg(
   120,
   74,
@@ -191,7 +191,7 @@ export const screw = svg(
     rect(0, 62, 120, 12, 5, GOLD),
 );
 
-/** A coat of rubber, in which it sets. */
+/** The rubber coat in which the new stick sets. */
 export const coat = svg(
   STICK.width + 28,
   STICK.height - 100,
@@ -220,7 +220,7 @@ export const coat = svg(
   { shadow: 'lift' },
 );
 
-/** Where a stick is cast: one sees it grow behind a pane. */
+/** The mould for the new stick. It is open in front, so that the player sees it fill. */
 export const mould = svg(
   244,
   344,

@@ -1,4 +1,4 @@
-// An alchemist's bench at night: potions, a round window full of moon, and a rack for the tools.
+// The bench of an alchemist at night: potions, a round window with the moon, and a rack for the tools.
 
 import { svg } from '../../art/define.ts';
 import {
@@ -27,7 +27,7 @@ import { RACK } from './places.ts';
 
 const WINDOW = { x: -330, y: 92, r: 214 };
 
-/** The moon has ears tonight. */
+/** The moon, with the ears of a cat. */
 const moon = put(
   36,
   -20,
@@ -60,7 +60,7 @@ const SHAPES: Record<Flask, string> = {
   tall: 'M-12-104h24v14c10 4 12 10 12 18v68c0 5-3 8-8 8h-32c-5 0-8-3-8-8v-68c0-8 2-14 12-18z',
 };
 
-/** A potion that shines in its own colour; its place is the middle of its foot. */
+/** A potion that glows in its own colour. Its position is the middle of its foot. */
 const potion = (x: number, y: number, kind: Flask, colour: string, size = 1) =>
   at(
     x,
@@ -95,7 +95,7 @@ export const lab = room(
   ),
 );
 
-/** Two boards in a frame of brass: tools stand there. */
+/** The rack for the tools: two boards in a brass frame. */
 export const rack = svg(
   RACK.width,
   RACK.height,
@@ -110,7 +110,7 @@ export const rack = svg(
   { shadow: 'rest', density: 0.8 },
 );
 
-/** A hot plate with a knob; its glow is a picture of its own. */
+/** A hot plate. Its knob and its glow are separate pictures. */
 export const heater = (width: number, height: number) =>
   svg(
     width,

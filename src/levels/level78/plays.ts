@@ -6,7 +6,7 @@ import { misuse, work } from '../../play/work';
 import type { levelMap78 } from './rules';
 import { PULLED_OFF, TAKEN_OUT } from './tools';
 
-/** From the tube to the glass, until nothing is left of it. */
+/** Carries the pieces from the tube to the glass until none is left. */
 const carry = (tool: string, piece: string) => async (hand: Hand<levelMap78>) => {
   const { glass } = hand.map;
   const item = hand.find(tool);
@@ -19,7 +19,7 @@ const carry = (tool: string, piece: string) => async (hand: Hand<levelMap78>) =>
   grip.release();
 };
 
-/** Held over its place it pours by itself. */
+/** Holds a vessel over its goal, where it pours by itself. */
 const pour = (tool: string, place: string) => async (hand: Hand<levelMap78>) => {
   if (tool === '膏体_8') {
     hand.wait(0.8);
@@ -82,14 +82,14 @@ export default {
       },
       14,
       {
-        // Moved a little, both are still where they were.
+        // After a short move, both must still be where they were.
         [TAKEN_OUT]: (hand) => hand.drag('冻磨具', hand.find('冻磨具').toWorld({ x: 60, y: 0 })),
         [PULLED_OFF]: (hand) => hand.drag('口红_4/橡胶套', hand.find('口红_4/橡胶套').toWorld({ x: 0, y: 50 })),
       },
     );
   },
 
-  /** The brush before there is anything to brush with. */
+  /** Uses the brush before there is any liquid in the tube. */
   async lose(hand) {
     await carry('镊子_2', '断头')(hand);
     hand.wait(0.6);

@@ -1,4 +1,5 @@
-// A lipstick has lost its head. The old stick is taken out, its tube is cleaned, and a new stick is cast from the old one.
+// The player repairs a broken lipstick: takes out the old stick, cleans the tube, melts the old stick, and casts a new
+// one from it.
 
 import {
   type Action,
@@ -41,17 +42,17 @@ const CLEANING = ['棉线_4', '酒精棉_5', '透明溶液_6', '刷子_7', '膏�
 const MELTING_SECONDS = 4;
 const FREEZING_SECONDS = 3;
 const CASTING_SECONDS = 2;
-/** So much of a picture of a full glass is full. */
+/** The share of the picture that shows the liquid of a full beaker. The rest is empty. */
 const FULL = 0.68;
 
 const FLICKERS = inTurn(to(0.3, { opacity: 255 }, sineInOut), to(0.3, { opacity: 170 }, sineInOut));
 const SHIVERS = inTurn(shake(0.04, { x: 4 }), wait(0.08));
-/** How hands show it: out to the bench, and up. */
+/** The motions of the guiding hand: out of the freezer, and upwards. */
 const ASIDE = inTurn(by(0.7, { x: 230, y: -20 }, sineInOut), wait(0.3), by(0.01, { x: -230, y: 20 }));
 const UPWARDS = inTurn(by(0.6, { y: 160 }, sineOut), wait(0.3), by(0.01, { y: -160 }));
 
 export class levelMap78 extends levelStepMap {
-  /** For what is left of the old stick. */
+  /** The glass for the remains of the old stick. */
   glass!: Node;
   cat!: Figure;
   lips!: Node;
@@ -116,7 +117,7 @@ export class levelMap78 extends levelStepMap {
     铲子_3: { type: Spatula, angle: 158 },
     棉线_4: { angle: 168, sound: '刮黑头' },
     酒精棉_5: { sound: '毛巾擦' },
-    // A drop too early does no harm.
+    // A drop of the liquid does no harm if it comes too early.
     透明溶液_6: { angle: LEANS, excused: true },
     刷子_7: { type: TubeBrush, angle: 180, sound: '小刷子' },
     膏体_8: { type: Vessel },
@@ -126,12 +127,12 @@ export class levelMap78 extends levelStepMap {
   };
 
   override readonly praises = 'steps';
-  /** Four things can clean a tube: the picture tells which comes first. */
+  /** Four tools look as if they could clean the tube, so those that are not due are dimmed. */
   override readonly shades = true;
   override readonly partWay = 'below';
   override readonly brush = 60;
   override readonly brushes = { 油渍: 84, 泡沫: 84 };
-  /** Until somebody has tried it on. */
+  /** Long enough for the cat to try on the lipstick. */
   override readonly rest = 4.4;
   override readonly ending = TRAY_ENDING;
 
@@ -144,7 +145,7 @@ export class levelMap78 extends levelStepMap {
       for (const base of children) if (base.name === '底座') base.on(TOUCH_START, () => this.squeaks(base));
   }
 
-  /** What the old stick goes into is no tool until then. */
+  /** Never dims the glass: it receives the old stick before it becomes a tool itself. */
   protected override dimOthers() {
     super.dimOthers();
     this.glass.opacity = 255;
@@ -155,11 +156,11 @@ export class levelMap78 extends levelStepMap {
     run(face!.wear(mood), pop(0.1, 0.1));
   }
 
-  /** Whoever is pinched there says so. */
+  /** The lipstick squeaks when the player touches its base. */
   private squeaks(base: Node) {
     if (!this.isPlaying) return;
     Lite.audio.playAudio('捏');
-    // It may be on its way out, and another part in its place.
+    // Use the face beside this base: the current part may already be another one.
     for (const part of [base, base.parent!.child('脸')!]) {
       stop(part);
       run(part, set({ scaleX: 1.05, scaleY: 0.92 }), to(0.3, { scale: 1 }, backOut));
@@ -172,7 +173,7 @@ export class levelMap78 extends levelStepMap {
     return this.glass.children.filter((piece) => piece.name === name && !piece.active);
   }
 
-  /** The stump needs two scoops. */
+  /** Takes a scoop off the stump. The second scoop removes the rest. */
   breakOff(source: Node) {
     Lite.audio.playAudio('铲');
     const low = pic('残根低');
@@ -197,7 +198,7 @@ export class levelMap78 extends levelStepMap {
         to(0.2, { scaleX: 3, scaleY: 0.3, opacity: 0 }),
         hide,
       );
-      // One sees that it is in there.
+      // Show that the liquid is in the tube.
       const [pool] = this.named('药水');
       run(pool!, wait(0.5), set({ active: true, scaleY: 0 }), to(0.3, { scaleY: 1 }, backOut));
     });
@@ -210,7 +211,7 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** Where the brush is seen within the tube. */
+  /** Shows the brush inside the tube, at this height above the middle of the tube. Null hides it. */
   brushAt(depth: number | null) {
     const [brush] = this.named('管中刷');
     if (!brush) return;
@@ -225,7 +226,7 @@ export class levelMap78 extends levelStepMap {
 
   // ---- heat
 
-  /** The pieces tumble into the beaker. */
+  /** The glass tips the pieces of the old stick into the beaker. */
   private empties(glass: Node): Action {
     const { x, y } = this.named('杯口')[0]!.inSpaceOf(glass.parent!);
     const home = glass.state.tss!.initPos;
@@ -251,7 +252,7 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** It sinks together, and what was solid rises as something red and hot. */
+  /** The pieces melt and sink, and the red liquid rises. */
   private melt() {
     const [beaker] = this.named('大杯');
     const [fire, knob, steam] = ['炉火', '旋钮', '蒸汽'].map((name) => this.named(name)[0]!);
@@ -277,7 +278,7 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** Into the mould, which has ears. */
+  /** The beaker pours the liquid into the mould. */
   private casts(beaker: Node): Action {
     const { x, y } = this.named('注口')[0]!.inSpaceOf(beaker.parent!);
     const [stream, cast] = [...this.named('流'), ...this.named('膏液')];
@@ -289,7 +290,7 @@ export class levelMap78 extends levelStepMap {
       run(
         stream!.set({ active: true, scaleY: 0 }),
         to(0.15, { scaleY: 1 }),
-        // The lip sinks as the beaker leans.
+        // The spout sinks as the beaker tilts, so the stream gets shorter.
         by(CASTING_SECONDS - 0.3, { y: -54, scaleY: -0.5 }),
         to(0.15, { scaleX: 0 }),
         hide,
@@ -312,7 +313,7 @@ export class levelMap78 extends levelStepMap {
 
   // ---- cold
 
-  /** The door shuts, and whoever is behind it hears teeth. */
+  /** The freezer shuts its door, and shivers until the new stick is frozen. */
   private freeze() {
     const [body, open, shut, mould, snow] = ['冰柜', '柜门开', '柜门', '冻磨具', '雪'].map(
       (name) => this.named(name)[0]!,
@@ -348,20 +349,20 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** The new stick stands in its tube, still in its coat. */
+  /** The new stick is placed in its rubber coat. From now on, the stick is in the tube as well. */
   override placed(spot: Node) {
     if (spot.name === '橡胶套') this.named('膏体')[0]!.active = true;
   }
 
   // ---- the end
 
-  /** Somebody has to try it on, and to thank whoever made it. */
+  /** The cat tries on the lipstick, and kisses the screen. */
   protected override winning() {
     const { cat, lips, kiss, part } = this;
     const { x, y, scale } = cat;
     const [stick, mould, halo] = ['膏体', '磨具', '光'].map((name) => this.named(name)[0]!);
     run(halo!.set({ active: true, scale: 0.2, opacity: 0 }), to(0.6, { scale: 1.3, opacity: 255 }, backOut));
-    // Turned up, as far as it goes.
+    // Turn the stick up as far as possible.
     run(stick!, wait(0.2), by(0.7, { y: 54 }, backOut));
     run(mould!, wait(0.3), by(0.5, { x: world.view.width }, cubicIn), hide);
     run(part.child('脸')!, wait(0.2), leap(14, 0.4));
@@ -374,7 +375,7 @@ export class levelMap78 extends levelStepMap {
       wait(0.15),
       call(() => {
         Lite.audio.playAudio('小刷子');
-        // They come with a nose, like all of its mouths.
+        // The lips have a nose in their picture, like all mouths of the cat.
         cat.part('mouth')!.active = false;
         run(lips.set({ active: true }), pop());
       }),

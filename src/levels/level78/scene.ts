@@ -1,4 +1,5 @@
-// The bench by moonlight: the lipstick, the heater, the freezer, and the lipstick again; a rack, a glass, and an apprentice.
+// The bench by moonlight. The parts come in this order: broken lipstick, heater, freezer, repaired lipstick. Around
+// them, a rack with the tools, a glass, and the cat as an apprentice.
 
 import { tipOf } from '../../art/tools/tips';
 import { type Effect, Node, Particles, type Picture, Sprite } from '../../engine';
@@ -65,7 +66,7 @@ const SNOW: Effect = {
   size: [[0.2, 0.5], 0.8],
   fade: [0, 0.9, 0],
 };
-/** What is on the shelf is not quite finished. */
+/** The bubbles in the potions on the shelf. */
 const BREW: Effect = {
   ...BUBBLES,
   rate: 1.6,
@@ -75,7 +76,7 @@ const BREW: Effect = {
   size: [[0.15, 0.35], 1.3],
 };
 
-/** The lipstick by its feet, with what is in its tube, and what stands out of it. */
+/** Creates the lipstick, positioned by its feet. `inside` lies in the tube, and `above` in front of everything. */
 const hero = (name: string, mood: Picture, inside: Node[], above: Node[] = []) =>
   new Node(name, HERO).add(
     new Sprite('光', pic('光'), { y: STICK.y, ...hidden }),
@@ -165,7 +166,7 @@ const renewed = () =>
     ],
   );
 
-/** On its board, by its foot. */
+/** Creates a tool that stands on a board. */
 const stands = (name: string, picture: Picture, x: number, board: number, tip: Box, ...parts: Node[]) => {
   const scale = Math.min(1.2, 214 / picture.height);
   return tool(name, picture, x, board + (picture.height * scale) / 2, tip, ...parts).set({ scale });
@@ -189,7 +190,7 @@ function level78() {
     new Sprite('残根', pic('膏块'), { x: 24, y: 18, scale: 0.82, ...hidden }),
     new Sprite('前', pic('杯前')),
   );
-  // The tips are above, and look down in the hand.
+  // On the rack, the tips of the tools point up. In the hand, they point down.
   const things = [
     new Sprite('架子', pic('架子'), RACK),
     glass,
@@ -213,7 +214,7 @@ function level78() {
       BEAKER.y,
       [50, 0, 160, 200],
       new Sprite('溶液', pic('溶液')),
-      // Along the wall on which it runs down, until it is gone.
+      // The liquid in the tilted beaker. It shrinks towards the wall along which it runs out.
       new Sprite('斜液', pic('斜液'), { x: 91, anchorX: 206 / 230, ...hidden }),
       new Sprite('前', pic('大杯前')),
     ),

@@ -15,6 +15,6 @@ export default clips({
   叮: bell(1568, 1.4),
   开门: mix([squeak(500), later(0.12, thud(160))]),
   戴美瞳: mix([squish(0.25, 520), later(0.16, pop(760)), later(0.22, bell(1319, 0.8))]),
-  /** On the mouth of whoever watches. */
+  /** The cat kisses the screen. */
   亲: mix([squish(0.22, 900), later(0.2, pop(980))]),
 });

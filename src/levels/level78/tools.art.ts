@@ -1,4 +1,4 @@
-// What is used on the bench, each with its tip above; and two large glasses.
+// The tools and glasses on the bench. The tips of the tools are at the top.
 
 import { NOSE } from '../../art/animals/cat.ts';
 import { svg } from '../../art/define.ts';
@@ -54,7 +54,7 @@ export const mop = svg(
   lift,
 );
 
-/** It reaches to the ground of a tube. */
+/** A brush that reaches the bottom of the tube. */
 export const bottleBrush = svg(
   60,
   204,
@@ -67,7 +67,7 @@ export const bottleBrush = svg(
 );
 
 const BOWL = 'M8 10V120C8 140 18 148 36 148H104C122 148 132 140 132 120V10z';
-/** A glass for what is left; its front lies over what is in it. */
+/** The glass for the old stick. Its front is drawn over the contents. */
 export const glassBack = svg(
   140,
   150,
@@ -97,7 +97,7 @@ export const beakerFront = svg(
     path('M8 14A107 13 0 0 0 212 18L228 8V18L214 28A107 13 0 0 1 8 24z', '#F4F8FF') +
     [84, 120, 156, 192].map((y, i) => line(`M${i % 2 ? 172 : 160} ${y}H196`, 5, '#fff', 'opacity=".85"')).join(''),
 );
-/** Melted, as it stands and as it runs to the spout. */
+/** The melted stick, in the upright beaker and in the tilted one. */
 export const liquid = svg(
   230,
   244,
@@ -155,7 +155,7 @@ export const thermometer = svg(
 );
 export const mercury = svg(10, 170, rect(0, 0, 10, 170, 5, '#FF5C50'));
 
-// ---- the cat's own things
+// ---- the cat's things
 
 export const hat = svg(
   250,
@@ -180,7 +180,7 @@ export const lips = svg(
       path(LIPS, soft(RED)) + line('M-46 0Q0 12 46 0', 5, '#A31B3C') + oval(-20, 18, 14, 4, '#fff', 'opacity=".5"'),
     ),
 );
-/** Left on the screen: a print, with all the little lines that lips have. */
+/** The print of the lips on the screen, with all their fine lines. */
 export const kiss = svg(
   300,
   190,

@@ -1,4 +1,5 @@
-// Tools that do more than rub: two that carry, one that works within the tube, and what is taken out or pulled off.
+// Tools and items that need their own class: two that carry something, a brush for the tube, and two that the player
+// takes out or pulls off.
 
 import {
   backOut,
@@ -23,19 +24,22 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap78 } from './rules';
 
-/** At whatever size it has. */
+/** Lets a piece pop up at its own scale. */
 function appear(piece: Node) {
   const { scale } = piece;
   run(piece.set({ active: true, scale: scale * 0.5 }), to(0.25, { scale }, backOut));
 }
 
-/** Takes what is left of the old stick to its glass, in scoops. What it holds stays on it, wherever it is let go. */
+/**
+ * The spatula. It carries the old stick to the glass in scoops. A scoop stays on the spatula, even if the player lets
+ * go.
+ */
 export class Spatula extends levelScratchToolItem<levelMap78> {
   private get load(): Node {
     return this.node.child('所取')!;
   }
 
-  /** To what is left, and with it to the glass. */
+  /** First the stump, unless there is already a scoop on the spatula, and then the glass. */
   override get stops() {
     const [job] = this.jobs;
     const source = this.load.active ? [] : this.map.named(job?.work.uses);
@@ -68,15 +72,15 @@ export class Spatula extends levelScratchToolItem<levelMap78> {
 }
 
 const STROKES = 3;
-/** Up and down or to and fro: whoever scrubs only where the liquid is gets there, too. */
+/** The length of a stroke in any direction. Short moves add up, so it is enough to scrub only where the liquid is. */
 const STROKE_UNITS = 150;
 
 const SCRUBS = repeat(STROKES, inTurn(by(0.3, { y: -80 }, sineInOut), by(0.3, { y: 80 }, sineInOut)));
 
-/** Within the tube it is seen going up and down. */
+/** The brush for the inside of the tube. */
 export class TubeBrush extends levelScratchToolItem<levelMap78> {
   private scrubbed = 0;
-  /** Where it was last within the tube; null outside. */
+  /** The last position inside the tube. Null while the brush is outside. */
   private last: Point | null = null;
 
   override get gesture() {
@@ -102,7 +106,7 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
     return Math.min(STROKES, Math.floor(this.scrubbed / STROKE_UNITS));
   }
 
-  /** Behind the glass another one is seen in its place. */
+  /** Hides the brush while it is inside the tube. A copy behind the glass is visible instead. */
   private set isWithin(isWithin: boolean) {
     this.node.opacity = isWithin ? 0 : 255;
     if (isWithin) return;
@@ -120,14 +124,14 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
   }
 }
 
-/** It stays where it is until there is something to pour. */
+/** A vessel. It cannot be moved until there is something to pour. */
 export class Vessel extends levelScratchToolItem<levelMap78> {
   protected override canMove() {
     return super.canMove() && this.map.jobsOf(this.node.name).length > 0;
   }
 }
 
-/** Large, and held where the finger took it. */
+/** A large item, which keeps its offset from the finger. */
 abstract class Grasped extends levelItem<levelMap78> {
   override inHand = { scale: 1 };
   override keepsGrip = true;
@@ -136,7 +140,7 @@ abstract class Grasped extends levelItem<levelMap78> {
 export const TAKEN_OUT = '取出';
 export const PULLED_OFF = '脱模';
 
-/** The mould, when it is frozen: let go outside of the freezer it stands on the bench again. */
+/** The frozen mould. If it is let go outside the freezer, it moves to its place on the bench. */
 export class FrozenMould extends Grasped {
   protected override canMove() {
     return this.map.isAt(TAKEN_OUT);
@@ -154,7 +158,7 @@ export class FrozenMould extends Grasped {
 
 const LIFT_UNITS = 90;
 
-/** The coat of rubber comes off upwards. */
+/** The rubber coat. It comes off upwards. */
 export class Coat extends Grasped {
   protected override canMove() {
     return this.map.isAt(PULLED_OFF);
