@@ -6,13 +6,13 @@ import { levelScratchToolItem } from '../../src/gameform/script/bench/levelScrat
 import { linesLeft } from '../../src/play/grip';
 import { from, hand, hold } from '../support/bench';
 
-test('a brush without colour, or with that of another radish, is a mistake on the one that is mended', async () => {
+test('using a dry brush on a radish is a mistake', async () => {
   const map = await from(71, 4);
   hold(map, '毛笔', map.named('红毛笔3')[0]!).release();
   expect(map.errorStep).toBe(1);
 });
 
-test('every pot colours the brush, also one that has the right colour', async () => {
+test('the brush takes the colour of every pot, even if it already has the right one', async () => {
   const map = await from(71, 4);
   const brush = map.thing('毛笔')!.getComponent(levelScratchToolItem)!;
   const pots = map.boxNode!.child('毛笔')!.children;
@@ -27,7 +27,7 @@ test('every pot colours the brush, also one that has the right colour', async ()
   expect(colours).toEqual(['3', '6', '11']);
 });
 
-test('whoever fetches paint before the last dust is off keeps the right colour on the way past other pots', async () => {
+test('the brush can fetch paint before the sanding is finished, and keeps the right colour when it passes another pot', async () => {
   const map = await from(71, 3);
   const [glue] = map.named('红胶水');
   const points = linesLeft(glue!, 60);
@@ -44,7 +44,7 @@ test('whoever fetches paint before the last dust is off keeps the right colour o
   expect([map.errorStep, map.itemNumCur]).toEqual([0, 4]);
 });
 
-test('what is let go beside its place stands there, on the bench, and its place calls', async () => {
+test('an item that misses its place lands on the bench below, and its place hops', async () => {
   const map = await from(71, 0);
   const coin = map.thing('钱')!;
   const { y } = coin;
@@ -64,7 +64,7 @@ test('what is let go beside its place stands there, on the bench, and its place 
   expect(map.itemNumCur).toBe(0);
 });
 
-test('the lower half of a radish may stand elsewhere, and what is in it goes along, until it is shut', async () => {
+test('the lower half of a radish can be moved with its contents until it is shut', async () => {
   const map = await from(71, 0);
   const [bowl] = map.named('下');
   const { x, y } = bowl!.toWorld();
@@ -85,7 +85,7 @@ test('the lower half of a radish may stand elsewhere, and what is in it goes alo
   expect([map.isAt('合红'), map.part.toWorld().x]).toEqual([false, there.x]);
 });
 
-test('whoever goes on with the next tool for the door while a strip is left is shown it, and has not erred', async () => {
+test('the next tool for the door is no mistake while the current layer is partly done, but the one after it is', async () => {
   const map = await from(71, 11);
   const [seeds] = map.named('门瓜子');
   const points = linesLeft(seeds!, 60);

@@ -4,9 +4,9 @@ import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';
 
 test.each([
-  { where: 'only where the liquid is', top: -60, turns: 16 },
-  { where: 'all of the tube', top: 90, turns: 4 },
-])('scrubbing $where cleans it', async ({ top, turns }) => {
+  { where: 'only the liquid', top: -60, turns: 16 },
+  { where: 'the whole tube', top: 90, turns: 4 },
+])('scrubbing $where cleans the tube', async ({ top, turns }) => {
   const map = await from(78, 5);
   const [tube] = map.named('外壳范围');
   const grip = hand.hold(map.thing('刷子_7')!);
