@@ -56,7 +56,7 @@ export default {
     await hand.mark('and more');
   },
 
-  /** Fills green tea into a milk tea. That mistake is not forgiven. */
+  /** Adds green tea to a milk tea. That mistake is not forgiven. */
   async lose(hand) {
     await open(hand);
     hand.put('雪克杯');

@@ -47,7 +47,7 @@ interface Step {
   /** The name of the step's picture on the recipe. */
   sign: (typeof STEPS)[number];
   tool: string;
-  /** The vessel or tap to which the player brings the tool. If it is missing, the player has to shake the tool. */
+  /** The vessel or tap to which the player brings the tool. By default, the player shakes the tool instead. */
   to?: string;
   acts?: (carried: Node) => Action;
 }
@@ -80,7 +80,7 @@ export class levelMap38 extends levelMap {
   button!: Node;
   /** Covers the shop until it opens. */
   front!: Node;
-  /** What the customer says in the end. */
+  /** The customer's speech bubble, shown in the end. */
   bubble!: Node;
   guest!: Figure;
 
@@ -335,7 +335,7 @@ export class levelMap38 extends levelMap {
 
   /**
    * Called when the player lets go of something at the bar. In the right place, it does its work. If it spoils the
-   * drink, that is a mistake. Otherwise, what is due hops.
+   * drink, that is a mistake. Otherwise, the thing that is due hops.
    */
   letGoOf(item: BarItem, carried: Node) {
     const { due } = this;
@@ -372,7 +372,7 @@ export class levelMap38 extends levelMap {
     return state.tss?.isPutOver === true;
   }
 
-  /** Demonstrates the next move in odd turns. In even turns, what is due hops. */
+  /** Demonstrates the next move in odd turns. In even turns, the thing that is due hops. */
   override showDue(turn = 0) {
     const { due } = this;
     if (!due || turn % 2 === 0 || !this.isReady(due.tool) || (due.to && !this.isReady(due.to))) return super.showDue(0);

@@ -26,7 +26,7 @@ import { EAR, SIZE } from './places.ts';
 
 type Look = Parameters<typeof svg>[3];
 
-/** Draws a section of the square: the point that becomes its middle, and then its size. */
+/** Draws a section of the square. Takes the point that becomes its middle first, and then its size. */
 const around = (x: number, y: number) => (width: number, height: number, drawn: string, look?: Look) =>
   svg(width, height, put(width / 2, height / 2, put(-x, -y, drawn), 0, SIZE), { density: 1, ...look });
 

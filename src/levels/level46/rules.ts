@@ -25,7 +25,7 @@ import { pic } from './pictures';
 import { BOTTLE, CAP, DRAWN_CAP } from './places';
 import { Bottle, Cap, capOf, RocketPart, Scissors, Screw, Strip, Tape, Uncut } from './things';
 
-/** With one more, no cap would be left for the last bottle. */
+/** The number of screws that need a cap. With one more, no cap would be left for the last bottle. */
 const CAPPED_SCREWS = 3;
 /** Seconds in which the player can admire the finished rocket. */
 const ADMIRED = 2;

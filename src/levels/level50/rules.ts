@@ -29,8 +29,8 @@ import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 
 /**
- * When the vein has been pulled this far, up or down, it comes out by itself. At any shorter distance, part of it is
- * still in the flesh, so that it never lies loose on the shell.
+ * When the vein has been pulled this far, up or down, it comes out by itself. Before that, part of it is still in the
+ * flesh, so it never lies loose on the shell.
  */
 const PULLED = 120;
 

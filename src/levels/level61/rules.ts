@@ -82,7 +82,7 @@ export class levelMap61 extends levelStepMap {
     鹅毛棒: { ...brushing, sound: '毛巾擦', hurts: ['床'] },
   };
 
-  /** Inside the ear, every job looks as if it could come first. */
+  /** Dim the tools that are not due: inside the ear, any of them looks right. */
   override readonly shades = true;
   override readonly praises = 'steps';
   override readonly brush = 50;
@@ -131,7 +131,7 @@ export class levelMap61 extends levelStepMap {
     run(dirt, wait(0.5), VANISH);
   }
 
-  /** The tweezers are never a mistake. */
+  /** Using the tweezers is never a mistake. */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     return tool.node.name === '镊子' ? 'fine' : super.verdictOn(tool, isLetGo);
   }

@@ -216,7 +216,7 @@ export class levelMap65 extends levelStepMap {
   // ---- one order
 
   private welcome() {
-    // Everything that was used for the previous order is too early again.
+    // Forget what was used for the previous order, so that it can come too early again.
     this.done.clear();
     this.receipt.comeForward();
     const [sauce] = this.recipe;

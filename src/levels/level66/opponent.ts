@@ -83,7 +83,7 @@ export class Opponent {
   /** Returns the cat's answer to the player's call: a higher call, or null if she opens the cups. */
   aiFollowCallDice({ face, count }: Call): Call | null {
     const { person } = this;
-    // The player has repeated the face of the bluff: either the bluff has failed, or the player has those dice.
+    // The player has repeated the face of the bluff, so the player has seen through it, or really has those dice.
     if (this._aiPiansai === 1 && face === person.callDice) return null;
     this._aiPiansai = 0;
     if (person.callDiceState !== callState.ALLCALL && !this.aiHaveDice(face, count)) return null;

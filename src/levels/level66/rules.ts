@@ -52,7 +52,7 @@ const MORE_ONES = '只能叫更多个爪印';
 /** The tint of dice that do not count. */
 const DIM = 0x9a8fb0;
 
-/** The position of a cup on the table. */
+/** The position and angle of a cup that stands in its place. */
 const UPRIGHT = { x: 0, y: 0, angle: 0 };
 
 const SHAKE = repeat(
@@ -273,7 +273,7 @@ export class levelMap66 extends levelMap {
     );
   }
 
-  /** Lets those of the player's dice hop that count for this face. */
+  /** Lets the player's dice hop that count for this face. */
   private hopDice(face: number) {
     for (const die of this.playerDices.children) if (countsFor(face, die)) jump(die, 0);
   }

@@ -258,7 +258,7 @@ export const hair = (count: number, width: number, height: number, size = 1) =>
     ),
   );
 
-/** Enough hair for a whole cat. */
+/** The hair on the roller: enough for a whole cat. */
 export const rollerHair = svg(
   RW,
   RH,
