@@ -1,4 +1,4 @@
-// A sofa under rubbish: what has to wait says so.
+// A sofa under rubbish: the steps in the wrong order.
 
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';

@@ -1,4 +1,4 @@
-// Father Winter: what somebody puts aside while he is cared for.
+// Father Winter: the cat's hat.
 
 import { expect, test } from 'vitest';
 import plays from '../../src/levels/level85/plays';

@@ -1,4 +1,4 @@
-// The fan of silk: jewels that miss their place.
+// The silk fan: the jewels and the colours.
 
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';
@@ -26,7 +26,7 @@ test('a colour shows where it belongs, and what is left of it', async () => {
   const seen = [isRinged()];
   grip.go(pots.child('橙')!.toWorld());
   seen.push(isRinged());
-  // One of two fish, in a layer as large as the fan.
+  // Paint only one of the two fish. Their layer is as large as the fan.
   for (const x of [-150, -60, 60, 130]) grip.go(fish!.toWorld({ x, y: 94 }));
   grip.release();
   hand.wait(2);

@@ -18,7 +18,7 @@ test('joints are cut where the finger passes them, a whole row in one stroke', a
 
 test('what the tweezers carry is off when it is far enough away or let go, and brings its neighbours along', async () => {
   const map = await from(89, 5);
-  // From the right, where the tweezers come from.
+  // From right to left: the tweezers come from the right.
   const pieces = map.named('垃圾').sort((one, other) => other.x - one.x);
   const left = () => pieces.filter(({ state }) => !state.isOver).length;
   const grip = hold(map, '镊子', pieces[0]!);

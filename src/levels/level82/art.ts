@@ -1,4 +1,4 @@
-// An attic in the rain, and a sofa that nobody has sat on for a long time. Nobody?
+// An attic in the rain, with a sofa that has been forgotten for a long time.
 
 import { type Art, art, icon } from '../../art/define.ts';
 import { COLOURS, lit } from '../../art/rooms.ts';
@@ -7,7 +7,7 @@ import * as up from './attic.art.ts';
 import * as its from './sofa.art.ts';
 import * as more from './things.art.ts';
 
-/** Soft things need no sharp edges. */
+/** Soft things do not need a high resolution. */
 const softened = <Things extends Record<string, Art>>(density: number, things: Things) =>
   Object.fromEntries(Object.entries(things).map(([name, thing]) => [name, { ...thing, density }])) as Things;
 

@@ -1,4 +1,4 @@
-// Under the roof, where things go that nobody wants to throw away. It rains, and one hears it.
+// The attic, full of old things, on a rainy day.
 
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';
@@ -30,7 +30,7 @@ import { SHELF } from './places.ts';
 
 const BEAM = '#B98A68';
 
-/** The roof comes down on both sides, with a beam along its edge. */
+/** One side of the roof, with a beam along its edge. */
 const slope = (side: -1 | 1) => {
   const plank = (i: number) =>
     line(`M${-900 - 20} ${-30 + i * 74}L${-420 + i * 92} -520`, 4, '#7A5240', 'opacity=".22"');
@@ -68,7 +68,7 @@ export const attic = room(
   thing('yarn', 470, -214, 64, 0, 'lift'),
 );
 
-/** The lamp beside the sofa; what it gives is a picture of its own. */
+/** The lamp beside the sofa. Its light is a separate picture. */
 export const lamp = centred(
   { width: 170, height: 420 },
   [
@@ -94,7 +94,7 @@ export const lampDirt = centred(
   { cover: true, density: 0.6, shadow: undefined },
 );
 
-/** It is evening all at once: warm in the middle, dusky in the corners. */
+/** The evening light: warm in the middle, and dim in the corners. */
 export const glowing = svg(
   ROOM.width,
   ROOM.height,

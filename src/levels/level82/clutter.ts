@@ -1,4 +1,5 @@
-// What lies on the sofa and does not belong there. Pulled at or tapped, a pillow flies off, and everything else is gone.
+// The rubbish on the sofa. When the player pulls or taps it, a pillow flies off to the side, and anything else
+// vanishes.
 
 import { by, call, distance, hide, inTurn, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -6,10 +7,10 @@ import { flight } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap82 } from './rules';
 
-/** Of small things half their width is enough. */
+/** How far the player has to pull. For small items, half their width is enough. */
 const PULL_UNITS = 20;
 
-/** A hop, a turn, and it is gone. */
+/** The item hops, turns and vanishes. */
 const GOES = inTurn(
   together(by(0.2, { y: 50 }, sineOut), to(0.2, { scale: 1.3 }, sineOut)),
   together(by(0.4, { angle: 200 }), to(0.4, { scale: 0.1, opacity: 0 }, sineIn)),

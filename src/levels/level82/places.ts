@@ -1,23 +1,23 @@
-// Where everything is in the attic, from the middle of the screen.
+// Positions in the attic, from the middle of the screen.
 
-/** The sofa's box; it stands on the floor with its lower edge. */
+/** The sofa. The lower edge of its box is on the floor. */
 export const SOFA = { x: -85, y: -52, width: 800, height: 400 };
-/** Somebody has sharpened his claws here. */
+/** The tears in the cover. A cat has sharpened its claws here. */
 export const TEAR = { x: 20, y: 2, width: 230, height: 130 };
 
-/** The spider's place on the wall, once its web is gone. */
+/** Where the spider hangs when its web is gone. */
 export const DANGLES = { x: -36, y: 178 };
 
-/** On the shelf somebody fishes for tools. */
+/** The shelf from which the cat fishes for tools. */
 export const SHELF = { x: 430, y: 126, width: 170 };
 /** The hook at the end of the line, and the tip of the rod above it. */
 export const HOOK = { x: 556, y: 122 };
 export const TIP = { x: 556, y: 236 };
 
-/** The best place of all. */
+/** The cardboard box, in which the cat sleeps in the end. */
 export const BOX = { x: -556, y: -296 };
 
-/** What has to go before a tool may come. */
+/** The rubbish that has to be cleared away: x, y and angle. */
 export const LITTER = {
   枕头2: [-176, -46, 8],
   枕头1老鼠: [-300, -44, -10],
@@ -31,7 +31,10 @@ export const LITTER = {
   垃圾3: [120, 92, 0],
 } as const;
 
-/** What lies on the sofa in the end, and where. */
+/**
+ * The pillows and the blanket. `from`: where they lie on the floor. `to`: their places on the sofa. Both are x, y and
+ * angle.
+ */
 export const COSY = {
   枕头put1: { from: [-420, -300, 8], to: [-314, -44, 5] },
   枕头put2: { from: [-244, -312, -7], to: [-200, -44, -3] },

@@ -5,10 +5,13 @@ import { work } from '../../play/work';
 import { COSY } from './places';
 import { ADMIRED, CLUTTERED, type levelMap82, MADE_COSY } from './rules';
 
-/** The steps that the hint tells, some with words: the pillow is washed like the sofa. */
+/**
+ * The texts in the hint, by step. Steps with an empty text are shown without words. The pillow is washed like the sofa,
+ * so only the first of its steps is shown.
+ */
 const TOLD = { 0: '', 3: '', 4: '', 5: '', 6: '', 7: '填好，再用笔涂', 9: '枕头也这样洗' };
 
-/** Holds a tool beside what it is for: one sees both, and the way. */
+/** Holds a tool beside its goal, so that the picture shows both, and the arrow between them. */
 async function near(hand: Hand, name: string, goal: string, words: string) {
   const tool = hand.find(name);
   const grip = hand.hold(tool);
@@ -45,7 +48,7 @@ export default {
           }
           own.wait(1);
           await own.mark('somebody is left');
-          // Nobody catches it who need not.
+          // One of the drags may have caught the beetle already.
           if (hand.map.isCluttered) own.tap(vermin.node);
         },
         [ADMIRED](own: Hand) {

@@ -1,5 +1,5 @@
-// A sofa in the attic: somebody lives on it and a lot lies on it. All that goes first; then it is washed and mended, and
-// with pillows and a blanket it is as cosy as it ever was.
+// The player restores an old sofa in the attic: drives away the animals, clears away the rubbish, washes and mends the
+// sofa, and puts pillows and a blanket on it.
 
 import {
   backOut,
@@ -51,7 +51,10 @@ export const CLUTTERED = '清场';
 export const ADMIRED = '闪亮';
 export const MADE_COSY = '摆好';
 
-/** Sprayed, scrubbed until it foams in bubbles as large as that, wiped, and freed of what still looks at you. */
+/**
+ * Returns the steps that wash something: spray it, scrub it until it foams, wipe it, and vacuum up the balls of fluff.
+ * `bubbles` is the scale of the bubbles.
+ */
 const washed = (part: string, what: string, bubbles: number): Step[] => [
   { part, tray: ['清洁剂'], tool: '清洁剂', paints: [`${what}泡沫`] },
   {
@@ -65,7 +68,7 @@ const washed = (part: string, what: string, bubbles: number): Step[] => [
   { tray: ['吸尘器'], tool: '吸尘器', wipes: [`${what}灰尘`] },
 ];
 
-/** Up, and down. */
+/** The swatter swings up, and strikes. */
 const SWAT = inTurn(
   together(to(0.22, { angle: -38 }, sineOut), by(0.22, { y: 46 }, sineOut)),
   together(to(0.08, { angle: 34 }, sineIn), by(0.08, { y: -46 }, sineIn)),
@@ -73,17 +76,17 @@ const SWAT = inTurn(
 const SWINGS = forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle: -7 }, sineInOut)));
 
 const ADMIRING_SECONDS = 2;
-/** Somebody tries the sofa, thinks about it, and decides. */
+/** The cat tries the sofa, thinks about it, and leaves it again. All values are in seconds. */
 const TRIAL = { leap: 0.6, thinks: 1.1, leaves: 0.6, rest: 1.2 };
-/** Who comes back as soon as he has gone, and where to. */
+/** The animals that come back as soon as the cat has left the sofa, and their positions there. */
 const GUESTS = { 老鼠: { x: -424, y: -4 }, 蟑螂: { x: 86, y: -72 }, 蜘蛛: { x: -36, y: 74 } };
 
 export class levelMap82 extends levelStepMap {
   cat!: Figure;
   rod!: Node;
-  /** The back and the front of what nobody needs yet. */
+  /** The back and the front of the cardboard box. */
   box!: Node[];
-  /** What is off until the end: the lamp, the bulbs, and what both do to the room. */
+  /** Everything that is switched off until the end: the glow in the room, the light of the lamp, and the bulbs. */
   lights!: Node[];
   clutter!: Node[];
   vermin!: Vermin;
@@ -177,47 +180,50 @@ export class levelMap82 extends levelStepMap {
       for (const type of [TOUCH_END, TOUCH_CANCEL] as const) thing.on(type, () => this.refuse(thing), this);
     }
     this.vermin.whenCaught = () => this.report();
-    // Who lives there has heard somebody come.
+    // The mouse has heard the player.
     this.scheduleOnce(() => Lite.audio.playAudio('老鼠叫'), 1.5);
   }
 
-  /** What needs no hand has come to its end. */
+  /** Counts something that no item reports. */
   private report() {
     this.count();
   }
 
-  // ---- before a tool comes
+  // ---- the animals and the rubbish
 
   get isCluttered() {
     return this.isAt(CLUTTERED);
   }
 
-  /** Nothing is cleared away before spider and web are gone: the tool for that calls. */
+  /**
+   * Called when the player tries to clear away rubbish while the spider or its web is still there. Highlights the tool
+   * that comes first.
+   */
   private refuse(thing: Node) {
     if (!this.isPlaying || this.isCluttered || thing.state.tss!.isPutOver) return;
     quiver(thing);
     this.correct(thing);
   }
 
-  /** One tool at a time hangs there, so a hop says little: it shows at once what it is for. */
+  /** Demonstrates the tool immediately. Only one tool hangs there, so a hop alone would not help. */
   override showDue() {
     super.showDue(1);
   }
 
-  /** The litter, and after it the vermin. */
+  /** The rubbish that is left, or else the beetle. */
   private get unwanted(): Node[] {
     const left = this.clutter.filter(({ state }) => !state.tss!.isPutOver);
     return left.length ? left : [this.vermin.node];
   }
 
-  /** Its web is gone: it comes down to see who that was. */
+  /** The web is gone, so the spider comes down. */
   private dangle() {
     const spider = this.thing('蜘蛛')!;
     run(spider, to(0.7, DANGLES, backOut));
     run(spider, SWINGS);
   }
 
-  /** Nothing has happened to it: it climbs up its thread, and only the swatter's print stays on the wall. */
+  /** The spider is unhurt, and climbs up its thread. Only the print of the swatter stays on the wall. */
   private swat() {
     Lite.audio.playAudio('苍蝇拍子');
     const spider = this.thing('蜘蛛')!;
@@ -233,7 +239,7 @@ export class levelMap82 extends levelStepMap {
     );
   }
 
-  /** Who has slept under a pillow does so no more. */
+  /** Called when an item was cleared away. If an animal has slept under this pillow, it comes out. */
   uncover(pillow: string) {
     if (pillow.includes('蟑螂')) return this.vermin.comeOut();
     if (!pillow.includes('老鼠')) return;
@@ -242,7 +248,7 @@ export class levelMap82 extends levelStepMap {
     run(mouse, leap(60, 0.3), wait(0.25), to(0.5, { x: -420, y: -10 }), to(0.4, { x: -780, y: -160 }, sineIn), hide);
   }
 
-  // ---- a pillow in its tub, which stands before the sofa for so long
+  // ---- the pillow in the tub
 
   protected override change(before: Node, next: Node) {
     const [page, way] = next.name === '枕头页' ? [next, 1] : [before, 0];
@@ -252,7 +258,7 @@ export class levelMap82 extends levelStepMap {
     else run(page, wait(0.9), to(0.5, { x: width }, cubicIn), hide);
   }
 
-  // ---- cosy
+  // ---- the cosy sofa
 
   private admire() {
     Lite.entity.showEntity('ef_ganjing', this.node, { x: 0, y: 0 });
@@ -262,7 +268,7 @@ export class levelMap82 extends levelStepMap {
     }, ADMIRING_SECONDS);
   }
 
-  /** Everything is ready for somebody who knows something better. */
+  /** The cat tries the sofa, but prefers a cardboard box. */
   private tryOut() {
     const { cat, rod, lights } = this;
     for (const light of lights) run(light, show, fadeIn(0.8));

@@ -1,4 +1,4 @@
-// The attic, the sofa with all that is on it, a tub for one of its pillows, and somebody with a fishing rod.
+// The attic, the sofa with everything on it, a tub for one of the pillows, and the cat with its fishing rod.
 
 import { tipOf } from '../../art/tools/tips';
 import {
@@ -29,7 +29,7 @@ import { Vermin } from './vermin';
 const layer = (name: string, picture: Picture, place: NodeProps, { width, height }: Size = picture) =>
   scratchLayer(new Node(name, { ...place, width, height }), true, new Sprite('画', picture, { width, height }));
 
-/** What a scrubbing machine makes of foam. */
+/** Creates a layer of the pink foam that the scrubbing machine leaves. */
 const suds = (name: string, place: NodeProps, { width, height }: Size = pic('泡沫')) =>
   scratchLayer(
     new Node(name, { ...place, width, height }),
@@ -37,7 +37,10 @@ const suds = (name: string, place: NodeProps, { width, height }: Size = pic('泡
     new Sprite('画', pic('泡沫'), { width, height, scaleX: -1, color: 0xffd9ea }),
   );
 
-/** Balls of fluff, from the middle of what they sit on; every third has been our cat's. */
+/**
+ * Creates a layer of fluff balls. `spots` are relative to its middle. Every third ball is orange, since it comes from
+ * our cat.
+ */
 const fluffs = (
   name: string,
   place: Point,
@@ -132,12 +135,12 @@ const bath = () =>
     suds('枕头打磨', PILLOW, SUDS),
   );
 
-// ---- the tools hang on a hook
+// ---- the tools on the hook
 
 function hung(name: Parameters<typeof pic>[0], tip: { x: number; y: number }, [width, height] = [60, 60]) {
   const picture = pic(name);
   const node = tool(name, picture, HOOK.x, HOOK.y - 14 - picture.height / 2, [tip.x, tip.y, width, height]);
-  // What has a handle hangs by it.
+  // Tools with a handle hang by it, with their tips down.
   return node.set({ angle: tip.y > 40 && name !== '清洁剂' ? 180 : 0 });
 }
 

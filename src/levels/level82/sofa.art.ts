@@ -1,4 +1,4 @@
-// The sofa, and all that has happened to it. It looks like somebody: ears, stripes, and paws on which it stands.
+// The sofa, with its dirt and its damage. It looks like a cat, with ears, stripes and paws.
 
 import { centred } from '../../art/circuits.ts';
 import type { Art } from '../../art/define.ts';
@@ -30,14 +30,14 @@ const DEEP = darker(VELVET, 0.28);
 const SOCK = '#FFF3DF';
 
 const BACK = boxPath(-322, -148, 644, 280, 84);
-/** All outlines run clockwise, so that they are one body where they cross. */
+/** All outlines run clockwise, so that they form one filled shape where they overlap. */
 const EARS = [
   'M-292-70C-300-140-292-186-272-192-250-196-200-160-160-136z',
   'M160-136C200-160 250-196 272-192 292-186 300-140 292-70z',
 ];
 const ARMS = [-1, 1].map((side) => boxPath(side > 0 ? 286 : -396, -14, 110, 194, 54));
 const FRONT = boxPath(-310, 40, 620, 140, 30);
-/** All of it, from its middle. */
+/** The outline of the whole sofa, around its middle. */
 const OUTLINE = [BACK, ...EARS, ...ARMS, FRONT].join('');
 
 const buttons = [-220, -110, 0, 110, 220].flatMap((x, i) =>
@@ -56,7 +56,7 @@ const arm = (side: number) => {
   return [
     rect(left, -14, 110, 194, 54, soft(lighter(VELVET, 0.06))),
     gleam(left + 26, -4, 54, 10, 0.45),
-    // A white sock with toes.
+    // A white paw with toes.
     cut(boxPath(left, -14, 110, 194, 54), rect(left, 112, 110, 70, 0, down('#FFFFFF', SOCK))),
     line(`M${left + 38} 150v26M${left + 72} 150v26`, 6, '#D9B99A'),
     rect(left, 106, 110, 9, 4, DEEP, 'opacity=".25"'),
@@ -78,7 +78,7 @@ export const sofa = centred(
       .join(''),
     path(BACK, soft(VELVET)),
     gleam(-200, -140, 400, 11, 0.4),
-    // The stripes on its forehead.
+    // The stripes on the forehead.
     line('M-46-134v34M0-136v50M46-134v34', 20, DEEP, 'opacity=".5"'),
     ...buttons,
     rect(-310, 96, 620, 84, 24, soft(darker(VELVET, 0.12))),
@@ -98,7 +98,7 @@ export const sofa = centred(
   { shadow: 'rest', density: 0.9 },
 );
 
-/** It has one, too, and nobody knew. */
+/** The tail of the sofa. */
 export const tail = centred(
   { width: 150, height: 250 },
   [
@@ -116,7 +116,7 @@ const [W, H] = [SOFA.width, SOFA.height];
 const onSofa = (body: string, density: number): Art =>
   centred(SOFA, cut(OUTLINE, body), { cover: true, density, shadow: undefined });
 
-/** Something was spilt, and ran as it liked. */
+/** A stain with an irregular outline. */
 export const blot = (name: Parameters<typeof dirt>[0], x: number, y: number, w: number, h: number, turn = 0) => {
   const edge = Array.from({ length: 17 }, (_, i): [number, number] => {
     const angle = (i / 17) * 2 * Math.PI;
@@ -126,7 +126,7 @@ export const blot = (name: Parameters<typeof dirt>[0], x: number, y: number, w: 
   return inside(dirt(name, w, h, { outline: blob(edge) }), x, y, 1, turn);
 };
 
-/** Years, coffee, and somebody who never wipes his feet. */
+/** The dirt of many years, and the prints of muddy paws. */
 export const stains = onSofa(
   [
     `<g opacity=".5">${rect(-W / 2, -H / 2, W, H, 0, down('#8B7A62', '#6E5A45'))}</g>`,
@@ -156,7 +156,7 @@ const EYES =
   oval(-6, -1, 2.5, 3.5, '#3A2A35') +
   oval(8, -1, 2.5, 3.5, '#3A2A35');
 
-/** A ball of fluff that looks at whoever comes with a vacuum cleaner. */
+/** A ball of fluff with eyes. */
 const fluff = (colour: string) => {
   const r = 29;
   return centred(
@@ -195,7 +195,7 @@ export const tear = centred(
   ).join(''),
   { cover: true, density: 1.1, shadow: undefined },
 );
-/** Kneaded into the gashes, it has the colour of putty. */
+/** The putty in the tears. */
 export const filler = centred(
   TEAR,
   GASHES.map((gash) => path(gash, '#F6E3C0', 'stroke="#F6E3C0" stroke-width="24" stroke-linejoin="round"')).join('') +
@@ -203,7 +203,7 @@ export const filler = centred(
   { cover: true, density: 0.9, shadow: undefined },
 );
 
-// ---- what is used against it
+// ---- the foam
 
 const FOAM = { width: 720, height: 330 };
 const CLOUD =

@@ -1,4 +1,4 @@
-// What lies on a forgotten sofa, who lives there, and what makes it cosy.
+// The things on the forgotten sofa, the animals that live there, and everything that makes it cosy.
 
 import { centred } from '../../art/circuits.ts';
 import {
@@ -33,7 +33,7 @@ const eye = (x: number, y: number, r: number) =>
 const CUSHION = 'M-60-44C-40-54 40-54 60-44 70-30 70 34 60 48 40 56-40 56-60 48-70 34-70-30-60-44z';
 const SIZE = { width: 146, height: 120 };
 
-/** Flat, patched, and of a colour that it never had. */
+/** A flat, faded pillow with a patch. */
 const oldPillow = (colour: string, patch: string, turn: number) =>
   centred(
     SIZE,
@@ -63,7 +63,7 @@ export const oldPillows = {
   枕头4蟑螂: oldPillow('#E2966A', '#9FD0C0', -12),
 };
 
-// ---- who lives there
+// ---- the animals
 
 const legs = (near: number, out: string) =>
   [-1, 1].map((side) => `<g transform="scale(${side} 1)">${line(out, near, INK)}</g>`).join('');
@@ -85,14 +85,14 @@ const NET = 'M-28-47H29C40-47 44-39 44-29V19C44 37 22 47 0 47S-44 37-44 19V-29C-
 const HOLES = [-27, -10, 7, 24].flatMap((y) => [-29, -12, 5, 22].map((x) => `M${x} ${y}h9v9h-9z`)).join('');
 const footprint = (x: number, y: number) => oval(x, y, 4, 3, SMUDGE) + oval(x + 14, y + 8, 4, 3, SMUDGE);
 
-/** What the swatter leaves on the wall, and the steps of somebody who has walked away from it. */
+/** The print of the swatter on the wall, and the footprints of the spider that has walked away from it. */
 export const print = centred(
   { width: 150, height: 130 },
   `<g opacity=".55">${put(-18, 6, path(NET + HOLES, SMUDGE, 'fill-rule="evenodd"'), 34)}${footprint(40, -22)}${footprint(49, -35)}${footprint(58, -48)}</g>`,
   { cover: true, shadow: undefined },
 );
 
-/** In its nightcap, on its way to the left. */
+/** The mouse in its nightcap. It faces left. */
 export const mouse = centred(
   { width: 120, height: 92 },
   [
@@ -110,7 +110,7 @@ export const mouse = centred(
   ].join(''),
 );
 
-/** It has packed already. */
+/** The beetle, with its suitcase packed. */
 export const beetle = centred(
   { width: 110, height: 100 },
   [
@@ -127,7 +127,7 @@ export const beetle = centred(
   ].join(''),
 );
 
-/** In a corner between roof and sofa. */
+/** The web in the corner between the roof and the sofa. */
 export const web = centred(
   { width: 330, height: 250 },
   [
@@ -183,7 +183,7 @@ export const puddle = centred(
   { cover: true, density: 0.7, shadow: undefined },
 );
 
-// ---- what makes it cosy
+// ---- the new pillows and the blanket
 
 const NEW = { width: 122, height: 112 };
 const piped = (shape: string, colour: string, more: string) =>
@@ -201,7 +201,7 @@ const LOOKS = {
   愁: line('M-30-4l14 6M30-4l-14 6', 5, INK) + line('M-10 22q10-10 20 0', 5, INK),
   笑: line('M-30 2q8-10 16 0M14 2q8-10 16 0', 5, INK) + path('M-10 14h20c0 16-20 16-20 0z', '#9C352C'),
 };
-/** Somebody looks out of it. */
+/** A pillow that looks like a cat. `look` is its eyes and its mouth. */
 const face = (look = '') =>
   [-1, 1]
     .map((side) =>
@@ -248,10 +248,10 @@ export const blanket = centred(
   ].join(''),
 );
 
-// ---- one of them is washed by itself
+// ---- the pillow that is washed separately
 
 const BIG = { width: 400, height: 300 };
-/** It sits in a tub, and does not like it. */
+/** The face of the pillow in the tub. */
 const look = (name: keyof typeof LOOKS) =>
   centred({ width: 220, height: 120 }, put(0, -30, LOOKS[name], 0, 2.9), { density: 0.9, shadow: undefined });
 export const bathed = {
@@ -295,7 +295,7 @@ export const tub = centred(
   { shadow: 'rest', density: 0.8 },
 );
 
-// ---- how the tools come
+// ---- the fishing rod
 
 export const rod = centred(
   { width: 130, height: 130 },
@@ -313,7 +313,7 @@ export const hook = centred(
     line('M-3-22h2', 3, lighter(COLOURS.coral, 0.6)),
 );
 
-/** No cushion can compete with it. */
+/** The colour of the cardboard box. */
 const CARD = '#D9A468';
 export const box = {
   箱后: centred(

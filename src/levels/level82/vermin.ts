@@ -1,4 +1,5 @@
-// It lives under a pillow. Without it, it runs from one hiding place to the next, until a finger sends it away.
+// The beetle, which lives under a pillow. When the pillow is gone, the beetle runs from one hiding place to the next,
+// until the player touches it.
 
 import {
   Component,
@@ -19,9 +20,9 @@ import {
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { Lite } from '../../script/framework/Lite';
 
-/** It catches its breath long enough for a finger. */
+/** The rests are long enough for the player to touch the beetle. */
 const [DASH_SECONDS, REST_SECONDS] = [0.45, 1.1];
-/** A finger that misses it still gets it. */
+/** Extra touch radius. */
 const REACH = 45;
 
 export class Vermin extends Component {
@@ -37,7 +38,7 @@ export class Vermin extends Component {
 
   comeOut() {
     this.isOut = true;
-    // The hand that shows what to do runs along.
+    // The guiding hand follows the beetle.
     this.hand = pointAt(this.node.child('身')!, TAPS);
     const dashes = this.holes.flatMap((hole) => [
       call(() => {

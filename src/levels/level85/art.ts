@@ -1,4 +1,4 @@
-// By the fire, after the longest night of the year: all presents have been brought, and one is missing.
+// The room with the fireplace, after the longest night of the year. All presents have been delivered, except one.
 
 import { art, icon, svg } from '../../art/define.ts';
 import {
@@ -115,7 +115,7 @@ const jar = svg(
   { shadow: 'lift' },
 );
 
-/** A print with its white edge: snow, firs, and a title in his own hand. */
+/** The photo paper: a white edge, snow, and firs. */
 const print = svg(
   660,
   600,
@@ -138,7 +138,7 @@ const hat = svg(
     oval(136, 62, 15, 15, soft('#FFF8EE')),
 );
 
-/** Dipped into something brown and healthy. */
+/** The tip of a swab that was dipped into iodine. */
 const dipped = (colour: string) =>
   svg(30, 166, rect(9, 4, 12, 30, 6, soft(colour)) + line('M12 10v14', 3, '#fff', 'opacity=".5"'));
 

@@ -1,4 +1,4 @@
-// Father Winter after his longest night: asleep in his chair, and his coat will not close any more.
+// Father Winter after his longest night: he is asleep in his chair, and his coat does not close any more.
 
 import { type Art, svg } from '../../art/define.ts';
 import { person } from '../../art/people.ts';
@@ -31,11 +31,11 @@ const FUR = '#FFF8EE';
 const both = (draw: (side: 1 | -1) => string) => draw(-1) + draw(1);
 const mirrored = (body: string) => `<g transform="scale(-1 1)">${body}</g>${body}`;
 
-/** Round tufts along a curve. */
+/** Round tufts of fur along a curve. */
 const fur = (points: [x: number, y: number][], r: number) =>
   points.map(([x, y], i) => oval(x, y, r + (i % 3) * 2, r - (i % 2) * 2, soft(FUR))).join('');
 
-/** From the navel, y downwards. */
+/** Draws relative to the navel. y points down. */
 const around = (size: { x: number; y: number; width: number; height: number }, body: string, look = {}): Art =>
   svg(size.width, size.height, put(size.width / 2 - size.x, size.height / 2 + size.y, body), look);
 
@@ -97,7 +97,7 @@ const trim = fur(
   25,
 );
 
-/** Chair, coat, boots: all that is round his belly. */
+/** Everything around the belly: chair, coat and boots. */
 export const figure = around(FIGURE, chair + legs + coat + trim, { density: 0.6 });
 
 const dome = `M${-BELLY.width / 2 + 10} 8C${-BELLY.width / 2 + 10}-150-170-232 0-232S${BELLY.width / 2 - 10}-150 ${BELLY.width / 2 - 10} 8S170 246 0 246S${-BELLY.width / 2 + 10} 166 ${-BELLY.width / 2 + 10} 8z`;
@@ -116,17 +116,17 @@ const belly = (more: string) =>
   );
 
 export const tired = belly('');
-/** Cared for it shines, and is proud of it. */
+/** After the treatment, the belly shines. */
 export const happy = belly(
   both((side) => oval(side * 176, 60, 92, 66, glow('#FF7F8AAA', '#FF7F8A00'))) +
     line('M-216-86C-186-140-140-176-90-190', 26, '#fff', 'opacity=".75"') +
     oval(-232, -46, 13, 16, '#fff', 'opacity=".75"'),
 );
 
-/** Who comes down chimneys brings some of them along, and somebody has walked over it. */
+/** The sooty paw prints of the cat, which has walked over his belly. */
 export const soot = around(
   SOOT,
-  // Round and round, until it was soft enough to lie down.
+  // The cat has walked in circles, as cats do before they lie down.
   Array.from({ length: 13 }, (_, i) => {
     const angle = (i / 13) * 2 * Math.PI + 0.3;
     const [far, high] = i % 2 ? [218, 152] : [176, 118];
@@ -154,7 +154,7 @@ const cap =
     30,
   );
 
-/** White waves; he smiles through them. */
+/** The white, wavy beard, with an opening for the mouth. */
 const beard =
   path(
     'M-196 20C-190 62-178 84-150 90C-110 96-74 96-44 84C-20 72 20 72 44 84C74 96 110 96 150 90C178 84 190 62 196 20C218 70 222 116 212 152A44 44 0 0 1 186 212A46 46 0 0 1 130 262A50 50 0 0 1 50 286A62 62 0 0 1-50 286A50 50 0 0 1-130 262A46 46 0 0 1-186 212A44 44 0 0 1-212 152C-222 116-218 70-196 20zM-66 118C-70 152-38 180 0 180S70 152 66 118C30 104-30 104-66 118z',
@@ -199,9 +199,9 @@ const face = (mood: 'asleep' | 'delighted' | 'curious') =>
 export const asleep = face('asleep');
 export const tickled = face('delighted');
 
-// ---- for the photographs
+// ---- for the photos
 
-/** It ends where the print does. */
+/** The torso, clipped to the edges of the photo. */
 const trunk = (open: string) =>
   svg(
     480,
@@ -227,7 +227,7 @@ export const buttoned = trunk(
     [20, 84].map((y) => oval(0, y, 13, 13, soft(COLOURS.honey))).join(''),
 );
 
-/** He has breathed out. */
+/** He has breathed out, and his coat has burst open. */
 export const burst = trunk(
   fur(
     Array.from({ length: 26 }, (_, i) => {

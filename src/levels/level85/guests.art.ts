@@ -1,4 +1,4 @@
-// Who comes for the last photograph.
+// The guests in the last photo.
 
 import { bear, figure, penguin } from '../../art/animals.ts';
 import { COLOURS, glow, line, oval, put, soft } from '../../art/rooms.ts';
@@ -8,7 +8,7 @@ const antlers = [-1, 1]
   .map((side) => `<g transform="translate(210 0) scale(${side} 1)">${line(ANTLER, 18, '#9A6A45')}</g>`)
   .join('');
 
-/** He has pulled the sledge, by the light of his nose. */
+/** The reindeer, with its glowing nose. */
 export const reindeer = figure(
   put(0, 44, antlers, 0, 0.9) +
     put(

@@ -1,4 +1,5 @@
-// A spoon and tweezers that get out what sits fast: it takes some pulling, then it hangs on the tool and is carried off.
+// The spoon and the tweezers, which get things out of the navel. A thing comes out after several pulls. Then the tool
+// carries it for a short distance.
 
 import { clock, distance, type Node, type Point, polar, run, type Touch, to } from '../../engine';
 import { Load } from '../../gameform/script/bench/Load';
@@ -8,12 +9,12 @@ import type { levelMap85 } from './rules';
 
 const PULLS = 4;
 const PULL_PAUSE_SECONDS = 0.2;
-/** Then it falls by itself. */
+/** After this distance, the thing falls off by itself. */
 const CARRIED_UNITS = 100;
 
 export class Lifter extends levelScratchToolItem<levelMap85> {
   protected override readonly carried = new Load((thing) => this.letFall(thing));
-  /** Where it has come out. */
+  /** Where the thing has come out. */
   private from: Point = { x: 0, y: 0 };
   private readonly pulls = new Map<Node, number>();
   private last = Number.NEGATIVE_INFINITY;
@@ -31,7 +32,7 @@ export class Lifter extends levelScratchToolItem<levelMap85> {
     this.from = thing.toWorld();
     this.map.comesOut(thing);
     this.carried.take(thing, this.tip);
-    // Upright on the spoon, and by its bow from the tweezers.
+    // On the spoon, the thing is upright. From the tweezers, it hangs by its bow.
     const { angle } = this.node;
     const hangs = isSpoon ? { x: 0, y: 0 } : polar(64, -90 - angle);
     run(thing, to(0.15, { ...hangs, angle: -angle, scale: 1 }));

@@ -1,4 +1,4 @@
-// The navel of somebody who has brought presents for a thousand years, and what has been lost in it.
+// The navel of Father Winter, and everything that has been lost in it.
 
 import { type Art, icon, svg } from '../../art/define.ts';
 import {
@@ -29,7 +29,7 @@ const mid = (body: string, width = w, height = h, look = {}): Art =>
 
 const ring = oval(0, 0, w / 2 - 2, h / 2 - 2, down(darker(SKIN, 0.2), lighter(SKIN, 0.3)));
 
-/** Soft as a pocket. */
+/** The open navel, deep as a pocket. */
 export const pocket = mid(
   ring +
     oval(0, 2, w / 2 - 22, h / 2 - 20, glow('#A8604F', '#B56D5A', '#D6937A')) +
@@ -43,7 +43,7 @@ export const clean = mid(
     line('M-66-22C-56-44-34-54-14-56', 9, '#fff', 'opacity=".7"'),
 );
 
-/** The edge that holds back what lies in it. */
+/** The lower edge of the navel, which keeps things inside. */
 export const lip = mid(
   path(
     `M${-w / 2 + 12} 14C${-w / 4} 74 ${w / 4} 74 ${w / 2 - 12} 14C${w / 2 - 8} 66 50 ${h / 2 - 3} 0 ${h / 2 - 3}S${-w / 2 + 8} 66 ${-w / 2 + 12} 14z`,
@@ -51,7 +51,7 @@ export const lip = mid(
   ),
 );
 
-/** Lint in three colours, one of them orange. */
+/** Lint in several colours. The orange one comes from the cat. */
 export const fluff = mid(
   oval(0, 2, w / 2 - 22, h / 2 - 20, '#A9969C') +
     put(
@@ -79,7 +79,7 @@ export const creases = mid(
   280,
 );
 
-// ---- layers, each clear as a whole
+// ---- transparent layers
 
 const over = ({ width, height }: { width: number; height: number }, opacity: number, ground: string, more: string) =>
   mid(`<g opacity="${opacity}">${oval(0, 0, width / 2 - 3, height / 2 - 3, ground)}${more}</g>`, width, height, {
@@ -109,7 +109,7 @@ export const cream = over(
   [-110, -50, 10, 70, 130].map((y) => line(`M-190 ${y}q48-34 96 0t96 0t96 0t70-10`, 12, '#F7D8CC')).join(''),
 );
 
-// ---- what comes out of it
+// ---- the things in the navel
 
 export const cookie = icon('cookie', 104);
 export const bell = icon('bell', 104);
@@ -127,7 +127,7 @@ export const present = svg(
   { shadow: 'lift' },
 );
 
-/** What he has kept it shut with, and something better. */
+/** The star that has closed the navel, and the jewel that replaces it. */
 export const stud = svg(
   130,
   130,

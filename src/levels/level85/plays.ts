@@ -4,7 +4,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { PULLED } from './rules';
 
-/** Each step has its picture. */
+/** The hint shows all steps, most of them without words. */
 const ALL = Object.fromEntries(Array.from({ length: 10 }, (_, step) => [step, '']));
 
 export default {
@@ -23,7 +23,7 @@ export default {
           own.drag('肚脐钉', own.at(120, 60));
           own.wait(1.8);
         },
-        // After one stroke one still sees what it is rubbed on.
+        // Take the picture after one stroke, while the skin below is still visible.
         async 1(own) {
           const swab = own.find('碘伏棉签');
           const grip = hand.hold(swab);
@@ -35,7 +35,7 @@ export default {
         },
       },
       { ...ALL, 7: '用手指抹开', 8: '先蘸罐里的霜' },
-      // It sits fast: one pull is not enough.
+      // A single pull must not be enough for the present.
       { 4: (hand) => hand.use('镊子', '大污渍') },
     );
     hand.wait(2);

@@ -1,4 +1,4 @@
-// Father Winter sleeps, and somebody cares for his navel. What has been lost in it for years comes to light.
+// The player cares for the navel of Father Winter while he sleeps, and takes out everything that has been lost in it.
 
 import {
   backOut,
@@ -41,7 +41,7 @@ import { Stud } from './stud';
 
 export const PULLED = '拔钉';
 
-/** A flash: dark, bright, and slowly seen again. */
+/** The flash of a camera: everything turns white, and slowly becomes visible again. */
 const flash = inTurn(
   wait(0.5),
   call(() => Lite.audio.playAudio('拍照')),
@@ -57,7 +57,7 @@ export class levelMap85 extends levelStepMap {
   fire!: Node;
   guests!: Node[];
   photos!: Node;
-  /** Empty until the last picture is taken. */
+  /** The last photo. It is empty until it is taken. */
   family!: Node;
   private photo?: Picture;
 
@@ -81,7 +81,7 @@ export class levelMap85 extends levelStepMap {
       along: ['黑肚子'],
       fades: ['素颜霜'],
       shows: ['肚子2'],
-      // The jar stands there meanwhile.
+      // Meanwhile, the jar of cream stands on the cat's head.
       before: () => void this.hat.set({ active: false }),
       after: () => void this.hat.set({ active: true }),
     },
@@ -106,7 +106,7 @@ export class levelMap85 extends levelStepMap {
   override readonly brushes = { 碘伏: 100, 毛球: 70, 精油: 110 };
   override readonly covered = { 碘伏: ['脸'], 喷雾: ['脸'], 素颜霜: ['脸'] };
   override readonly rest = 3.8;
-  /** The jar goes with the tools. */
+  /** The jar leaves together with the tools. */
   override readonly ending = { ...SLOW_TRAY_ENDING, slides: () => [this.showItemNode, this.boxNode] };
 
   protected override setUpItems() {
@@ -127,9 +127,9 @@ export class levelMap85 extends levelStepMap {
     this.pose();
   }
 
-  // ---- before it begins
+  // ---- the opening
 
-  /** One photograph as he wants to be seen, and one as he is. A touch puts them away. */
+  /** Shows two photos: how Father Winter wants to look, and how he really looks. A touch skips them. */
   private pose() {
     const { photos } = this;
     const [light, first, second] = ['相/闪光', '相/人物1', '相/人物2'].map((name) => photos.child(name)!) as [
@@ -178,14 +178,14 @@ export class levelMap85 extends levelStepMap {
     run(this.roleNode, to(1, NEAR, sineInOut));
   }
 
-  /** The iodine takes along what it can; the rest is for the cream. */
+  /** The iodine removes some of the soot. The cream removes the rest. */
   private palesSoot() {
     run(this.named('黑肚子')[0]!, to(1, { opacity: 110 }));
   }
 
   // ---- while he sleeps
 
-  /** It tickles. */
+  /** Each finished work tickles him, so he laughs. */
   override finish(...job: Parameters<levelStepMap['finish']>) {
     super.finish(...job);
     this.laughs();
@@ -203,13 +203,13 @@ export class levelMap85 extends levelStepMap {
     if (!this.isWon) (this.named('脸')[0] as Sprite).wear(pic('脸睡'));
   };
 
-  /** How did that get in there? */
+  /** Called when a thing comes out of the navel. The present makes him laugh, and other things ring. */
   comesOut({ name }: Node) {
     if (name === '大污渍') this.laughs();
     else Lite.audio.playAudio('铃铛');
   }
 
-  /** What the tool lets go of; the present is for somebody. */
+  /** Called when the tool has let go of a thing. It falls down, but the present moves to the cat. */
   falls(thing: Node) {
     const { present } = this;
     if (thing.name !== '大污渍') {
@@ -222,7 +222,7 @@ export class levelMap85 extends levelStepMap {
     this.cat.play('glad', 1, () => this.cat.play('idle', 0));
   }
 
-  // ---- and once more, all together
+  // ---- the last photo
 
   protected override winning() {
     const { cat, fish, present, roleNode } = this;
@@ -241,14 +241,14 @@ export class levelMap85 extends levelStepMap {
     run(present, wait(2.1), to(0.12, { scaleY: 0.56 }), to(0.25, { scaleY: 0.7 }, backOut));
     run(fish, wait(2.2), set({ active: true }), pop(), forever(inTurn(leap(46, 0.5), wait(0.2))));
     for (const [i, guest] of this.guests.entries()) this.comes(guest, 1.1 + i * 0.3);
-    // Everybody smiles, and then this.
+    // When everybody smiles, he breaks wind.
     this.scheduleOnce(() => {
       this.named('duqi')[0]!.active = true;
       Lite.audio.playAudio('放屁');
     }, 2.5);
   }
 
-  /** In three hops from the left. */
+  /** A guest comes from the left in three hops. */
   private comes(guest: Node, after: number) {
     const { x } = guest;
     const far = 420;

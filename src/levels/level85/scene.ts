@@ -1,4 +1,4 @@
-// The fire, the chair with him in it, a basket of tools and whoever hands them over. First of all, two photographs.
+// The fireplace, Father Winter in his chair, a basket with the tools, and the cat. Two photos come first.
 
 import { tipOf } from '../../art/tools/tips';
 import { type Effect, Node, Particles, type Picture, type Point, Sprite, WHITE } from '../../engine';
@@ -12,7 +12,7 @@ import { BASKET, BELLY, CAT, FACE, FAR, FIGURE, FIRE, GUESTS, JAR, PRESENT, SOOT
 import { levelMap85 } from './rules';
 import sounds from './sounds';
 
-/** Around the navel, as far as his beard leaves it free. */
+/** The drops of oil around the navel. There are none below the beard. */
 const DROPS: [x: number, y: number][] = [
   [-150, 26],
   [-124, -86],
@@ -40,7 +40,7 @@ const father = () =>
     layer('喷雾', pic('喷雾')),
     layer('精油', pic('精油')),
     layer('素颜霜', pic('素颜霜')).set({ x: SOOT.x, y: SOOT.y }),
-    // Where oil is wanted.
+    // Marks for the drops of oil.
     ...DROPS.map(([x, y]) =>
       new Node('滴影', { x, y, active: false }).add(new Sprite('画', pic('精油滴'), { look: 'flash', opacity: 130 })),
     ),
@@ -53,7 +53,7 @@ const father = () =>
     puff(350, -190).set({ scale: 2 }),
   );
 
-// ---- the photographs
+// ---- the photos
 
 const PUFF: Effect = {
   pictures: [shared('smoke')],
@@ -94,7 +94,7 @@ function photographs(family: Node) {
 
 // ---- the tools
 
-/** They stand in the basket, which hides their lower ends. */
+/** Creates a tool in the basket, which hides its lower end. */
 const held = (name: string, picture: Picture, tip: Point, size: number, ...parts: Node[]) =>
   tool(name, picture, BASKET.x, BASKET.y + 118, [tip.x, tip.y, size, size], ...parts);
 

@@ -1,4 +1,4 @@
-// A star that keeps the navel shut. Pulled a little, it flies off.
+// The star that closes the navel. After a short pull, it flies off.
 
 import { distance, hide, run } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -9,7 +9,7 @@ import { Lite } from '../../script/framework/Lite';
 const ENOUGH = 20;
 
 export class Stud extends levelItem<levelMap, { uuid: string }> {
-  /** In the hand it is no larger than on him. */
+  /** In the hand, the star looks as large as on the belly. */
   override inHand = { scale: 0.74 };
   override loose = { scale: 1.35 };
   override keepsGrip = true;
@@ -25,7 +25,7 @@ export class Stud extends levelItem<levelMap, { uuid: string }> {
     if (distance(node, initPos) < ENOUGH) return;
     this.isOff = true;
     Lite.audio.playAudio('扎针');
-    // The view comes closer, and the star does not wait for it.
+    // The star leaves Father Winter, since the view moves closer to him now.
     node.moveInto(this.map.view);
     run(node, flight(node), hide);
     this.report(true);

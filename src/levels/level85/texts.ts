@@ -1,9 +1,9 @@
-// What is written by the fire.
+// The texts by the fire.
 
-/** On the present that has been lost for years: "for the cat". */
+/** On the lost present: "for the cat". */
 export const FOR = '给喵';
-/** Below the photographs: "before", and what he had not meant to show: "oh!" */
+/** Below the first two photos: "I am slim", and "oops". */
 export const POSES = '我很瘦';
 export const OOPS = '哎呀';
-/** Below the last one: "the whole family". */
+/** Below the last photo: "family photo". */
 export const FAMILY = '全家福';

@@ -1,4 +1,4 @@
-// Morning in a pavilion: a fan of silk that is to be as clear as the lake.
+// Morning in a pavilion, with a silk fan that becomes a pond.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, targets } from '../../art/define.ts';

@@ -1,4 +1,4 @@
-// The fan: a ring and a handle, silk, and everything that comes onto it.
+// The fan: its ring and handle, its silk, and everything that is put on it.
 
 import { svg } from '../../art/define.ts';
 import {
@@ -23,7 +23,7 @@ import { carp, GREENS, pad } from './pond.art.ts';
 
 const D = 2 * SILK;
 const disc = `M0 ${SILK}A${SILK} ${SILK} 0 0 1 ${D} ${SILK}A${SILK} ${SILK} 0 0 1 0 ${SILK}z`;
-/** As large as the silk; the origin is its middle. */
+/** Draws on the silk, around its middle. */
 const onSilk = (body: string, density = 0.8) => svg(D, D, cut(disc, put(SILK, SILK, body)), { cover: true, density });
 
 const GOLD = '#E9B85C';
@@ -64,10 +64,10 @@ const wet = scatter(13, 360, 360, (x, y, i) =>
 /** Clear glue, still wet. */
 export const glue = onSilk(rect(-SILK, -SILK, D, D, 0, down('#E9FBFF', '#B9E8F2')) + wet, 0.6);
 
-/** The same over what has dried: one sees the waves through it. */
+/** Wet glue on top of the waves, which are visible through it. */
 export const gloss = onSilk(`<g opacity=".32">${rect(-SILK, -SILK, D, D, 0, '#FFFFFF')}</g>${wet}`, 0.6);
 
-/** Too much of it: it lies there in lumps. */
+/** Thick glue, which lies in lumps. */
 export const lumps = onSilk(
   rect(-SILK, -SILK, D, D, 0, '#8AD3DC') +
     scatter(46, D + 20, D + 20, (x, y, i) =>
@@ -82,7 +82,7 @@ export const lumps = onSilk(
   0.6,
 );
 
-/** Stirred, it lies in waves. */
+/** The stirred glue, which lies in waves. */
 export const waves = onSilk(
   rect(-SILK, -SILK, D, D, 0, down('#8FE0E0', '#56B9C6')) +
     Array.from({ length: 9 }, (_, row) =>
@@ -98,7 +98,7 @@ export const waves = onSilk(
   0.7,
 );
 
-/** Cured: light plays on the ground of a pond. */
+/** The pattern of light on the bottom of a pond. The cured glue looks like that. */
 const net =
   'M-200-120Q-150-150-110-110T-20-120T70-96T160-130T230-90M-220-30Q-160-60-120-10T-20-30T60 0T150-30T230 10M-210 70Q-160 30-110 80T0 60T80 100T170 60T230 90M-120-200Q-150-150-110-110T-120-10T-110 80T-130 200M-10-210Q-50-160-20-120T-20-30T0 60T-30 210M100-200Q50-140 70-96T60 0T80 100T60 200M180-180Q140-150 160-130T150-30T170 60T150 180';
 export const water = onSilk(
@@ -119,12 +119,12 @@ const leaves = [
 ]
   .map(([x, y, r, turn], i) => put(x!, y!, pad(r!, GREENS[i % 3]!), turn))
   .join('');
-/** On the picture they are still white: the scene shows them all in white. */
+/** The leaves. The scene also shows them in white, until the player has painted them. */
 export const greens = svg(D, D, put(SILK, SILK, leaves), { cover: true, density: 0.9 });
-/** One of two, by its middle. */
+/** One of the two fish. */
 export const koi = svg(292, 140, put(146, 70, carp), { cover: true, density: 1 });
 
-/** The sheet from which it comes off. */
+/** The sheet from which the picture comes off. */
 export const sticker = onSilk(
   rect(-SILK, -SILK, D, D, 0, down('#FFFFFF', '#F6EFE2')) +
     oval(0, 0, SILK - 16, SILK - 16, 'none', 'stroke="#F2A98F" stroke-width="5" stroke-dasharray="16 12"') +
@@ -133,7 +133,7 @@ export const sticker = onSilk(
   0.7,
 );
 
-// ---- light that cures
+// ---- the lamp that cures the glue
 
 const LAMP = 190;
 export const lamp = svg(
@@ -169,7 +169,7 @@ export const rays = svg(600, 600, oval(300, 300, 300, 300, glow('#C79BFFE0', '#8
   density: 0.3,
 });
 
-// ---- what is hung on it
+// ---- the jewels
 
 const bead = (x: number, y: number, r: number, colour: string) =>
   oval(x, y, r, r, ball(lighter(colour, 0.7), colour, darker(colour, 0.3)));
@@ -239,7 +239,7 @@ const petal = (x: number, y: number, turn: number, size: number, colours: [strin
     size,
   );
 
-/** Half open, on its leaf. */
+/** A half-open lotus flower, on its leaf. */
 export const lotus = svg(
   132,
   112,

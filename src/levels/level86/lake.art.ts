@@ -38,7 +38,7 @@ const ring = (x: number, y: number, r: number) =>
       .join(''),
   );
 
-/** Where the wood ends: a rail with round posts. */
+/** The rail at the edge of the wooden floor, with round posts. */
 const rail =
   rect(LEFT - 20, -10, 34, height + 20, 0, down('#D9694F', '#C2523E')) +
   rect(LEFT - 14, -10, 6, height + 20, 0, '#FFB39C', 'opacity=".7"') +
@@ -54,7 +54,7 @@ const rail =
     )
     .join('');
 
-/** Clouds woven into a runner of silk. */
+/** One of the clouds that are woven into the silk runner. */
 const cloud = (x: number, y: number, size: number) =>
   put(
     x,
@@ -86,7 +86,7 @@ const runner = at(
       .join(''),
 );
 
-/** They come from the trees on the shore, and lie where the wind has left them. */
+/** Petals that the wind has blown over from the trees on the shore. */
 const petals = scatter(22, width - LEFT - 60, height, (x, y, i) =>
   put(
     LEFT + 50 + x,
@@ -111,7 +111,7 @@ const pot = at(
   ),
 );
 
-/** A cushion and tea, for whoever has done enough. */
+/** A cushion and a cup of tea for a guest. */
 const guest =
   at(
     470,

@@ -1,11 +1,11 @@
-// Where things lie in the pavilion, from the middle of the screen, y upwards.
+// Positions in the pavilion, from the middle of the screen.
 
-/** The fan: its middle, its silk, and the ring around it. */
+/** The fan: its middle, and the radii of its silk and of its ring. */
 export const FAN = { x: -84, y: 30 };
 export const SILK = 208;
 export const RING = 232;
 
-/** What hangs on it at the end, from its middle. */
+/** The jewels, relative to the middle of the fan. */
 export const JEWELS = {
   蝴蝶: { x: 158, y: 166 },
   荷花: { x: -190, y: 128 },
@@ -15,20 +15,20 @@ export const JEWELS = {
 } as const;
 export type Jewel = keyof typeof JEWELS;
 
-/** The wood reaches from here to the right; on the left there is the lake. */
+/** x of the shore: the lake is on its left, and the wooden floor on its right. */
 export const SHORE = -394;
 
 export const TRAY = { x: 470, y: -70, width: 290, height: 480 };
 
-/** Two fish swim round, one behind the other. */
+/** The radius of the circle in which the two fish swim. */
 export const ROUND = 98;
 
-/** Somebody has a boat. */
+/** The boat of the cat. */
 export const BOAT = { x: -552, y: -200, scale: 0.94 };
-/** The head of whoever sleeps there, from the boat's middle. */
+/** The head of the sleeping cat, relative to the middle of the boat. */
 export const HEAD = { x: -38, y: -10, angle: 14 };
 
-/** Where lotus grows on the lake, and how large. */
+/** The lotus plants on the lake. */
 export const BUDS = [
   { x: -496, y: 270, scale: 0.86 },
   { x: -640, y: 176, scale: 1 },

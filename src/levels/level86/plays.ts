@@ -4,7 +4,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { JEWELS } from './places';
 
-/** What the hint says of a step: the lamp and its button are one thing, and told once. */
+/** The texts in the hint, by step. The lamp and its button share one picture. */
 const TOLD = {
   0: '涂满胶',
   2: '放上灯点一下：变硬',
@@ -42,7 +42,7 @@ export default {
         },
       },
       TOLD,
-      // One cured coat is not water yet.
+      // The first cured coat must not become water yet.
       { 4: (hand) => hand.gone('水纹') },
     ),
 

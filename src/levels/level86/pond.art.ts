@@ -1,11 +1,11 @@
-// Fish and leaves from above: on the lake, and painted on silk.
+// Fish and leaves from above, for the lake and for the fan.
 
 import { COLOURS, darker, down, lighter, line, oval, path, put, soft } from '../../art/rooms.ts';
 
 const COAT = '#FF8A3C';
 const FIN = lighter(COAT, 0.45);
 
-/** 240 long; it swims to the right and bends a little. */
+/** A fish, 240 units long. It swims to the right, and bends a little. */
 export const carp = [
   path('M-66 6C-92-26-128-30-146-16C-126-8-120 4-124 16C-128 30-140 38-148 44C-116 52-84 36-62 18z', FIN),
   path('M34-30C34-58 8-72-12-66C-8-52 4-38 16-28zM30 32C26 60-2 70-20 62C-12 50 0 38 12 30z', FIN),
@@ -24,7 +24,7 @@ export const carp = [
   line('M-30 3C0 0 30 0 56 3', 4, '#fff', 'opacity=".5"'),
 ].join('');
 
-/** A leaf that floats, around its middle; its notch looks to the right. */
+/** A floating leaf, around its middle. Its notch points to the right. */
 export function pad(r: number, colour: string): string {
   const [x, y] = [r * 0.94, r * 0.34];
   const vein = line(`M${r * 0.12} 0H${r * 0.8}`, Math.max(2.5, r * 0.035), lighter(colour, 0.45), 'opacity=".7"');

@@ -1,4 +1,5 @@
-// A fan of silk becomes a pond: clear glue in coats, light that cures it, a picture, colours, and five jewels.
+// The player turns a silk fan into a pond: spreads several coats of clear glue, cures them with a lamp, adds and paints
+// a picture, and hangs up five jewels.
 
 import {
   type Action,
@@ -45,11 +46,11 @@ const SWAYS = inTurn(to(1.6, { scale: 1.035, angle: 2 }, sineInOut), to(1.6, { s
 const SWIMS = by(9, { angle: -360 });
 
 export class levelMap86 extends levelStepMap {
-  /** In the boat. */
+  /** The cat in the boat. */
   cat!: Sprite;
   glasses!: Node;
   arm!: Node;
-  /** On the lake, not open yet. */
+  /** The lotus flowers on the lake, which open at the end. */
   buds: Node[] = [];
 
   private cured(): Step[] {
@@ -100,11 +101,11 @@ export class levelMap86 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly brush = 132;
   override readonly brushes = { 橙鱼: 92, 绿叶: 92 };
-  /** Only what is due lies on the tray. */
+  /** The tray holds only the tool that is due, so nothing counts as a mistake. */
   override readonly mistakes = 'never';
-  /** Until the lotus has opened. */
+  /** Long enough for the lotus flowers to open. */
   override readonly rest = 4.4;
-  /** It is heard when the last jewel hangs. */
+  /** The other usual sound has already been played in `winning`. */
   override readonly ending = { ...TRAY_ENDING, winSounds: ['收纳成功'] };
 
   private wake(look: ReturnType<typeof pic>) {
@@ -113,7 +114,7 @@ export class levelMap86 extends levelStepMap {
     run(cat, to(0.12, { scale: 1.08 }, sineOut), to(0.25, { scale: 1 }, backOut));
   }
 
-  /** Purple light comes and goes. Who lies beside it has brought glasses. */
+  /** The lamp flashes with purple light. Meanwhile, the cat in the boat wears sunglasses. */
   private cure() {
     const [lamp, button, rays] = ['紫光灯大', '灯钮', '紫光'].map((name) => this.named(name)[0]!);
     const isLast = this.named('亮胶')[0]!.state.isOver === true;
@@ -129,26 +130,26 @@ export class levelMap86 extends levelStepMap {
     const leaves = call(() => {
       this.glasses.active = false;
       lamp!.set({ active: false, opacity: 255, scale: 1 });
-      // It is needed once more.
+      // The lamp is needed a second time.
       this.thing('紫光灯_2')!.state.isOver = false;
     });
     run(rays!.set({ active: true, opacity: 0 }), repeat(FLASHES, SHINES), cured, hide);
     run(lamp!, wait(CURING_SECONDS + 0.3), to(0.4, { opacity: 0, scale: 1.12 }), leaves);
   }
 
-  /** All coats have become one, and that is water. */
+  /** Replaces all coats by water. */
   private settle() {
     const [water] = this.named('水纹');
     run(water!.set({ active: true }), fadeIn(0.4), forever(SWAYS));
     for (const coat of ['胶', '水波', '亮胶'].flatMap((name) => this.named(name))) run(coat, wait(0.4), hide);
   }
 
-  /** Where the jewels belong. */
+  /** Shows the outlines of the jewels in their places. */
   private outline() {
     for (const name of JEWEL_NAMES) run(this.part.child(`挂${name}/影`)!.set({ active: true }), fadeIn(0.5));
   }
 
-  /** It hangs there, and nothing is left to be shown. */
+  /** Hides the outline of a jewel that hangs in its place. */
   protected override counted(jewel: Node | null) {
     const outline = jewel?.parent?.child('影');
     if (outline) outline.active = false;
@@ -165,7 +166,7 @@ export class levelMap86 extends levelStepMap {
     );
   }
 
-  /** It is water indeed: the fish swim, and somebody has noticed. */
+  /** The pond comes alive: the fish swim, and the cat reaches for them. */
   protected override winning() {
     const { arm, buds } = this;
     const [school, painted] = ['鱼群', '橙鱼'].map((name) => this.named(name)[0]!);
@@ -177,7 +178,7 @@ export class levelMap86 extends levelStepMap {
       Lite.audio.playAudio('落水');
       const drops = Lite.entity.showEntity('ef_001', this.roleNode, { x: -96, y: -8 });
       this.scheduleOnce(() => drops && Lite.entity.hideEntity(drops), 0.5);
-      // Off, and fast.
+      // The fish flee.
       stop(school!);
       run(school!, by(0.8, { angle: -170 }, sineOut), forever(SWIMS));
     });

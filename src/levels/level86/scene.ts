@@ -1,4 +1,4 @@
-// The fan on its runner, a tray, the lake with its fish, and a boat with somebody in it.
+// The fan on its runner, a tray, the lake with its fish, and the cat in its boat.
 
 import {
   Animated,
@@ -37,16 +37,16 @@ const MIST: Effect = {
   spin: [-4, 4],
 };
 
-/** Turns the pond, and the fish with it. */
+/** Turns a node with two fish, so that they swim in a circle. */
 const SWIMS = forever(by(11, { angle: -360 }));
 const BOBS = forever(
   inTurn(to(2.6, { angle: 5, x: BOAT.x + 8 }, sineInOut), to(2.6, { angle: -4, x: BOAT.x - 6 }, sineInOut)),
 );
 
-/** For parts that hang on the fan. */
+/** For the jewels, which hang on the fan. */
 const SWINGS = forever(inTurn(to(1.5, { angle: 5 }, sineInOut), to(1.5, { angle: -5 }, sineInOut)));
 
-/** The upper edge of a jewel, on which it hangs, with its place and its outline. */
+/** Creates the hook of a jewel, at the jewel's upper edge, with the jewel's place and its outline. */
 const hook = (name: Jewel) => {
   const { x, y } = JEWELS[name];
   const top = pic(name).height / 2;
@@ -58,7 +58,7 @@ const hook = (name: Jewel) => {
     );
 };
 
-/** One behind the other, on a round path. */
+/** Creates two fish on opposite sides of a circle. */
 const school = (way = ROUND, scale = 0.94, look: 'none' | 'flash' = 'none') => [
   new Sprite('锦鲤', pic('锦鲤'), { y: way, scale, look }),
   new Sprite('锦鲤', pic('锦鲤'), { y: -way, angle: 180, scale, look }),
@@ -89,7 +89,7 @@ function fan() {
   );
 }
 
-/** What the sheet will leave behind. */
+/** Creates the faint picture on the sheet. */
 function pale() {
   const picture = new Node('图', { opacity: 110 }).add(...school(), new Sprite('叶', pic('叶')));
   return [picture];
@@ -117,7 +117,8 @@ function level86() {
   const arm = new Sprite('猫臂', pic('猫臂'), { x: BOAT.x + 50, y: BOAT.y + 40, anchorY: 1, angle: 115, ...hidden });
   const { x, y } = TRAY;
   const [left, right] = [x - 62, x + 62];
-  // Farther from the fan than the brush, which would take another colour on its way.
+  // The dishes are farther from the fan than the brush. Otherwise, the brush would touch another colour on its way to
+  // the fan.
   const dishes = new Node('笔_5').add(
     new Sprite('橙', pic('橙颜料'), { x: right, y: y + 110 }),
     new Sprite('绿', pic('绿颜料'), { x: right, y: y - 90 }),

@@ -6,7 +6,7 @@ import { later, mix, play, softer } from '../../sound/recipe';
 
 export default clips({
   搅拌: mix([scrub(900, 4), softer(0.4, drip(700, 8))]),
-  /** A hum that is almost light. */
+  /** The soft hum of the lamp. */
   加热器: mix([softer(0.35, motor(210)), play('sine', { seconds: 2, pitch: 880, volume: 0.08, tremolo: [2, 1] })], {
     loop: 2,
   }),

@@ -1,4 +1,4 @@
-// What lies on the tray, and who lies in a boat.
+// The things on the tray, and the cat with its boat.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { icon, svg } from '../../art/define.ts';
@@ -7,7 +7,7 @@ import { pad } from './pond.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** A bottle with a long mouth; the glue is clear. */
+/** A bottle of clear glue, with a long nozzle. */
 export const bottle = svg(
   84,
   210,
@@ -24,7 +24,7 @@ export const bottle = svg(
 );
 
 const HAIR = 'M13 74C2 50 10 22 26 2C42 22 50 50 39 74z';
-/** A brush of hair, as one paints with on silk. */
+/** A soft brush, as it is used on silk. */
 export const brush = svg(
   52,
   230,
@@ -65,7 +65,7 @@ export const cat = (mood: 'asleep' | 'calm' | 'amazed' | 'sad') =>
   svg(240, 224, put(120, 112, curledBody() + curledHead(mood), 0, 0.8), { ...lift, density: 1.05 });
 export const glasses = icon('sunglasses', 104, { turn: 14 });
 
-/** Lotus that has not opened yet. */
+/** A closed lotus flower. */
 export const bud = svg(
   60,
   84,

@@ -1,4 +1,4 @@
-// Lunch by the harbour: a crab on a board, all the little tools that it takes, and somebody who opens wide.
+// Lunch by the harbour: a crab on a board, many small tools, and a hungry cat.
 
 import { crab } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';
@@ -66,7 +66,7 @@ const herb =
     .map(([x, y]) => oval(x!, y!, 11, 9, '#6DB85C') + oval(x! - 3, y! - 3, 4, 3, '#A9DE96'))
     .join('');
 
-/** Laid for one who has waited for a long time. */
+/** The plate for the meat of the legs. */
 const plate = svg(
   196,
   196,
@@ -84,7 +84,7 @@ export default art({
       shadowed(rect(-400, -300, 800, 600, 50, soft('#E9B47E'))) +
         rect(-380, -282, 760, 562, 40, 'none', 'stroke="#fff" stroke-width="5" opacity=".35"') +
         line('M-340-180H340M-340-40H340M-340 110H340', 5, '#C98A55', 'opacity=".35"') +
-        // It has seen many crabs: cuts, a burnt-in sign, a handle, and what flavours them.
+        // Details of the old board: cuts, a handle, a burnt-in sign, and herbs.
         line('M-300-236l60 34M-270-250l44 60M210 236l70-30M236 250l60-46M-60 256l80-22', 4, '#B9773F', 'opacity=".5"') +
         rect(-90, -286, 180, 34, 17, '#8FCBEA') +
         rect(-90, -286, 180, 12, 6, '#6B3F1E', 'opacity=".35"') +
@@ -113,10 +113,10 @@ export default art({
   一勺膏: spoonful(),
   盘: plate,
   碗: bowlAbove('#FFFFFF', 190),
-  /** In the colour of the scissors that are to cut there. */
+  /** The lines to cut, in the colour of the scissors. */
   中缝: guide(150, MINT),
   剪线: guide(90, MINT),
-  /** The harbour behind the one who eats. */
+  /** The harbour behind the cat. */
   海: svg(
     1800,
     800,

@@ -1,4 +1,4 @@
-// A crab in all its parts, from above; each part lies around its own middle.
+// The parts of a crab, seen from above. Each is drawn around its own middle.
 
 import { type Art, svg } from '../../art/define.ts';
 import { cut, darker, down, lighter, line, oval, path, put, scatter, soft } from '../../art/rooms.ts';
@@ -9,7 +9,7 @@ const INSIDE = '#FBE3C8';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Thigh and shin of one leg, from below the shell to its tip. */
+/** One leg, from the shell to its tip. */
 function limb(i: number) {
   const root = [250, 70 + i * 44];
   const knee = [
@@ -39,7 +39,7 @@ function limb(i: number) {
   );
 }
 
-/** Four legs of the left side. */
+/** The four legs of the left side. */
 export const legs = (): Art => svg(260, 320, [3, 2, 1, 0].map(limb).join(''), lift);
 
 const SHELL = 'M0-158C150-158 232-74 232 10C232 96 140 150 0 150S-232 96-232 10C-232-74-150-158 0-158z';
@@ -47,7 +47,7 @@ const SHELL = 'M0-158C150-158 232-74 232 10C232 96 140 150 0 150S-232 96-232 10C
 const GROOVES =
   'M-74-100C-30-70-34-20-56 10C-74 40-62 84-40 110M74-100C30-70 34-20 56 10C74 40 62 84 40 110M-190 34l36-10M-172 74l34-18M-138 106l26-26M190 34l-36-10M172 74l-34-18M138 106l-26-26';
 
-/** The lid as it comes out of the steamer: nobody looks out of it any more. */
+/** The lid of the cooked crab. It has no eyes. */
 export const shell = (): Art =>
   svg(
     480,
@@ -83,7 +83,7 @@ export const cracks = (): Art =>
     { density: 1 },
   );
 
-/** Folded, close to the shell: nothing there looks like a joint to cut. */
+/** A folded claw. It lies close to the shell, so that it does not look like a joint to cut. */
 const claw = (side: number) =>
   put(
     330 + side * 206,
@@ -91,7 +91,7 @@ const claw = (side: number) =>
     `<g transform="scale(${side} 1)">${path('M-30 20C-50-50 0-96 50-80C30-50 34-36 44-30C60-40 74-60 72-78C110-40 80 30 20 44C0 46-20 40-30 20z', soft(RED))}${line('M-8-30C0-50 14-60 30-62', 8, '#FFC2AC', 'opacity=".7"')}</g>`,
   );
 
-/** What is below the lid. */
+/** The body below the lid. */
 export const body = (): Art =>
   svg(
     660,
@@ -141,7 +141,7 @@ export const gill = (): Art =>
     lift,
   );
 
-/** One leg by itself, a little bent, opened at both ends by scissors. */
+/** A single leg, slightly bent, and cut open at both ends. */
 export const tube = (): Art =>
   svg(
     78,
@@ -157,7 +157,7 @@ export const tube = (): Art =>
     ].join(''),
     lift,
   );
-/** A knuckle, thicker than what it joins. */
+/** A joint, thicker than the leg. */
 export const joint = (): Art =>
   svg(
     82,
@@ -169,7 +169,7 @@ export const joint = (): Art =>
     ].join(''),
     lift,
   );
-/** The other end, on which it walked: a bent claw, dark at its point. */
+/** The lower end of a leg: a bent tip with a dark point. */
 export const toe = (): Art =>
   svg(
     70,
@@ -190,7 +190,7 @@ export const stick = (): Art =>
     lift,
   );
 
-/** Pale plates that fan out to where the legs were, and the narrow flap over them. */
+/** The underside: pale plates that lead to the legs, and a narrow flap over them. */
 export const belly = (): Art => {
   const plates = [-1, 1].flatMap((side) =>
     [3, 2, 1, 0].map((i) =>
@@ -235,7 +235,7 @@ export const bellyMeat = (): Art =>
     { cover: true },
   );
 
-/** On the spoon. */
+/** The roe on the spoon. */
 export const spoonful = (): Art =>
   svg(
     60,

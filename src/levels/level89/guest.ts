@@ -1,9 +1,9 @@
-// How the one who eats waits for the meat, and what it thinks of meat without sauce.
+// The cat's motions at the table: it waits for the meat, and refuses meat without sauce.
 
 import type { Motion } from '../../engine';
 import { idle, keys, wag } from '../../resources/cat/motions';
 
-/** No wink and no tongue: they would say that something tastes good. */
+/** No wink and no tongue: they would mean that the food tastes good. */
 const waits: Motion = {
   ...idle,
   parts: {
@@ -19,7 +19,7 @@ const waits: Motion = {
   },
 };
 
-/** Keeps its mouth shut, shakes its head, and points down to its right: that first! */
+/** The cat keeps its mouth shut, shakes its head, and points down at the sauce. */
 const refuses: Motion = {
   seconds: 2.2,
   parts: {

@@ -3,7 +3,10 @@
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
-/** A hammer tells by itself what it is for, and the other side of the crab repeats what the first has told. */
+/**
+ * The steps in the hint. The others are left out: the hammer explains itself, and the underside of the crab repeats
+ * earlier steps.
+ */
 const NEW = { 0: '', 1: '', 2: '', 4: '', 5: '', 8: '', 9: '', 10: '' };
 
 export default {
@@ -19,7 +22,7 @@ export default {
         },
         async 蟹膏(hand) {
           await hand.rub('勺子', '蟹膏', { mark: '' });
-          // Past the bowl, to where one sees all of the spoon and what is in it.
+          // Move the spoon to the side of the bowl, where all of the spoon and the roe on it are visible.
           const [spoon, bowl] = [hand.find('勺子'), hand.find('碗').toWorld()];
           const grip = hand.hold(spoon);
           for (const high of [190, -10]) grip.go({ x: bowl.x - 280, y: bowl.y + high });

@@ -1,4 +1,4 @@
-// A crab is taken apart bit by bit, with patience and seven tools, for the one spoonful that somebody is waiting for.
+// The player takes a crab apart with seven tools, collects its meat in a bowl, and feeds it to the cat.
 
 import {
   backOut,
@@ -34,37 +34,37 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
 
-/** Where a part goes when it comes off; what is not named just vanishes. */
+/** How far each part moves when it comes off. Parts that are not listed here just vanish. */
 const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: number }> = {
   蟹腿: ({ x }) => ({ x: Math.sign(x) * 220 }),
   肉壳: ({ x }) => ({ x: Math.sign(x) * 240, angle: -Math.sign(x) * 40 }),
   关节: ({ y, state }) => ({ y: (state.isOver && y > 0 ? 1 : -1) * 90 }),
 };
 
-/** In a leg, unless a finger pulls it out. */
+/** How long the needle sticks in a leg, unless the player pulls it out. */
 const STICKS_SECONDS = 0.25;
 const PULL_UNITS = 70;
 const CARRIED_UNITS = 150;
 const FINGERTIP = { width: 52, height: 52 };
-/** With as much of the roe touched, nothing worth a trip is left. */
+/** When this share of the roe has been touched, the spoon takes the rest, too. */
 const SCOOPED_PERCENT = 75;
 /** The colour of meat that was dipped into the sauce. */
 const SAUCED = 0xd08a5a;
 const HALF_ASIDE_UNITS = 28;
 
-/** What lies under the finger counts like what the tool's point meets, and one drag may go on into the next step. */
+/** A tool that works not only at its tip, but also under the finger. One drag can continue into the next step. */
 class HandTool extends levelScratchToolItem<levelMap89> {
   override isOn(part: Node) {
     return super.isOn(part) || overlap(this.node.inSpaceOf(part.parent!), FINGERTIP, part, part);
   }
 
-  /** What is off has flown to the tray's side: nothing is done there any more. */
+  /** Ignores parts that have come off: they have flown to the side. */
   protected override isAtPlace({ work }: Job) {
     return this.map.named(placeOf(work)).some((part) => !part.state.isOver && this.isOn(part));
   }
 
   protected override does(job: Job) {
-    // What is still sliding in has not been aimed at.
+    // Ignore parts that are still sliding in: the player has not aimed at them.
     return !isMoving(this.map.part) && super.does(job);
   }
 
@@ -82,7 +82,7 @@ class Parter extends HandTool {
     run(thing, together(by(0.6, way, sineOut), inTurn(wait(0.25), to(0.35, { opacity: 0 }))), hide);
   }
 
-  /** The meat flies to the plate, and its empty shell is gone. */
+  /** Moves the meat of a leg to the plate, and drops the empty shell. */
   private bare(meat: Node) {
     const leg = this.map.named(meat.name).indexOf(meat);
     const shell = this.map.named('管')[leg]!;
@@ -96,7 +96,7 @@ class Parter extends HandTool {
   }
 }
 
-/** It sticks in each leg for a moment, until the meat is out. */
+/** The needle. It sticks in each leg for a moment, until the meat is out. */
 class Needle extends Parter {
   private stuckUntil = 0;
 
@@ -111,7 +111,10 @@ class Needle extends Parter {
   }
 }
 
-/** They carry a piece until it is far enough away, or let go. It brings its neighbours along. */
+/**
+ * The tweezers. They carry a piece until it is far enough away or let go. Then the piece vanishes, together with its
+ * two nearest neighbours.
+ */
 class Tweezers extends HandTool {
   protected override readonly carried = new Load((piece) => this.throwOff(piece));
   private from: Point = { x: 0, y: 0 };
@@ -152,7 +155,7 @@ class Tweezers extends HandTool {
   }
 }
 
-/** The cat wants its meat seasoned: whoever forgets that is shown where. */
+/** The spoon for the cat. If the player forgets the sauce, the cat refuses the meat and points at the sauce. */
 class Spoon extends HandTool {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
@@ -165,7 +168,7 @@ class Spoon extends HandTool {
   }
 }
 
-/** What its blade scrapes off grows into a piece beside the crab. */
+/** The knife. The meat that it scrapes off forms a growing heap in front of the crab. */
 class Knife extends levelScratchToolItem<levelMap89> {
   protected override does(job: Job) {
     const isAtWork = super.does(job);
@@ -176,7 +179,7 @@ class Knife extends levelScratchToolItem<levelMap89> {
   }
 }
 
-/** What it takes lies on it until it comes to the bowl, where the heap grows. */
+/** The spoon for the roe. The roe stays on it until it reaches the bowl. */
 class Scoop extends levelScratchToolItem<levelMap89> {
   private get load() {
     return this.node.child('一勺')!;
@@ -186,7 +189,7 @@ class Scoop extends levelScratchToolItem<levelMap89> {
     return this.map.named('碗')[0]!;
   }
 
-  /** What is on it goes into the bowl. */
+  /** A spoon with roe on it has to go to the bowl. */
   override get destination() {
     return this.load.active ? this.withTipAt(this.bowl) : null;
   }
@@ -195,7 +198,7 @@ class Scoop extends levelScratchToolItem<levelMap89> {
     super.hit(layer);
     if (!this.load.active) run(this.load.set({ active: true }), pop());
     if (ticketOf(layer).calcProgress() < SCOOPED_PERCENT) return;
-    // The crumbs come along.
+    // Take the last crumbs as well.
     layer.state.isOver = true;
     run(layer, to(0.15, { opacity: 0 }), hide);
   }
@@ -215,7 +218,7 @@ class Scoop extends levelScratchToolItem<levelMap89> {
     if (this.jobs.some((job) => this.isDone(job))) this.lift();
   }
 
-  /** It has to come to the bowl first. */
+  /** The roe has to be taken to the bowl first. */
   protected override isEnough(job: Job) {
     return !this.load.active && super.isEnough(job);
   }
@@ -240,9 +243,9 @@ const knock = (angle: number) =>
   );
 
 export class levelMap89 extends levelStepMap {
-  /** The one who eats it. */
+  /** The cat, which eats the crab. */
   cat!: LivingCat;
-  /** What was in the legs lies there. */
+  /** The plate for the meat of the legs. */
   plate!: Node;
 
   override readonly steps: Step[] = [
@@ -310,7 +313,7 @@ export class levelMap89 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly brush = 76;
-  /** The spoon takes one side at a time. */
+  /** Narrow enough for the roe on one side of the crab. */
   override readonly brushes = { 蟹膏: 64 };
   override readonly routine = 1.4;
   override readonly endsStrokes = true;
@@ -322,19 +325,19 @@ export class levelMap89 extends levelStepMap {
     return layersOf(work).flatMap((name) => this.named(name));
   }
 
-  /** How much of these layers is off, from 0 to 1. */
+  /** Returns how much of these layers is removed, from 0 to 1. */
   takenOf(layers: Node[]) {
     const share = layers.reduce((sum, layer) => sum + (layer.state.isOver ? 100 : ticketOf(layer).calcProgress()), 0);
     return share / 100 / layers.length;
   }
 
-  /** As much as has been scraped lies in a heap. */
+  /** Enlarges the heap of meat as more of it is scraped off. */
   gather(job: Job) {
     const [heap] = this.named('肉堆');
     heap!.set({ active: true, scale: Math.max(heap!.scale, this.takenOf(this.meatOf(job))) });
   }
 
-  /** The cat shakes its head at meat without sauce, and points to where that is. */
+  /** The cat shakes its head at meat without sauce, and points at the sauce. */
   refuse() {
     const { front } = this.cat;
     if (!this.isAt('调料') || front.motion === 'refuses') return;
@@ -343,7 +346,7 @@ export class levelMap89 extends levelStepMap {
     for (const sauce of this.named('调料')) run(sauce, wait(0.4), HOP, HOP, HOP);
   }
 
-  /** Shows what is on these things: where to cut them, or how they have cracked. */
+  /** Shows the marks on these things: lines to cut, or cracks. */
   private reveal(name: string, sign: string) {
     for (const thing of this.named(name)) thing.child(sign)!.active = true;
   }
@@ -371,13 +374,13 @@ export class levelMap89 extends levelStepMap {
     run(lid!, together(by(0.5, { y: 420, angle: 24 }, sineOut), inTurn(wait(0.25), to(0.25, { opacity: 0 }))), hide);
   }
 
-  /** The halves part, with all that is in them. */
+  /** Moves the two halves apart, with everything in them. */
   private split() {
     for (const name of ['身', '蟹膏', '壳肉', '肉壳'])
       for (const part of this.named(name)) run(part, by(0.4, { x: Math.sign(part.x) * HALF_ASIDE_UNITS }, backOut));
   }
 
-  /** One bite after the other. */
+  /** Lets the pieces of meat disappear one after the other. */
   private eatUp() {
     const bites = this.named('肉').flatMap((meat) => [...meat.children, meat]);
     bites.forEach((bite, i) => {
@@ -385,7 +388,7 @@ export class levelMap89 extends levelStepMap {
     });
   }
 
-  /** The plate leaves with the board. */
+  /** Removes the plate when the meal begins. */
   private clear() {
     run(this.plate, by(0.5, { x: -500 }, cubicIn), hide);
   }
@@ -398,7 +401,7 @@ export class levelMap89 extends levelStepMap {
     const mouth = this.named('嘴')[0]!.inSpaceOf(spoon.parent!);
     const load = spoon.child('一勺') as Sprite;
     load.color = SAUCED;
-    // Its tip comes to the mouth, its handle stays aside.
+    // The tip of the spoon goes to the mouth, and the handle stays at the side.
     const angle = 40;
     const tip = polar(spoon.child('trigger')!.y * spoon.scale, 90 + angle);
     return inTurn(
@@ -409,7 +412,7 @@ export class levelMap89 extends levelStepMap {
         Lite.audio.playAudio('咀嚼');
         this.cat.play('kaixin');
         this.eatUp();
-        // Closer, with all that stands on the table.
+        // Zoom in on the table.
         run(this.view, to(0.8, { scale: this.view.scaleX * 1.18, y: 10 }, sineOut));
       }),
       wait(0.5),

@@ -1,4 +1,4 @@
-// The board with the crab, its legs, its other side, and the table at which it is eaten.
+// The crab on its board, its legs, its underside, and the table at which the cat eats.
 
 import {
   by,
@@ -24,7 +24,7 @@ import { pic, sheet } from './pictures';
 import { levelMap89 } from './rules';
 import sounds from './sounds';
 
-/** It comes straight from the steamer. */
+/** The crab is still hot from the steamer. */
 const STEAM: Effect = {
   pictures: [shared('smoke')],
   rate: 3,
@@ -37,11 +37,11 @@ const STEAM: Effect = {
 };
 
 const BOWL = { x: 300, y: -200 };
-/** Across the table one looks down at the bowls aslant. */
+/** Vertical scale of the dishes on the table, which are seen at an angle. */
 const FLAT = 0.66;
 const SIDES = [-1, 1] as const;
 
-/** What has been gathered lies side by side in the bowl, whichever side of the crab is up, and looks as it did in the crab. */
+/** The heaps in the bowl: their positions, and the pictures of the same food in the crab. */
 const HEAPS = {
   碗1: { x: -30, y: 20, of: '蟹膏' },
   碗2: { x: 32, y: 18, of: '蟹肉' },
@@ -49,7 +49,7 @@ const HEAPS = {
 } as const;
 type Heap = keyof typeof HEAPS;
 
-/** Small enough for the bowl's floor. */
+/** Creates the picture of a heap, small enough for the bowl. */
 const heap = (name: Heap) => new Sprite('料', pic(HEAPS[name].of), { scale: 0.52 });
 const heaps = (names: Heap[]) =>
   names.map((name) => {
@@ -58,17 +58,17 @@ const heaps = (names: Heap[]) =>
   });
 const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
   new Sprite('碗', pic('碗'), BOWL).add(...heaps(gathered)),
-  // What comes in pops up to full size, so it is its picture that is small.
+  // New heaps pop up to scale 1, so their pictures are scaled down instead.
   ...fillings.map((name) => {
     const { x, y } = HEAPS[name];
     return new Node(name, { x: BOWL.x + x, y: BOWL.y + y, width: 130, height: 120, active: false }).add(heap(name));
   }),
 ];
 
-/** Where it lies, on its belly and on its back. */
+/** Position of the crab, whether it lies on its belly or on its back. */
 const CRAB = { x: -10, y: 10 };
 
-/** The body below the lid comes apart in the middle. */
+/** Creates the two halves of the body below the lid. */
 const halves = () => {
   const { width, height } = pic('身');
   return SIDES.map((side) =>
@@ -78,7 +78,7 @@ const halves = () => {
   );
 };
 
-/** A dashed line that catches the eye as soon as it is time to cut there. */
+/** Creates a flashing dashed line. It appears as soon as the player has to cut there. */
 function cutHere(name: '中缝' | '剪线', angle = 0) {
   const line = new Sprite('剪线', pic(name), { angle, scale: 1.5, active: false });
   run(line, forever(inTurn(to(0.4, { opacity: 120 }, sineInOut), to(0.4, { opacity: 255 }, sineInOut))));
@@ -112,11 +112,11 @@ function crab() {
   );
 }
 
-/** What the knife takes out lies on the board, before the shell. */
+/** The heap of scraped meat, on the board in front of the crab. */
 const PILE = { x: -40, y: -210 };
 const pile = () => new Sprite('肉堆', pic('蟹肉'), { x: PILE.x - CRAB.x, y: PILE.y - CRAB.y, scale: 0, active: false });
 
-/** Those of the other side bend the other way. */
+/** Direction in which a leg is bent: legs of the left and the right side are mirrored. */
 const bent = (i: number) => (i % 4 < 2 ? 1 : -1);
 
 function limbs() {
@@ -140,7 +140,7 @@ const underside = () =>
     ...bowl(['碗1', '碗2'], '碗3'),
   );
 
-/** The meat of eight legs, side by side. */
+/** The meat of the eight legs, side by side. */
 const served = (place: object) =>
   Array.from(
     { length: 8 },
@@ -164,7 +164,7 @@ function lunch(cat: Node) {
   );
 }
 
-/** Somebody at the edge of the table drums with a fork. */
+/** Creates the paw of the cat, which drums on the edge of the table with a fork. */
 function impatience() {
   const arm = new Sprite('猫手', pic('猫手'), { x: -830, y: -66, angle: 84, anchorY: 1 });
   const drum = inTurn(by(0.09, { angle: 5 }), by(0.07, { angle: -5 }));
@@ -175,7 +175,7 @@ function impatience() {
   return arm;
 }
 
-/** Fingers hold these tools above the middle, near what they work with. */
+/** How far above their middles these tools are held, closer to their tips. */
 const NECK = 30;
 
 function level89() {
