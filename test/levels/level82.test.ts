@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';
 
-test('whoever begins with the rubbish is shown the tool that comes first', async () => {
+test('touching the rubbish too early highlights the tool that comes first', async () => {
   const map = await from(82, 0);
   const pillow = map.thing('枕头2')!;
   hand.drag(pillow, hand.at(0, 200));

@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';
 
-test('a jewel that misses its place lies askew on the fan, and still finds it', async () => {
+test('a jewel that misses its place lies askew on the fan, and can still be put there', async () => {
   const map = await from(86, 0);
   while (!map.isAt('装饰')) map.finish(map.jobs[0]!);
   hand.wait(1);
@@ -15,7 +15,7 @@ test('a jewel that misses its place lies askew on the fan, and still finds it', 
   expect([lotus.angle, lotus.state.tss!.isPutOver]).toEqual([0, true]);
 });
 
-test('a colour shows where it belongs, and what is left of it', async () => {
+test('dipping the brush marks where the colour belongs, and a half-painted layer stays marked', async () => {
   const map = await from(86, 0);
   while (!map.jobsOf('笔_5').length) map.finish(map.jobs[0]!);
   hand.wait(1.5);

@@ -6,7 +6,7 @@ import { work } from '../../src/play/work';
 import { from, hand, hold } from '../support/bench';
 import { enterWithHand } from '../support/levels';
 
-test('joints are cut where the finger passes them, a whole row in one stroke', async () => {
+test('the scissors cut all joints that the finger passes, a whole row in one stroke', async () => {
   const map = await from(89, 1);
   hand.wait(0.5);
   const joints = map.named('关节').map((joint) => joint.toWorld());
@@ -16,7 +16,7 @@ test('joints are cut where the finger passes them, a whole row in one stroke', a
   expect(map.itemNumCur).toBe(2);
 });
 
-test('what the tweezers carry is off when it is far enough away or let go, and brings its neighbours along', async () => {
+test('a piece in the tweezers vanishes with its neighbours when it is far enough away, or let go', async () => {
   const map = await from(89, 5);
   // From right to left: the tweezers come from the right.
   const pieces = map.named('垃圾').sort((one, other) => other.x - one.x);
@@ -32,7 +32,7 @@ test('what the tweezers carry is off when it is far enough away or let go, and b
   expect(left()).toBe(0);
 });
 
-test('the heap of roe grows with each trip, and the spoon leaves no crumbs behind', async () => {
+test('the heap of roe grows with each trip of the spoon, which leaves no crumbs behind', async () => {
   const map = await from(89, 7);
   hand.wait(0.5);
   const [heap] = map.named('碗1');
@@ -56,7 +56,7 @@ test('the heap of roe grows with each trip, and the spoon leaves no crumbs behin
   expect(map.isAt('蟹膏')).toBe(false);
 });
 
-test('roe lies on the spoon until it comes to the bowl', async () => {
+test('the roe stays on the spoon until the spoon reaches the bowl', async () => {
   const { hand, map } = await enterWithHand(89);
   const bench = map as levelStepMap;
   const seen: boolean[] = [];
