@@ -1,4 +1,4 @@
-// Takes machines apart and puts them together again, for `work(hand, { ...machines, ... })`.
+// Takes machines apart and puts them together again. Use it with `work(hand, { ...machines, ... })`.
 
 import type { Node } from '../engine';
 import { APART, type levelTakeApartMap, REBUILT } from '../gameform/script/bench/levelTakeApartMap';
@@ -7,12 +7,12 @@ import type { Hand, Play } from './hand';
 import { wayTo } from './steps';
 import type { Own } from './work';
 
-/** Where parts are laid, in two columns on each side. */
+/** Where parts are laid down: two columns on each side of the machine. */
 const SPOTS = [-230, -90, 50, 190].flatMap((y) => [-540, 540, -400, 400].map((x) => [x, y] as const));
 
 const itemOf = (part: Node) => part.state.tss as unknown as levelTakeApartPut;
 
-/** Pulls at something that another part still holds. */
+/** Makes a careless hand pull at a part that another part still holds. */
 function pullWrong(hand: Hand<levelTakeApartMap>) {
   const held = hand.map.pieces.filter((part) => itemOf(part).firstMissing() && part.activeInHierarchy);
   if (held.length && hand.strays('a part that is not due')) hand.drag(held[0]!, hand.at(0, 260));
@@ -20,7 +20,7 @@ function pullWrong(hand: Hand<levelTakeApartMap>) {
 
 const freePlaceOf = (part: Node) => itemOf(part).data.targetNodeArr.find(({ state }) => !state.lock);
 
-/** Brings a part to where it belongs. */
+/** Drags a part to a free place where it belongs. */
 export function putBack(hand: Hand, part: Node) {
   const place = freePlaceOf(part);
   if (place) hand.drag(part, hand.aim(place.toWorld(), part));
@@ -33,14 +33,14 @@ export const machines: Own<levelTakeApartMap> = {
       pullWrong(hand);
       const part = map.pieces.findLast((piece) => !itemOf(piece).isOut && !itemOf(piece).firstMissing());
       if (!part) break;
-      // The first tells the rest.
+      // Only the first part takes a picture: the others are removed in the same way.
       if (!at) await hand.mark(`${map.itemNumCur} ${part.name} (→${SPOTS[0]!.join(',')}) "全部拆下来"`);
       hand.drag(part, hand.aim(hand.at(...SPOTS[at]!), part));
     }
   },
 
   async [REBUILT](hand) {
-    // By then all parts lie still.
+    // Wait until all parts lie still.
     hand.wait(1);
     await rebuild(hand);
   },
@@ -58,17 +58,19 @@ async function rebuild(hand: Hand<levelTakeApartMap>) {
   }
 }
 
-/** Puts a machine together, but first tries these parts: what lies below them is still missing. */
+/**
+ * Puts a machine together, but first tries to put back parts that come too early: others below them are still missing.
+ */
 export const rebuildTrying =
   (...tooEarly: string[]): Play<levelTakeApartMap> =>
   async (hand) => {
-    // By then all parts lie still.
+    // Wait until all parts lie still.
     hand.wait(1);
     for (const part of tooEarly) hand.inVain(() => putBack(hand, hand.find(part)));
     await rebuild(hand);
   };
 
-/** Plugs in a machine that isn't mended: first it sparks, the second time it smokes. */
+/** Plugs in a machine that is not repaired yet: the first time it sparks, the second time it smokes. */
 export async function plugTwice(hand: Hand) {
   hand.drag('插头', '插头2');
   await hand.mark('cross');

@@ -1,9 +1,9 @@
-// A careful player: looks and thinks before each touch, while the level and its time go on.
+// A careful player, who looks and thinks before each touch while the level and its time go on.
 
 import { Hand } from './hand';
 
 export class CarefulHand extends Hand {
-  /** Seconds before each touch. */
+  /** Seconds that pass before each touch. */
   thinks = 1.2;
 
   override ready() {

@@ -1,5 +1,5 @@
-// A careless player: does things in any order, lets go beside their places, and tries something wrong now and then.
-// Whatever a level refuses it tries again later; a player who gets no further has found a fault.
+// A careless player: does things in any order, drops items off-centre, and sometimes tries something wrong.
+// The player repeats whatever a level refuses. If the level can then not be finished, it has a fault.
 
 import { distance, isMoving, Node, type Point, random, type Size, world } from '../engine';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
@@ -10,40 +10,45 @@ import { Lite } from '../script/framework/Lite';
 import { Finger, inWindow } from './grip';
 import { Hand, type Spot } from './hand';
 
-/** Nothing more can be done: the level is decided, or offers to go on. */
+/** Whether the player can do nothing more in the level: it is decided, or a window offers to continue. */
 export const isDecided = () =>
   Lite.myGame.isGameOver || !Lite.myGame.map || OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
 
-/** How careless: `wild` tries wrong things, `hasty` leaves out the order, `loose` only misses the middle. */
+/**
+ * How careless the player is. `wild` also tries wrong things, `hasty` ignores the order, `loose` only misses the
+ * middle.
+ */
 export type Temper = 'wild' | 'hasty' | 'loose';
 
-/** Of all moves, these go somewhere wrong first. */
+/** Share of the moves before which a `wild` hand tries something wrong. */
 const STRAY_SHARE = 1 / 4;
-/** Of a thing's size, beside its middle. */
+/** Largest distance from the middle, as a share of the item's size. */
 const BESIDE_SHARE = 1 / 3;
 const LIFT_UNITS = 40;
-/** How often a move is tried that has to come next. */
+/** After this many rounds in which every waiting move was refused, the player is stuck. */
 const MOST_TRIES = 4;
 
-/** Every level comes to an end by then; the seconds run faster once there is nothing more to do. */
+/** Every level must end within this time. Once a level is decided, waiting counts `LATE_SPEEDUP` times. */
 const ENOUGH_SECONDS = 1200;
 const LATE_SPEEDUP = 20;
 
 interface Move {
   thing: string;
   says: string;
-  /** Answers whether it is done. */
+  /** Returns whether the move is done. */
   try(): boolean;
 }
 
 const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
-/** Whether a thing is put down somewhere, so that a careless hand may miss. A cue or a bow is drawn back exactly. */
+/**
+ * Whether the player drops this item somewhere, so that a careless hand may miss. A cue or a bow is drawn back exactly.
+ */
 export const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
 const nameOf = (spot: Spot) =>
   typeof spot === 'string' ? spot : 'name' in spot ? spot.name : [spot.x, spot.y].map(Math.round).join();
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
 
-/** What moves in the level. */
+/** Returns the nodes of the level that are moving now. */
 function moving(node: Node = Lite.myGame.map!.view, found = new Set<Node>()) {
   if (!node.active) return found;
   if (isMoving(node)) found.add(node);
@@ -52,11 +57,11 @@ function moving(node: Node = Lite.myGame.map!.view, found = new Set<Node>()) {
 }
 
 export class CarelessHand extends Hand {
-  /** What it did, to be told when something goes wrong. */
+  /** What the player did. Printed when a test fails. */
   readonly story: string[] = [];
-  /** What was refused in its own place, and nothing said why. */
+  /** Moves that were refused although the item was dropped in its own place, and the game gave no sign why. */
   readonly silent: string[] = [];
-  /** What moves by itself all the time. */
+  /** Nodes that were already moving before the first move. They do not count as a reaction of the game. */
   private restless?: Set<Node>;
   private waiting: Move[] = [];
   private isBusy = false;
@@ -84,14 +89,14 @@ export class CarelessHand extends Hand {
   }
 
   override aim({ x, y }: Point, size: Size | Node): Point {
-    // Along its own sides: it may be turned, or lie flat.
+    // Miss along the node's own sides, since it may be rotated or distorted.
     const { a, b, c, d } = (size instanceof Node ? size : this.map.view).worldMatrix();
     const beside = (side: number) => (random() * 2 - 1) * side * BESIDE_SHARE;
     const [across, up] = [beside(size.width), beside(size.height)];
     return { x: x + a * across + c * up, y: y + b * across + d * up };
   }
 
-  // ---- whoever looks, waits or taps has done what was to do before
+  // ---- before the player looks, waits or taps, all waiting moves are done
 
   override findAll(name: string) {
     this.finish();
@@ -124,7 +129,7 @@ export class CarelessHand extends Hand {
     super.drag(from, ...way);
   }
 
-  // ---- any order
+  // ---- moves in any order
 
   private later(move: Move) {
     this.restless ??= moving();
@@ -140,7 +145,7 @@ export class CarelessHand extends Hand {
         const before = this.waiting.length;
         for (const move of this.shuffled()) if (!this.isOver && this.does(move)) this.drop(move);
         tries = this.waiting.length < before ? 0 : tries + 1;
-        // Something may still be on its way.
+        // Something may still be moving.
         if (tries) super.wait(0.5);
         if (tries >= MOST_TRIES) throw new Error(`${this.waiting.map(({ says }) => says).join(', ')}: refused`);
       }
@@ -165,7 +170,7 @@ export class CarelessHand extends Hand {
     this.waiting.splice(this.waiting.indexOf(move), 1);
   }
 
-  /** The moves that may come next, mixed up. What is done with one thing keeps its order. */
+  /** Returns the moves that can come next, in random order. Moves of the same item keep their order. */
   private shuffled(): Move[] {
     const first = this.waiting.filter(({ thing }, at, all) => all.findIndex((move) => move.thing === thing) === at);
     return first
@@ -174,7 +179,7 @@ export class CarelessHand extends Hand {
       .map(({ move }) => move);
   }
 
-  // ---- one move
+  // ---- a single move
 
   private tryPut(name: string, place: string): boolean {
     const item = this.thing(name);
@@ -183,17 +188,17 @@ export class CarelessHand extends Hand {
     if (this.isOver || itemOf(item)?.isAdd) return true;
     const target = this.place(place) ?? this.another(item) ?? this.freed(place);
     if (!target) return false;
-    // Nothing to grab: something else lies on it.
+    // The finger cannot reach the item, because something else lies on it.
     const grab = this.grabbed(item);
     if (!grab) return this.uncover(item);
-    // Things may still hop since the last try, so that counts as an answer, too.
+    // Items may still be hopping after the previous try. That counts as the answer to this one too.
     const isTold = this.isAnswered();
     if (this.carry(item, [target], true, grab)) return true;
     if (!this.isOver && !isTold && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
     return false;
   }
 
-  /** Whether the game has answered the last move: something hops or falls, the cat pops up, or a text says why. */
+  /** Whether the game has reacted to the last move: something hops or falls, the cat pops up, or a message says why. */
   private isAnswered() {
     return (
       [...moving()].some((node) => !this.restless?.has(node)) || this.isShown('emoNode') || this.isShown('toastForm')
@@ -205,18 +210,18 @@ export class CarelessHand extends Hand {
   }
 
   private tryDrag(from: string, way: Spot[]): boolean {
-    // Laid aside, it may have left already.
+    // The item may have gone to its place by itself after an earlier try.
     if (!this.findAll(from).length && this.map.thing(from)?.state.tss?.isRight) return true;
     const item = this.find(from);
     if (isPutAway(item) && this.strays(`${from} astray`)) {
       this.goAstray(item);
-      // It lies or went where it belongs, so that was right.
+      // The item is where it belongs, so the try was right.
       if (item.state.tss?.isRight) return true;
     }
     return this.isOver || !item.activeInHierarchy || this.carry(item, way);
   }
 
-  /** Drags the thing to the place of another one, or anywhere. */
+  /** Drags the item to the place of another one, or anywhere. */
   private goAstray(item: Node) {
     const { hideItemNode } = this.map;
     const others = hideItemNode.children.filter(({ name, state }) => name !== item.name && !state.lock);
@@ -227,13 +232,13 @@ export class CarelessHand extends Hand {
     this.carry(item, [goal]);
   }
 
-  /** Where things may lie in any place of their kind, somebody else's will do. */
+  /** Returns any free place of the item's kind. Undefined if the item counts only in some of them. */
   private another(node: Node): Node | undefined {
     const item = itemOf(node);
     return item?.counts ? undefined : item?.data.targetNodeArr?.find(({ state }) => !state.lock);
   }
 
-  /** Takes away what lies on it; it can be had at the next try. */
+  /** Drags away the loose item that lies on this one. Returns false: this item follows at the next try. */
   private uncover(node: Node): false {
     const above = world.fingers.reach(this.point(node));
     const isLoose = above && isPutAway(above) && !itemOf(above)?.isPutOver;
@@ -241,7 +246,7 @@ export class CarelessHand extends Hand {
     return false;
   }
 
-  /** Takes away what lies in a place where it does not belong. */
+  /** Returns a free place with this name. If an item lies there that belongs elsewhere, moves it away first. */
   private freed(place: string): Node | undefined {
     const { showItemNode, hideItemNode } = this.map;
     const taken = hideItemNode.children.filter(({ name }) => name === place);
@@ -253,19 +258,22 @@ export class CarelessHand extends Hand {
     return this.place(place);
   }
 
-  /** Answers whether it stayed there, or did what it is for. What is put has to lie in its place. */
+  /**
+   * Drags an item and drops it. Returns whether that did what it was for. With `isPut`, the item must be in its place
+   * then.
+   */
   private carry(node: Node, way: Spot[], isPut = false, grab = this.grabbed(node)): boolean {
     const item = itemOf(node);
     const { map } = this;
     const count = map.itemNumCur;
     if (!grab) return false;
     const finger = new Finger(grab);
-    // Not so straight that it could be taken for a tap.
+    // Lift the item first, so that a short drag is not taken for a tap.
     finger.glide({ x: grab.x, y: grab.y + LIFT_UNITS });
     for (const [at, spot] of way.entries()) {
       const point = this.point(spot);
       finger.glide(point);
-      // Over its place it has turned: only now one sees where its sides are.
+      // The item may have turned on its way. Aim again, along the sides that it has now.
       if (isPutAway(node) && at === way.length - 1) finger.glide(this.aim(point, node));
     }
     finger.lift();
@@ -276,7 +284,7 @@ export class CarelessHand extends Hand {
     return !isHome && !isPut;
   }
 
-  /** A spot where a finger gets hold of it: near its middle, or wherever it peeps out. */
+  /** Returns a point at which a finger gets hold of the item: near its middle, or where it is not covered. */
   private grabbed(node: Node): Point | null {
     const middle = this.point(node);
     const { width, height } = world.view;

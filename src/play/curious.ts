@@ -1,6 +1,6 @@
-// A curious player: between the touches of a playthrough, and while its finger drags, it tries whatever else hears touches,
-// puts right what one sees that has done, and goes on. It has two fingers, carries things to every edge, lays small ones
-// where large ones come home to, and rubs on when it is done.
+// A curious player for tests. Between the touches of a playthrough, and during its drags, this player tries anything
+// else that reacts to touches, then undoes the visible effects and goes on. The player has two fingers, carries items
+// to every edge, lays small items where a large one is about to return, and keeps rubbing when the work is done.
 
 import { dice, inDrawOrder, Node, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, world } from '../engine';
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
@@ -11,29 +11,32 @@ import { isDecided } from './careless';
 import { Finger, FRAME, pass } from './grip';
 import { Hand, type Play, type Rubbing, type Spot } from './hand';
 
-/** Shares of the actions that have a curious touch before them, while their finger is down, and before it is lifted. */
+/** Probability of a curious touch before an action, during its drag, and before its finger is lifted. */
 const [BEFORE, DURING, AFTER] = [0.35, 0.08, 0.1];
-/** How many moves the other finger makes before it. */
+/** A curious touch during a drag comes at this move of the finger. */
 const MOVES = 4;
-/** How far a thing is nudged. */
+/** How far an item is nudged. */
 const NUDGE = 60;
-/** Share of the games that begin with a tour: everything that moves is carried to every edge. */
+/** Share of the games that begin with a tour, which carries every movable item to every edge. */
 const TOURS = 1 / 3;
-/** How deep in the playthrough a curious touch is. */
+/** Added to `busy` during a curious touch. */
 const CURIOUS = 2;
-/** Frames in which it goes on with what is done. */
+/** Number of frames for which the player keeps rubbing. */
 const ON = 90;
-/** Actions and seconds in which every level comes to an end. */
+/** Every level must end within this many actions and seconds. */
 const [ACTIONS, ENOUGH] = [3000, 1500];
 
 export interface Poke {
-  /** The number of the action before which it comes; a half: while the finger of that action is down; below 0: on tour. */
+  /**
+   * When the touch comes. A whole number: before the action of that number. With .5: during its drag. With .75: before
+   * its finger is lifted. Negative: on the tour.
+   */
   at: number;
   kind: 'tap' | 'nudge' | 'fling' | 'edge' | 'hold' | 'lay' | 'goes on';
   name: string;
   from: Point;
   to: Point;
-  /** What is laid there meanwhile, and where it is taken. */
+  /** For `lay`: the smaller item that another finger lays there meanwhile, and where that finger picks it up. */
   other?: { name: string; from: Point };
 }
 
@@ -43,7 +46,7 @@ const mapNow = () => Lite.myGame.map!;
 const itemOf = (node: Node) => node.state.tss as levelPutItem | undefined;
 const isEnded = () => isDecided() || mapNow().isWon;
 
-/** All that is shown and hears touches, but what belongs to every level. */
+/** Returns all visible nodes that react to touches, except the buttons that every level has. */
 function touchable(node: Node = world.scene, found: Node[] = []) {
   if (Lite.ui.getUIForm('gameForm')!.buttons.includes(node)) return found;
   if ([TOUCH_START, TOUCH_MOVE, TOUCH_END].some((type) => node.hears(type))) found.push(node);
@@ -51,7 +54,7 @@ function touchable(node: Node = world.scene, found: Node[] = []) {
   return found;
 }
 
-/** Which doors stand open, and where lies what has been put away. */
+/** Returns which doors are open, and where the items lie that have been put away. */
 function look(node: Node = mapNow().view, open = new Map<Node, boolean>(), put = new Map<Node, Node | Point>()) {
   const door = node.getComponent(LevelDoor);
   if (door) open.set(node, door.isOpen);
@@ -66,23 +69,26 @@ const areaOf = ({ width, height }: Node) => width * height;
 
 export class CuriousHand extends Hand {
   readonly pokes: Poke[] = [];
-  /** The touch that was a mistake, or that ended the level. */
+  /** The curious touch that was counted as a mistake, or lost the level. */
   blamed?: Poke;
-  /** Why the playthrough came to no end. */
+  /** Why the playthrough could not finish. */
   fault = '';
   private isCalm = false;
   private readonly chance: () => number;
-  /** 1 while the playthrough does something itself; more during a curious touch, within that or not. */
+  /** 0 between actions, 1 during an action of the playthrough, more during a curious touch. */
   private busy = 0;
   private actions = 0;
   private moves = 0;
   private waited = 0;
-  /** The second finger, which is lifted after the first. */
+  /** The second finger. It is lifted after the action of the first. */
   private held?: { finger: Finger; before: ReturnType<typeof look> };
-  /** Things that a curious touch has put away: the playthrough leaves them out. */
+  /** Items that curious touches have put away. The playthrough skips them. */
   private readonly done = new Set<Node>();
 
-  /** It leaves alone what is shunned, by name or by kind and name, and may do touches of another time again instead. */
+  /**
+   * Never does touches that are `shunned`: by the item's name, or by kind and name as in `kindOf`. With `again`,
+   * repeats these touches instead of choosing new ones.
+   */
   constructor(
     seed: number,
     private readonly kinds: Poke['kind'][],
@@ -105,7 +111,8 @@ export class CuriousHand extends Hand {
       end.call(fingers, id, point);
     };
     this.tour();
-    // What a curious touch has done already may end a playthrough too early: it begins anew, and then does what the level shows.
+    // A curious touch may have done some of the work already, so that the playthrough stops too early. Then play it
+    // again, and do whatever the level shows as due.
     for (let tries = 0; tries < 3 && !isEnded(); tries++) {
       try {
         await win(this);
@@ -120,13 +127,13 @@ export class CuriousHand extends Hand {
     Object.assign(fingers, { move, end });
   }
 
-  // ---- the playthrough, with a touch before each of its actions
+  // ---- the playthrough, with curious touches around its actions
 
   private act<T>(action: () => T): T {
     if (this.busy) return action();
     if (++this.actions > ACTIONS) throw new Error('this takes forever');
     this.poke(this.actions, BEFORE);
-    // Nobody means to touch what a window offers.
+    // A window is open, and the action would touch its buttons by accident.
     if (this.pokes.length && isDecided()) throw new Error('it is over');
     this.moves = 0;
     let answer: T | undefined;
@@ -180,20 +187,22 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /** Called where work begins at a bench. */
+  /** Bench levels call this before each work, with a text that contains "first". */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;
   }
 
-  /** A curious touch has done what this action is for. */
+  /** Whether a curious touch has already done what this action is for. */
   private isDone(spot: Spot) {
     if (!this.pokes.length) return false;
     if (typeof spot === 'string') return !this.findAll(spot).length || this.done.has(this.find(spot));
     return spot instanceof Node && (!spot.activeInHierarchy || this.done.has(spot));
   }
 
-  /** Where something has come to lie over a thing, one takes hold of what peeps out, or takes that away first. */
+  /**
+   * If something covers the item, returns a point where the item can still be touched, or drags the cover away first.
+   */
   private uncovered(spot: Spot): Spot {
     const node = typeof spot === 'string' ? this.find(spot) : spot;
     if (!this.pokes.length || !(node instanceof Node) || !itemOf(node)) return spot;
@@ -226,7 +235,7 @@ export class CuriousHand extends Hand {
     });
   }
 
-  // ---- a curious touch
+  // ---- curious touches
 
   private poke(at: number, share: number) {
     if (this.isCalm || isEnded()) return;
@@ -253,7 +262,7 @@ export class CuriousHand extends Hand {
 
   private lay(from: Point, to: Point) {
     const finger = new Finger(from);
-    // Not so short that it could be taken for a tap.
+    // Lift the item first, so that a short drag is not taken for a tap.
     finger.glide({ x: from.x, y: from.y + NUDGE });
     finger.glide(to);
     finger.lift();
@@ -295,7 +304,7 @@ export class CuriousHand extends Hand {
     ];
   }
 
-  /** A step may be over while the finger still rubs. */
+  /** Keeps rubbing where the playthrough lifts its finger, although the step may be over. */
   private goOn(at: number, id: number, { x, y }: Point) {
     const poke: Poke = { at, kind: 'goes on', name: '', from: { x, y }, to: { x, y } };
     const isMeant = this.again ? this.again.some((one) => one.at === at) : this.chance() < AFTER;
@@ -326,7 +335,7 @@ export class CuriousHand extends Hand {
       const kind = this.oneOf(this.kinds);
       const [x, y] = [this.chance(), this.chance()];
       const to = { x: width * (0.05 + x * 0.9), y: height * (0.08 + y * 0.84) };
-      // Two fingers are enough.
+      // Use at most two fingers.
       if (!from || (at % 1 ? kind === 'lay' : kind === 'hold')) continue;
       const near = { x: from.x + (x * 2 - 1) * NUDGE, y: from.y + (y * 2 - 1) * NUDGE };
       const poke: Poke = { at, kind, name: node.name, from, to: kind === 'nudge' ? near : to };
@@ -348,7 +357,7 @@ export class CuriousHand extends Hand {
     return poke ? this.found(poke) : null;
   }
 
-  /** The same touch, wherever its thing lies this time. */
+  /** Returns the same touch, at the current position of its item. */
   private found(poke: Poke): Poke {
     const { name, from, other } = poke;
     return {
@@ -368,7 +377,7 @@ export class CuriousHand extends Hand {
     return list[Math.floor(this.chance() * list.length)]!;
   }
 
-  /** Where a finger really hits it: in its middle, or wherever it peeps out. */
+  /** Returns a point at which a finger hits the node: its middle, or where it is not covered. Null if there is none. */
   private spotOn(node: Node): Point | null {
     const { left, right, bottom, top } = node.box();
     const { width, height } = world.view;
@@ -381,7 +390,7 @@ export class CuriousHand extends Hand {
     return null;
   }
 
-  /** Takes back what a curious touch has done: shuts doors and puts things back into their places. */
+  /** Undoes the effects of a curious touch: closes or opens doors, and puts items back into their places. */
   private putRight(before: ReturnType<typeof look>) {
     const now = look();
     for (const [door, isOpen] of before.open) {
@@ -391,7 +400,7 @@ export class CuriousHand extends Hand {
     }
     for (const [node, place] of before.put) {
       const item = itemOf(node)!;
-      // Things that a tap turns are tapped until they fit.
+      // Some items turn when they are tapped. Tap them until they fit.
       for (let turns = 0; turns < 4 && !item.isPutOver && !item.isHeld && node.activeInHierarchy; turns++) {
         if (turns) super.tap(node);
         super.drag(node, place);

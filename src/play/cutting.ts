@@ -1,4 +1,4 @@
-// How to play the shops that sell by the cut: cut off what is missing on the scale, and lay it there.
+// Plays the shops that sell pieces cut to size: cuts off what is missing on the scale, and puts it there.
 
 import { getPolygonCenter, type Point, splitPolygon, world } from '../engine';
 import type { LevelCutMap } from '../gameform/script/cut/LevelCutMap';
@@ -9,13 +9,13 @@ import { Finger } from './grip';
 import type { Hand } from './hand';
 import { beside, sway, think } from './newcomer';
 
-/** A swipe over the goods. At first one takes the knife for it, and the hint takes its picture. */
+/** Cuts with a swipe. The first swipe begins at the knife, and `mark` takes its picture for the hint. */
 async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined, mark: string) {
   const size = { width: 10, height: 10 };
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];
   const finger = new Finger(knife ?? start);
   if (mark) {
-    // Not over the goods, where the knife would draw its line already; and it is seen beside the arrow.
+    // Keep the knife off the goods, where it would already draw its line. The picture shows the knife beside the arrow.
     finger.glide({ x: finger.place.x, y: start.y });
     finger.glide({ x: start.x - 42, y: start.y });
     await hand.mark(mark);
@@ -25,7 +25,7 @@ async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | unde
   finger.lift();
 }
 
-/** Where a finger gets hold of a piece that others may lie upon. */
+/** Returns a point where a finger can take a piece, although others may lie on it. */
 function gripOf({ node }: TexturePlus): Point | undefined {
   const { polygon } = node;
   const triangles = splitPolygon(polygon);
@@ -35,29 +35,29 @@ function gripOf({ node }: TexturePlus): Point | undefined {
   return spots.find((spot) => world.fingers.reach(spot) === node);
 }
 
-/** How somebody judges how much something is, and how long that takes. */
+/** How a player estimates sizes, and how long that takes. */
 interface Eye {
   guess: (share: number) => number;
-  /** How far beside its aim the knife goes. */
+  /** Typical distance of the knife from the line, in units. */
   beside: number;
   think: () => void;
 }
 const SHARP: Eye = { guess: (share) => share, beside: 0, think: () => {} };
 
-/** Of ten guesses most are off by less than a tenth. */
+/** Most guesses are less than 15 % off. */
 export const newcomerEye = (hand: Hand): Eye => ({
   guess: (share) => share * (1 + sway(0.12)),
   beside: 3,
   think: () => think(hand, 2.4),
 });
 
-/** What the hint says under its pictures of the first cut, and of its way to the scale. */
+/** Words for the hint: below the picture of the first cut, and below that of the way to the scale. */
 interface Words {
   cut?: string;
   weigh?: string;
 }
 
-/** Cuts and weighs until the scale shows so much. */
+/** Cuts and weighs until the scale shows the target. */
 export async function serveCut(
   hand: Hand<LevelCutMap>,
   target: number,
@@ -67,18 +67,18 @@ export async function serveCut(
 ) {
   const { map } = hand;
   const { board, scale } = map;
-  /** The middle of the board, or beside it where something lies there already. */
+  /** Counts the pieces that were moved back. Each lies in another spot near the middle of the board. */
   let aside = 0;
   const home = () =>
     board.textureRoot.toWorld({ x: board.middle.x + [0, -150, 150, 70, -70][aside++ % 5]!, y: board.middle.y });
   const worth = ({ biliArea }: TexturePlus) => biliArea;
   const lightFirst = (a: TexturePlus, b: TexturePlus) => worth(a) - worth(b);
-  /** Side by side on the plate. */
+  /** Returns the next spot on the plate. The pieces lie side by side. */
   const spot = () => {
     const count = scale.lying.length;
     return scale.rectCheng.toWorld({ x: [0, 70, -70][count % 3]!, y: (count % 2) * 30 });
   };
-  /** The piece that made the scale too heavy: it is not laid there again. */
+  /** The last piece that was taken off the scale, since it was too much. It does not return there before it is cut. */
   let tooMuch: TexturePlus | undefined;
   for (let tries = 0; tries < 60 && map.isOrdering; tries++) {
     eye.think();
@@ -94,7 +94,8 @@ export async function serveCut(
       hand.drag({ x: x - 330, y: y + 40 }, { x: x + 330, y: y - 40 });
     } else if (fitting) hand.drag(gripOf(fitting)!, spot());
     else if (missing < 0 || (tries % 12 === 11 && scale.lying.length)) {
-      // Too much, or so little missing that no knife can cut it: what lies on top goes back to the board.
+      // The scale shows too much, or the missing rest is too small to be cut off. Take the last piece back to the
+      // board.
       tooMuch = scale.lying.at(-1)!;
       hand.drag(gripOf(tooMuch) ?? tooMuch.node, home());
     } else if (heavier.length) {
@@ -105,7 +106,7 @@ export async function serveCut(
       const line = [ends[0].x - 667, ends[0].y - 375, ends[1].y - 375].map(Math.round);
       const mark = says.cut ? `2 ${piece.node.name} (|${line}) "${says.cut}"` : '';
       await swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined, mark);
-      // Too near the window's edge there is no room for the knife.
+      // The swipe cut nothing, because there is no room for the knife so near the edge. Move the piece to the middle.
       if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());
       const [cut] = board.textures
         .filter((part) => part === piece || !before.has(part))
@@ -124,7 +125,7 @@ export async function serveCut(
   }
 }
 
-/** All customers of a shop that sells by value, one after the other. */
+/** Serves all customers of a shop that sells by value. */
 export async function servePrices(hand: Hand<LevelPriceMap>) {
   const { map } = hand;
   for (const customer of [1, 2, 3]) {
@@ -132,7 +133,7 @@ export async function servePrices(hand: Hand<LevelPriceMap>) {
     hand.wait(0.4);
     if (customer === 1) {
       hand.wait(3);
-      // The customer, all of what is to be cut, and the cat.
+      // The picture for the level list shows the customer, all the goods and the cat.
       await hand.mark('card 200,0,900');
     }
     const { money, graty, tolerance } = map.sale;
@@ -143,7 +144,7 @@ export async function servePrices(hand: Hand<LevelPriceMap>) {
   hand.wait(2);
 }
 
-/** The same, by somebody who has never cut cake to the gram. */
+/** Does the same as a newcomer, who has to estimate the sizes. */
 export async function servePricesRoughly(hand: Hand<LevelPriceMap>) {
   const { map } = hand;
   const goesOn = () => hand.isPlaying && !hand.findAll('addTimeWindow').length;

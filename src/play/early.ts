@@ -1,4 +1,5 @@
-// A player who also tries what a level must refuse as yet, and who looks whether all is gone that had to be cleaned away.
+// A careful player for the tests of single levels. It also tries moves that come too early, and checks what is still
+// visible.
 
 import { countVisible, distance, isMoving, type Node, type Point, world } from '../engine';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
@@ -10,20 +11,20 @@ import type { Attempt } from './hand';
 import { standing } from './standing';
 
 const ANSWER_SECONDS = 1;
-/** Nobody sees so little of a thing any more. */
+/** If less of a thing is visible, the player does not notice it. */
 const TRACES_PERCENT = 10;
-/** A thing that lies farther from where it was is brought back. */
+/** An item that lies farther from its old position is dragged back. */
 const MOVED = 30;
 
 const mapNow = () => Lite.myGame.map!;
 const isShown = (thing: Node) => thing.activeInHierarchy && thing.opacity > 0;
 const isMoved = (thing: Node, place: Point) => distance(thing.toWorld(), place) > MOVED;
 
-/** Whether a thing that may not be thrown away yet lies where the player has thrown it. */
+/** Whether rubbish that must not be thrown away yet still lies where the player has thrown it. */
 const isLeftAsThrown = ([thing, place]: [Node, Point]) =>
   thing.state.tss instanceof levelDropItem && !thing.state.tss.isPutOver && isMoved(thing, place);
 
-/** The share of a thing that can be seen, in percent. */
+/** Returns the visible share of a node in percent. */
 function seenOf(node: Node): number {
   if (!node.activeInHierarchy) return 0;
   for (let one: Node | null = node; one; one = one.parent) if (!one.opacity) return 0;
@@ -37,7 +38,7 @@ function seenOf(node: Node): number {
   return whole && (seen / whole) * 100;
 }
 
-/** The thing itself, where a finger meets a part of it. */
+/** Returns the item that a touch at this point would hit, even if the finger meets only a part of it. */
 function thingAt(point: Point): Node | null {
   const hit = world.fingers.reach(point);
   for (let node = hit; node; node = node.parent) if (node.state.tss) return node;
@@ -45,7 +46,7 @@ function thingAt(point: Point): Node | null {
 }
 
 export class EarlyHand extends CarefulHand {
-  /** The names of all that it has touched in vain. */
+  /** The names of all things that were touched too early. */
   private readonly tried = new Set<string>();
 
   override inVain(...attempts: Attempt[]): Promise<void> | void {
@@ -77,8 +78,8 @@ export class EarlyHand extends CarefulHand {
   }
 
   /**
-   * Remembers how the level stands. The function that it returns throws an error if an attempt has changed that, and makes
-   * good what the attempt has cost.
+   * Remembers the state of the level. The returned function throws an error if an attempt has changed that state, and
+   * otherwise undoes the penalty of the attempt.
    */
   private watch() {
     const map = mapNow();
@@ -89,7 +90,7 @@ export class EarlyHand extends CarefulHand {
     return (touched: Set<string>) => {
       const tried = places.filter(([{ name }]) => touched.has(name));
       this.wait(ANSWER_SECONDS);
-      // A thing that leaves the picture may count only when it is out of sight.
+      // An item that leaves the screen may count only when it is out of sight.
       this.until(() => !tried.some(([thing, place]) => isMoving(thing) && isMoved(thing, place)));
       const after = standing(map);
       const comes = after.filter((line) => !before.includes(line));
@@ -110,16 +111,19 @@ export class EarlyHand extends CarefulHand {
     };
   }
 
-  /** What the attempt has left somewhere goes back to where it lay. */
+  /** Drags items back to where they lay before the attempt. */
   private tidy(places: [Node, Point][]) {
     for (const [thing, place] of places)
       if (isShown(thing) && !thing.state.tss?.isRight && isMoved(thing, place)) this.drag(thing, place);
   }
 
-  /** Things that one could carry to their places now, and that have to wait: for what, by their names. */
+  /**
+   * Returns the items that could be carried to their places now, but have to wait. Each has the name of what has to
+   * come first.
+   */
   waiting(): Map<string, string> {
     const { things, hideItemNode } = mapNow();
-    // The level's places are never seen; one that is part of a thing has to be there.
+    // The places in `hideItemNode` are never visible. Other places are parts of items, and have to be visible.
     const isFree = (place: Node) => !place.state.lock && (place.parent === hideItemNode || place.activeInHierarchy);
     const waits = things.flatMap(({ name, state, activeInHierarchy }): [string, string][] => {
       const item = state.tss;
@@ -130,7 +134,7 @@ export class EarlyHand extends CarefulHand {
     return new Map(waits);
   }
 
-  /** Of these, the ones that it has never tried in vain. */
+  /** Returns those of the waiting items that were never tried too early. */
   untried(waiting: Map<string, string>) {
     return [...waiting].filter(([name]) => !this.tried.has(name));
   }
@@ -139,7 +143,7 @@ export class EarlyHand extends CarefulHand {
     for (const name of names) if (this.sees(name)) throw new Error(`"${name}" can still be seen`);
   }
 
-  /** Whether more than traces of it can be seen in the level. */
+  /** Whether more than traces of the things with this name are visible in the level. */
   sees(name: string) {
     const isSeen = (node: Node): boolean =>
       node.active && ((node.name === name && seenOf(node) > TRACES_PERCENT) || node.children.some(isSeen));

@@ -1,4 +1,5 @@
-// An exact player: drops what is put away on the picture that shows its place, or a part of its size beside.
+// An exact player: drops items on the pictures that show their places, either in the middle or at a given distance from
+// it.
 
 import { distance, Node, type Point, Sprite } from '../engine';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
@@ -6,15 +7,18 @@ import { isDecided } from './careless';
 import { Finger } from './grip';
 import { Hand, type Spot } from './hand';
 
-/** A thing's picture may lie a little beside its place. */
+/** Largest distance between a place and the picture that shows it. */
 const NEAR_UNITS = 80;
-/** Fainter pictures show nothing. */
+/** Pictures of this opacity or less count as invisible. */
 const FAINT = 60;
 
 const itemOf = (node: Node) => node.state.tss as levelPutItem | undefined;
 const isShown = (node: Node | null): boolean => !node || (node.active && node.opacity > FAINT && isShown(node.parent));
 
-/** The middle of what is seen of a thing or a place, or so far beside, as shares of its size. */
+/**
+ * Returns the middle of the visible picture of an item or a place. `beside` moves the point by shares of the picture's
+ * size.
+ */
 function spotOn(node: Node, beside: Point = { x: 0, y: 0 }): Point {
   const sprite =
     [node, ...node.children].find((one) => one instanceof Sprite && one.active && one.picture !== null) ?? node;
@@ -26,12 +30,12 @@ function spotOn(node: Node, beside: Point = { x: 0, y: 0 }): Point {
 }
 
 export class ExactHand extends Hand {
-  /** How many pictures it has tried. */
+  /** Number of items that were dropped on a picture. */
   tried = 0;
-  /** What was not taken there. */
+  /** Items that were refused although they were dropped on their picture. */
   readonly refused: string[] = [];
 
-  /** It aims so far beside the picture's middle, as shares of the picture's size. */
+  /** `beside` is the distance from the middle of each picture, as shares of the picture's size. */
   constructor(private readonly beside: Point) {
     super();
   }
@@ -49,7 +53,7 @@ export class ExactHand extends Hand {
     this.tried++;
     const spot = spotOn(picture, this.beside);
     const finger = new Finger(this.point(from));
-    // The thing itself gets there, wherever the finger holds it.
+    // Move the item itself to the spot, wherever the finger holds it.
     finger.glide(spot);
     const own = spotOn(item.node);
     finger.glide({ x: 2 * spot.x - own.x, y: 2 * spot.y - own.y });
@@ -60,7 +64,7 @@ export class ExactHand extends Hand {
     super.drag(from, ...way);
   }
 
-  /** The shape that shows where it is to lie. It may be the thing itself, but pale. */
+  /** Returns the shape that shows where an item belongs. It can be a pale picture of the item. */
   private pictureOf({ node: thing, data }: levelPutItem, goal: Point): Node | null {
     const { bg, view } = this.map;
     const own = new Set([thing, ...thing.children].flatMap((one) => (one instanceof Sprite && one.picture) || []));

@@ -1,28 +1,28 @@
-// Fingers on the screen, and the lines that they draw.
+// Fingers on the screen, and the lines along which they rub.
 
 import { distance, look, type Node, type Point, pointBetween, type Size, world } from '../engine';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 
 export const FRAME = 1 / 30;
-/** How far a quick finger goes in one frame. */
+/** How far a quick finger moves in one frame. */
 const STRIDE = 40;
-/** How closely one looks where to press. */
+/** Distance between the samples when searching for the place to press. */
 const STEP = 16;
 
 let fingers = 0;
 
-/** Lets time pass. */
+/** Runs the game for this time. */
 export function pass(seconds: number) {
   for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
 }
 
-/** Phones take a finger below this height for their own swipe gestures. No level may need one there. */
+/** Phones reserve the area below this height for their own swipe gestures, so no level may need a touch there. */
 const LOWEST = 60;
 
 const isInWindow = ({ x, y }: Point) => x >= 0 && y >= 0 && x <= world.view.width && y <= world.view.height;
 
-/** Keeps a finger that holds a tool on the screen and above `LOWEST`, so tests notice what the tool cannot reach. */
+/** Keeps a finger that holds a tool on the screen and above `LOWEST`. So tests notice what the tool cannot reach. */
 export function inWindow({ x, y }: Point): Point {
   const { width, height } = world.view;
   return { x: Math.min(width - 4, Math.max(4, x)), y: Math.min(height - 4, Math.max(LOWEST, y)) };
@@ -32,7 +32,7 @@ export class Finger {
   private readonly id = ++fingers;
 
   constructor(private at: Point) {
-    // Beside the window nobody touches anything.
+    // Outside of the window there is nothing to touch.
     if (isInWindow(at)) world.fingers.start(this.id, at);
     pass(FRAME);
   }
@@ -57,7 +57,9 @@ export class Finger {
   }
 }
 
-/** A finger with a thing in its grip, led by where the tip of the thing shall go. Without a thing it is its own tip. */
+/**
+ * A finger that holds a tool. Callers say where the tool's tip should go. Without a tool, the finger itself is the tip.
+ */
 export class Grip {
   private readonly finger: Finger;
   private readonly tip: Node | null;
@@ -68,11 +70,11 @@ export class Grip {
   ) {
     this.tip = tool && (tool.child('trigger') ?? tool);
     this.finger = new Finger(inWindow(start));
-    // The first move: from now on the tool follows the finger.
+    // The tool follows the finger only from its first move on.
     this.finger.glide(this.finger.place);
   }
 
-  /** Leads the tip to a point without hurting anybody: straight, or round a corner. */
+  /** Moves the tip to a point. If the straight way is dangerous, takes a detour. */
   go(target: Point) {
     const from = this.tip?.toWorld() ?? this.finger.place;
     const round = (y: number) => [
@@ -89,7 +91,7 @@ export class Grip {
     for (const point of [...way, target]) this.move(point);
   }
 
-  /** Whether the tip would do harm on its way through these points. */
+  /** Whether the tip would pass a danger zone on its way through these points. */
   hurts(points: Point[]) {
     const item = this.tool?.state.tss as levelScratchToolItem | undefined;
     const zones = item?.dangers ?? [];
@@ -104,7 +106,7 @@ export class Grip {
   }
 
   private move(target: Point) {
-    // Tools turn in the hand, so the tip's way is known only now.
+    // Tools turn in the hand, so look up the position of the tip before each move.
     const { place } = this.finger;
     const from = this.tip?.toWorld() ?? place;
     this.finger.glide(inWindow({ x: place.x + target.x - from.x, y: place.y + target.y - from.y }));
@@ -115,11 +117,14 @@ export class Grip {
   }
 }
 
-/** What is left to do of a scratch layer, in lines as wide as the brush, there and back. */
+/**
+ * Returns the ends of lines that cover what is left to do of a scratch layer. They run back and forth, slightly closer
+ * than the brush is wide.
+ */
 export function linesLeft(layer: Node, brush: number): Point[] {
   const { maskNode } = ticketOf(layer);
   const isWiped = maskNode.inverted;
-  // Inverted, a painted layer shows what it still lacks.
+  // An inverted painted layer shows what is still missing.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = isWiped;
@@ -142,7 +147,7 @@ export function linesLeft(layer: Node, brush: number): Point[] {
   return points;
 }
 
-/** The middle of the brush where most of a wiped layer is left. */
+/** Returns the point where a press of the brush removes most of a wiped layer. */
 export function mostLeft(layer: Node, brush: Size): Point {
   const { columns, rows, seen } = look(layer, STEP, layer.state.covers);
   const { left, top } = layer.box();
@@ -160,7 +165,7 @@ export function mostLeft(layer: Node, brush: Size): Point {
   return layer.toWorld(best);
 }
 
-/** Lines over any area, there and back from its top. */
+/** Returns the ends of lines that cover any area. They run back and forth, from its top. */
 export function linesOver(area: Node, gap: number): Point[] {
   const { left, right, top, bottom } = area.box();
   const count = Math.max(1, Math.ceil((top - bottom) / gap));

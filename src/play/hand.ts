@@ -1,5 +1,5 @@
-// A player's hand for playthroughs: it finds things by name, touches and drags them, and lets time pass.
-// Tests use it without a screen, picture tools in the browser; the game itself does not know it.
+// The hand that plays levels: it finds nodes by name, touches and drags them, and lets time pass.
+// Tests use it without a screen, and picture tools use it in the browser. The game itself does not use it.
 
 import { type Node, type Point, type Size, typing, world } from '../engine';
 import { brushSize } from '../engine/ink';
@@ -13,94 +13,100 @@ import { Finger, FRAME, Grip, linesLeft, linesOver, pass } from './grip';
 export type Spot = string | Node | Point;
 
 export interface Rubbing {
-  /** Between two lines, where the area is no scratch layer. */
+  /** Distance between the lines on an area that is not a scratch layer. */
   gap?: number;
-  /** The picture that is taken half way, while the tool is held; by default it is named like the tool. "" takes none. */
+  /**
+   * Name of the picture that is taken halfway, while the tool is held. By default, the name of the tool. "" takes none.
+   */
   mark?: string;
 }
 
-/** Something that a player tries: a thing's name to put it to its place, or any touches. */
+/** Something to try: the name of an item that is put to its place, or a function that does any touches. */
 export type Attempt<Level extends levelMap = levelMap> = string | ((hand: Hand<Level>) => unknown);
 
-/** One way to play a level to its end. */
+/** A way to play a level to its end. */
 export type Play<Level extends levelMap = levelMap> = (hand: Hand<Level>) => Promise<void> | void;
 
 /**
- * What a level offers to be tried: a win, and its typical loss where it has one. With `satisfies Plays<levelMap9>` the
- * hand knows the rules of that level, as `hand.map`.
+ * The playthroughs of a level, and what its tests have to know. With `satisfies Plays<levelMap9>`, `hand.map` has the
+ * type of that level.
  */
 export interface Plays<Level extends levelMap = levelMap> {
   win: Play<Level>;
-  /** Parts of the scene that are gone when `win` has been played, and others that one sees then, but not at the start. */
+  /** Things that are no longer visible after `win`, and things that are visible only then. */
   gone?: string[];
   seen?: string[];
-  /** Null: it cannot be lost. */
+  /** Loses the level in its typical way. By default, the time runs out. Null: the level cannot be lost. */
   lose?: Play<Level> | null;
-  /** A game of skill: somebody plays it for the first time. Most win one of three tries. */
+  /** For games of skill: plays like a newcomer. Most newcomers win within three tries. */
   newcomer?: Play<Level>;
-  /** Taps about in it without a thought, and hardly ever wins. */
+  /** For games of skill: taps at random, and hardly ever wins. */
   thoughtless?: Play<Level>;
-  /** A win in its hard mode. */
+  /** Wins the level in its hard mode. */
   hard?: Play<Level>;
-  /** A quiz, a shop, a game of skill: what to do there is the game, and no sign tells it. */
+  /** For quizzes, shops and games of skill: finding out what to do is the game, so nothing on the screen shows it. */
   isGame?: true;
-  /** A tap is an answer or a move, or opens what had better stay shut: whoever taps about may lose. */
+  /** A tap can be an answer or a move, or open something that should stay shut. So random taps can lose the level. */
   tapsCount?: true;
-  /** A puzzle: after a change `win` no longer fits. */
+  /** For puzzles: after any other move, `win` no longer fits. */
   isPuzzle?: true;
-  /** Things that a tap changes, and `win` does not put right: curious fingers leave them alone. */
+  /** Items that the curious test must not tap: a tap changes them, and `win` does not change them back. */
   leaveAlone?: string[];
 }
 
 export class Hand<Level extends levelMap = levelMap> {
-  /** Every step of a long work is worth a picture. */
+  /** Whether to take a picture of every step of a long work. */
   marksAll = false;
 
-  /** `onMark` is told of moments that are worth a picture. */
+  /** Calls `onMark` at moments that are worth a picture. */
   constructor(private readonly onMark: (name: string) => Promise<void> | void = () => {}) {}
 
   mark(name: string) {
     return this.onMark(name);
   }
 
-  /** The level that is played, with its own rules where `Plays` names them. */
+  /** The current level. `Plays` defines its type. */
   get map(): Level {
     return Lite.myGame.map as Level;
   }
 
-  /** False as soon as the level is decided, or left. */
+  /** Whether the level is still undecided. False as well if the player has left it. */
   get isPlaying() {
     return Lite.myGame.map?.isPlaying === true;
   }
 
-  // ---- what a careless hand does otherwise
+  // ---- overridden by careless hands
 
   /**
-   * From here on actions keep their order, and come after all those before. (A careless hand mixes up puts and drags.)
+   * Finishes all actions so far, and keeps the order of those that follow. By default, a careless hand changes the
+   * order of puts and drags.
    */
   inOrder() {}
 
-  /** Where the finger comes down when it aims there, at something of that size. */
+  /** Returns where the finger comes down when it aims at this point, on something of this size. */
   aim(point: Point, _size: Size): Point {
     return point;
   }
 
-  /** Whether a careless hand tries something wrong now. `what` describes it, in case that it leads to a fault. */
+  /** Whether a careless hand tries something wrong now. `what` describes the attempt in messages of failed tests. */
   strays(_what: string) {
     return false;
   }
 
-  // ---- what a test looks into
+  // ---- checks, only in the test of the level
 
-  /** Whoever tries one of these now gets no further: it comes too early, or is not enough. Only the level's test tries it. */
+  /** Tries moves that must not change anything yet, because they come too early or are not enough. */
   inVain(..._attempts: Attempt<Level>[]): Promise<void> | void {}
 
-  /** By now nothing of these is to be seen. */
+  /** Checks that none of these things is visible any more. */
   gone(..._names: string[]) {}
 
-  // ---- looking
+  // ---- finding nodes
 
-  /** The topmost active thing of that name, any node if there is none, or what is at the end of a path. */
+  /**
+   * Returns the topmost visible node with this name. Items of the level come first. `name` can be a path like
+   * "window/view/button".
+   */
   find(name: string): Node {
     const found = this.findAll(name);
     const things = Lite?.myGame?.map?.things ?? [];
@@ -112,7 +118,7 @@ export class Hand<Level extends levelMap = levelMap> {
     throw new Error(`there is no "${name}" to be seen`);
   }
 
-  /** All active ones, the lowest first. */
+  /** Returns all active nodes with this name, the lowest first. */
   findAll(name: string): Node[] {
     const found: Node[] = [];
     const [first, ...rest] = name.split('/');
@@ -133,38 +139,38 @@ export class Hand<Level extends levelMap = levelMap> {
     return spot.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
   }
 
-  /** A place of the shown level or screen, from its middle. */
+  /** Converts a position in the level or on the screen, measured from its middle, to world space. */
   at(x: number, y: number): Point {
     const { width, height } = world.view;
     return Lite?.myGame?.map?.view.toWorld({ x, y }) ?? { x: width / 2 + x, y: height / 2 + y };
   }
 
-  /** A point on the window's edge, at a height of the level: there things are thrown away. */
+  /** Returns a point at the edge of the window, where rubbish is thrown away. `y` is measured like that of `at`. */
   edge(side: 'left' | 'right', y: number): Point {
     return { x: side === 'left' ? 0 : world.view.width, y: this.at(0, y).y };
   }
 
-  // ---- doing
+  // ---- actions
 
   wait(seconds: number) {
     pass(seconds);
   }
 
-  /** Waits for what comes by itself, but not forever. */
+  /** Waits until the condition is true, but not longer than `most` seconds. */
   until(isSo: () => boolean, most = 5) {
     for (let seconds = 0; seconds < most && !isSo(); seconds += 0.1) this.wait(0.1);
   }
 
-  /** Comes before every touch: a careful hand looks and thinks. */
+  /** Called before every touch. A careful hand looks and thinks here. */
   ready() {}
 
-  /** A finger that comes down there and stays. */
+  /** Puts a finger down and keeps it there. */
   press(spot: Spot): Finger {
     this.ready();
     return new Finger(this.point(spot));
   }
 
-  /** Takes something that is led by its tip. */
+  /** Picks up a tool. The grip then moves the tool's tip. */
   hold(tool: Node): Grip {
     this.ready();
     return new Grip(tool, tool.toWorld());
@@ -176,7 +182,7 @@ export class Hand<Level extends levelMap = levelMap> {
     finger.lift(FRAME);
   }
 
-  /** Picks something up and drags it along the given spots to the last one. */
+  /** Picks something up, drags it along the given spots, and drops it at the last one. */
   drag(from: Spot, ...way: Spot[]) {
     const finger = this.press(from);
     try {
@@ -186,7 +192,9 @@ export class Hand<Level extends levelMap = levelMap> {
     }
   }
 
-  /** Leads a tool's tip from one spot to the next, and on to its dish if it has got hold of something; there it lets go. */
+  /**
+   * Moves a tool's tip from spot to spot. If the tool has picked something up, carries that to its dish. Then lets go.
+   */
   use(tool: string, ...way: Spot[]) {
     const held = this.find(tool);
     const grip = this.hold(held);
@@ -196,7 +204,7 @@ export class Hand<Level extends levelMap = levelMap> {
     grip.release();
   }
 
-  /** Types on the keyboard that is open. */
+  /** Types on the open keyboard. */
   type(text: string) {
     if (!typing.field) throw new Error(`there is no keyboard to type "${text}"`);
     typing.field.write(text);
@@ -204,8 +212,8 @@ export class Hand<Level extends levelMap = levelMap> {
   }
 
   /**
-   * Draws a tool's tip, its child "trigger", over an area line by line, and lets go. The area is a node, or all scratch
-   * layers of that name; of these it does what is left. Of several areas it does one after the other in one go.
+   * Rubs an area line by line with a tool's tip, its child "trigger", and lets go. The area is a node, or the name of
+   * scratch layers, of which only the rest is rubbed. Several areas are rubbed one after the other without letting go.
    */
   async rub(tool: string, where: string | Node | string[], { gap = 30, mark = tool }: Rubbing = {}) {
     this.ready();
@@ -219,7 +227,7 @@ export class Hand<Level extends levelMap = levelMap> {
     });
     const grip = new Grip(held, this.point(held));
     for (const [at, point] of lines.entries()) {
-      // It may have gone home when all was done.
+      // The tool may have gone home because all was done.
       if (held.state.tss?.isHeld === false) break;
       grip.go(this.aim(point, { width: gap, height: gap }));
       if (mark && at === lines.length >> 1) await this.mark(mark);
@@ -233,7 +241,7 @@ export class Hand<Level extends levelMap = levelMap> {
     return layers.length ? layers : [this.find(where)];
   }
 
-  /** Drags a thing of the level onto a place, by default the first free one of its own name. */
+  /** Drags an item of the level to a place: by default, to the first free one with its own name. */
   put(name: string, place = name) {
     const [item, target] = [this.thing(name), this.place(place)];
     if (!item) throw new Error(`there is no thing "${name}"`);
@@ -241,7 +249,7 @@ export class Hand<Level extends levelMap = levelMap> {
     this.drag(item, target);
   }
 
-  /** The thing of that name that is still to be put, or any. */
+  /** Returns the first item with this name that is not in its place yet. If there is none, any item with this name. */
   protected thing(name: string): Node | undefined {
     const { showItemNode, dropItemNode } = this.map;
     const all = [showItemNode, dropItemNode].flatMap(({ children }) => children.filter((node) => node.name === name));

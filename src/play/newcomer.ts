@@ -1,21 +1,21 @@
-// Somebody who plays a level for the first time: needs time to see and to decide, and does not hit everything in its middle.
+// Behaves like a player who sees a level for the first time: needs time to look and decide, and does not hit exactly.
 
 import { type Point, random } from '../engine';
 import type { Hand } from './hand';
 
 const REACTION_SECONDS = 0.6;
 
-/** A random distance: mostly small, seldom up to three times `far`. */
+/** Returns a random deviation: usually less than `far`, and at most three times as much. */
 export const sway = (far: number) => ((random() + random() + random()) * 2 - 3) * far;
 
-/** From seeing something to doing something. */
+/** Returns a random reaction time in seconds. */
 export const reaction = () => Math.max(0.35, REACTION_SECONDS + sway(0.15));
 
-/** Looks, counts, decides. */
+/** Lets a random time pass, about `seconds`, in which the player looks, counts and decides. */
 export const think = (hand: Hand, seconds: number) => hand.wait(seconds * (0.6 + random() * 0.8));
 
-/** Whether something is noticed that so many out of a hundred see. */
+/** Whether the player notices something that this percentage of players would notice. */
 export const notices = (percent: number) => random() * 100 < percent;
 
-/** Where a finger comes down that aims there. */
+/** Returns where the finger really comes down when it aims at a point. */
 export const beside = ({ x, y }: Point, far = 10): Point => ({ x: x + sway(far), y: y + sway(far) });

@@ -1,25 +1,26 @@
-// How far beside its places a thing may be let go, and counts all the same.
+// Measures how far beside its place an item can be dropped and still count.
 
 import { distance, type Node, world, worldBox } from '../engine';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
 
-/** Spots of the window that are tried. */
+/** The grid of positions in the window at which the item is tried. */
 const [COLUMNS, ROWS] = [24, 16];
 
-/** From the middle to a corner. */
+/** Returns half the diagonal of a node's box. */
 function halfOf(node: Node) {
   const { left, right, bottom, top } = worldBox(node);
   return Math.hypot(right - left, top - bottom) / 2;
 }
 
 /**
- * The widest gap between the thing and a free place that hits it there, asked of its rule: nothing is touched. However wide
- * the place is, one sees only where the thing will lie.
+ * Returns the widest gap between the item and a free place that the item still hits. Only asks the item's `hits` rule,
+ * without touching anything. A place that is larger than the item counts as if it had the item's size, since the player
+ * only sees where the item will lie.
  */
 export function reachOf({ node, data, hits, inHand }: levelPutItem): number {
   const { x, y, scaleX, scaleY } = node;
   const { width, height } = world.view;
-  // Small on its tray, it may be large in the hand.
+  // Measure the item as large as it is in the hand. On its tray it may be smaller.
   if (inHand.scale) node.scale = inHand.scale;
   const half = halfOf(node);
   const places = data.targetNodeArr.filter(({ state }) => !state.lock);

@@ -1,17 +1,20 @@
-// What the steps of a level with tools say about what one does and sees. Its hint remembers them, each in three letters, and is
-// old as soon as one has changed.
+// Fingerprints of the steps of a bench level. The hint stores three letters for each step, so that tests notice when
+// the hint no longer shows what the player has to do.
 
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import type { Step } from '../gameform/script/bench/steps';
 import type { levelMap } from '../gameform/script/level/levelMap';
 
-/** How clean is clean, how long something takes and what is praised can't be told from the pictures. */
+/**
+ * Fields that change nothing in the pictures of the hint, such as how clean a layer must be or how long something
+ * takes.
+ */
 const UNTOLD = ['name', 'left', 'seen', 'touched', 'takes', 'praised', 'on'];
 
-/** A step in words, without what its functions do. */
+/** Returns a step as text. Functions are left out. */
 const inWords = (step: Step) => JSON.stringify(step, (key, value) => (UNTOLD.includes(key) ? undefined : value));
 
-/** Three letters that hardly any other text has. */
+/** Returns three letters. Different texts rarely have the same. */
 function lettersFor(text: string): string {
   let sum = 7;
   for (const letter of text) sum = (sum * 31 + letter.codePointAt(0)!) % 46_655;
@@ -22,7 +25,7 @@ const stepsOf = (map: levelMap) => (map instanceof levelStepMap ? map.allTracks.
 
 export const recipeOf = (map: levelMap): string[] => stepsOf(map).map(lettersFor);
 
-/** The first step that is not as it was told, in words; undefined if nothing has changed. */
+/** Returns a description of the first step that differs from the stored ones. Undefined if nothing has changed. */
 export function changedSince(recipe: string[], map: levelMap): string | undefined {
   const steps = stepsOf(map);
   const at = Array.from({ length: Math.max(steps.length, recipe.length) }, (_, i) => i);

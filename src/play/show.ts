@@ -1,5 +1,5 @@
-// Lets picture tools see the game: `?shot` stands still until the tool steps it, `?level=5` goes straight into a level, locked or not,
-// `?form=boxForm` to one of the template screens.
+// Lets picture tools control the game in the browser. With `?shot`, the game stands still until the tool advances it.
+// `?level=5` starts a level, even a locked one. `?form=boxForm` opens a template screen.
 
 import { addBundle } from '../bundles';
 import { isMoving, type Node, seedRandom, world } from '../engine';
@@ -16,16 +16,22 @@ import { Hand, type Plays } from './hand';
 import { recipeOf } from './recipe';
 
 const FRAME = 1 / 30;
-/** Chance begins here in every play, so that its pictures come out alike; with this number the dice of level 66 explain their game. */
+/**
+ * Seed of every playthrough, so that its pictures are always the same. With this one, the dice of level 66 show its
+ * rules well.
+ */
 const LUCK = 164;
-/** Nodes that help players, and are in no picture: rings around what is left, discs under what is due, likenesses of tools. */
+/**
+ * Nodes that help the player, and are left out of pictures: rings around what is left, discs below items that are due,
+ * copies of tools.
+ */
 const SIGNS = ['rest', 'due', '样子'];
 const plays = import.meta.glob<{ default: Plays }>('../levels/level*/plays.ts');
 
 const turn = () => new Promise((done) => setTimeout(done));
 
 const until = async (condition: () => unknown) => {
-  // Nothing is drawn meanwhile: pictures that nobody waits for would pile up.
+  // Advance the game without drawing: frames that are not needed would pile up.
   while (!condition()) {
     world.step(FRAME);
     await turn();
@@ -34,18 +40,18 @@ const until = async (condition: () => unknown) => {
 
 export class Show {
   readonly hand = new Hand();
-  /** Plays stop at every step of a long work, not only at a few. */
+  /** Whether playthroughs stop for a picture at every step of a long work, instead of only a few. */
   marksAll = false;
-  /** True when the screen shows what was asked for. */
+  /** Whether the requested screen is visible. */
   isThere = false;
-  /** The moment at which a play waits for its picture; "over" after the last. */
+  /** The name of the picture for which the playthrough is waiting. "over" after the last one. */
   mark = '';
-  /** Lets the play go on. */
+  /** Continues the playthrough after its picture. */
   goOn = () => {};
 
   private hidden: Node[] = [];
 
-  /** What the hint of the shown level remembers of its steps. */
+  /** The fingerprints that the level's hint stores. See recipe.ts. */
   get recipe() {
     return recipeOf(Lite.myGame.map!);
   }
@@ -56,17 +62,17 @@ export class Show {
     this.stage.step(seconds);
   }
 
-  /** Any window over the shown screen. */
+  /** Opens any window above the current screen. */
   open<Name extends EntityName>(name: Name, data: EntityData<Name>) {
     Lite.entity.showEntity(name, Lite.ui.canvas.children.at(-1)!, data);
   }
 
-  /** Begins a level, whatever was shown before. */
+  /** Starts a level, whatever was shown before. */
   async enter(level: number) {
     this.mark = '';
     this.isThere = false;
     if (Lite?.myGame?.gameStarted) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null);
-    // A level that has ended itself still shows its result.
+    // The level has ended by itself, and still shows its own result.
     else if (Lite?.ui?.getUIForm('gameForm')) Lite.myGame.gameOverReturnHome();
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
     Lite.data.setPower(99);
@@ -75,14 +81,14 @@ export class Show {
     this.isThere = true;
   }
 
-  /** The home screen, once it has come up. */
+  /** Waits for the home screen. */
   async visitHome() {
     this.isThere = false;
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm')?.node.active);
     this.isThere = true;
   }
 
-  /** Into the cat house, past the tap that brings it. */
+  /** Opens the cat house directly, without the tap that opens it for players. */
   async visitCat() {
     this.isThere = false;
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
@@ -92,7 +98,7 @@ export class Show {
     this.isThere = true;
   }
 
-  /** One of the template screens, over the home screen. */
+  /** Opens a template screen above the home screen. */
   async pushForm(name: FormName) {
     this.isThere = false;
     for (const bundle of [Bundles.boxform, Bundles.nativeform]) addBundle(bundle, () => import('../templates/bundle'));
@@ -105,7 +111,7 @@ export class Show {
     this.isThere = true;
   }
 
-  /** Plays the level that was entered, up to its end or on to the result screen. */
+  /** Plays the current level to its end. With `seesResult`, also waits for the result screen. */
   async play(level: number, name: keyof Plays, seesResult: boolean) {
     const play = (await plays[`../levels/level${level}/plays.ts`]?.())?.default[name];
     if (typeof play !== 'function') throw new Error(`level ${level} has no playthrough "${name}"`);
@@ -120,11 +126,11 @@ export class Show {
     await hand.mark('start');
     await play(hand);
     await hand.mark('end');
-    // Some levels end themselves, with a result of their own.
+    // Some levels end by themselves and show their own result.
     const isOver = () => Lite.myGame.isGameOver || !Lite.myGame.gameStarted;
     for (let left = 10; left > 0 && !isOver(); left -= FRAME) hand.wait(FRAME);
     if (!isOver()) throw new Error(`"${name}" has been played, and the level goes on`);
-    // Some show a result of their own, and keep its stars.
+    // Such a level does not report its end, but a win has stored its stars.
     if (name === 'win' && !(isWon ?? Lite.data.getLevelStar(level)))
       throw new Error(`level ${level} is lost by its win`);
     hand.wait(0.8);
@@ -139,14 +145,17 @@ export class Show {
     this.mark = 'over';
   }
 
-  /** Waits until things that hop for joy have come to rest. */
+  /** Waits until hopping items have come to rest. */
   rest() {
     const moves = (node: Node): boolean => (node.state.tss && isMoving(node)) || node.children.some(moves);
     const level = this.hand.find('level');
     for (let seconds = 0; seconds < 0.6 || (seconds < 2.5 && moves(level)); seconds += FRAME) world.step(FRAME);
   }
 
-  /** Shows the level alone, without the screen's buttons, what flies about, and the signs and hands that help players. */
+  /**
+   * Hides everything but the level itself: the buttons of the screen, particles, and the signs and hands that help
+   * players.
+   */
   bare(keepsHands = false) {
     const passing = (node: Node): Node[] =>
       'emitter' in node || SIGNS.includes(node.name) || (!keepsHands && node.name === 'pointer')
@@ -158,7 +167,7 @@ export class Show {
     this.stage.draw();
   }
 
-  /** Shows again what `bare` has hidden. */
+  /** Shows what `bare` has hidden. */
   dress() {
     for (const node of this.hidden.splice(0)) node.active = true;
   }

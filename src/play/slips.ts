@@ -1,24 +1,24 @@
-// Slips in a level with tools that nobody notices who only wins it.
+// Finds mistakes in bench levels that a playthrough does not notice, because the level can still be won.
 
 import type { Node } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { worksOf } from '../gameform/script/bench/steps';
 import type { levelMap } from '../gameform/script/level/levelMap';
 
-/** Where more may be left of a layer, one sees that it is not clean. */
+/** If more than this may remain of a layer, the player can see that it is not clean. */
 const DIRTY_PERCENT = 30;
-/** Things of one kind differ by no more than this share of their width. */
+/** Things of the same kind differ in width by at most this share. */
 const ALIKE_SHARE = 0.25;
 
 const stepsOf = (map: levelMap) => (map instanceof levelStepMap ? map.allTracks.flat() : []);
 
-/** Layers that a step calls clean while much of them is left. */
+/** Returns the layers that count as clean although much of them may be left. */
 export const halfWiped = (map: levelMap): string[] =>
   stepsOf(map)
     .flatMap(worksOf)
     .flatMap(({ wipes, left = 0 }) => (left > DIRTY_PERCENT ? (wipes ?? []) : []));
 
-/** What lies among things that a step takes away, and looks like one of them, but belongs to no step. */
+/** Returns things that lie next to things that a step removes, and look like them, but belong to no step. */
 export function strangers(map: levelMap): Node[] {
   if (!(map instanceof levelStepMap)) return [];
   const steps = stepsOf(map);

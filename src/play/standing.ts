@@ -1,4 +1,4 @@
-// How a level stands, in words, for whoever has to find out why it goes on, or no longer does.
+// Describes the state of a level in words. Failed tests say with it why the level is not won, or what has changed.
 
 import type { Node } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
@@ -7,12 +7,12 @@ import { goalOf, type Job } from '../gameform/script/bench/steps';
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
 import type { levelMap } from '../gameform/script/level/levelMap';
 
-/** Nobody reads more. */
+/** Nobody reads a message with more lines than this. */
 const MOST = 6;
 
 const countOf = ({ itemNumCur, itemNumTotal }: levelMap) => `${itemNumCur} of ${itemNumTotal} are done`;
 
-/** How many things are left of a work that is done one by one. */
+/** Returns how many things are left of a work that handles them one by one. */
 function leftOf(map: levelStepMap, { work, count }: Job) {
   const goal = goalOf(work);
   const left = goal ? map.named(goal.name).filter(goal.isLeft).length : work.things && work.things - count;
@@ -28,7 +28,10 @@ function inScene<T>(node: Node, look: (node: Node) => T[]): T[] {
   return [...look(node), ...node.children.flatMap((child) => inScene(child, look))];
 }
 
-/** What lies in its place, what stands open, what is to be done, and in the end how much that makes. */
+/**
+ * Returns the items in their places, the parts taken out, the open doors and the current works. The last line is the
+ * count.
+ */
 export const standing = (map: levelMap): string[] => [
   ...inScene(map.view, (node) => {
     const { name, state } = node;
@@ -42,7 +45,7 @@ export const standing = (map: levelMap): string[] => [
   countOf(map),
 ];
 
-/** Why it is not won: what is missing, and what was left open. */
+/** Explains why the level is not won: what is missing, and what is still open. */
 export function lacking(map: levelMap): string {
   const loose = map.things.flatMap(({ name, state: { tss, hiddenBy } }) => {
     if (!tss?.data || tss.isRight || (map instanceof levelStepMap && map.tools[name])) return [];

@@ -1,8 +1,9 @@
-// The moments of a playthrough that its hint tells one by one: `hand.mark('12 剪刀')`, a number and the thing it is about.
+// Reads and writes the marks of a playthrough that become steps of its hint. `hand.mark('12 剪刀')` has a number and the
+// item that the step is about.
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 
-/** Where it is cut, or where it goes. */
+/** Where a knife cuts, or where the item goes. */
 const WAY = /^(?:\|([-\d,]+)|→(.+))$/;
 
 interface Spot {
@@ -12,16 +13,20 @@ interface Spot {
 
 const placeOf = ({ x, y }: Spot) => `${Math.round(x - 667)},${Math.round(y - 375)}`;
 
-/** The places of the window that get a ring, as `stepOf` reads them. */
+/** Returns the part of a mark that draws rings around these positions of the window. */
 export const ringsAt = (spots: Spot[]) => (spots.length ? ` (○${spots.map(placeOf).join('○')})` : '');
 
-/** An arrow to that place of the window, or to that thing, even where others have its name. */
+/**
+ * Returns the part of a mark that draws an arrow to a position of the window or to a node. Unlike a name, it is never
+ * ambiguous.
+ */
 export const wayTo = (goal: Spot | { toWorld: () => Spot }) =>
   ` (→${placeOf('toWorld' in goal ? goal.toWorld() : goal)})`;
 
 /**
- * What a step is about. `goal` is where it is dragged, "" if it is only tapped; `cut` is where a knife goes through it;
- * `button` is what is pressed for it instead. `tools/hint.ts` lists all that a mark can say.
+ * Splits a mark into its parts. `goal` is where the item is dragged, or "" if the item is only tapped. `cut` is the
+ * line of a knife. `button` is what the player presses instead of the item. `tools/hint.ts` lists all that a mark can
+ * contain.
  */
 export function stepOf(mark: string) {
   const [, thing, button, times = '1', says] = STEP.exec(mark) ?? [];
@@ -34,13 +39,16 @@ export function stepOf(mark: string) {
   return { thing, goal, cut, rings, button: pressed, isTurned: touch.startsWith('↻'), times: Number(times), says };
 }
 
-/** The last picture of a page: as tall as the page, beside the steps, or as wide, below them. By default it is one of them. */
+/**
+ * The last picture of a hint page: 'large' is as tall as the page, beside the steps. 'wide' is as wide as the page,
+ * below them. By default, it is as large as a step.
+ */
 export type Ending = 'large' | 'wide' | undefined;
 
-/** Said after the last page: from there on a level only repeats what has been told. */
+/** The mark after the last hint page. The rest of the level only repeats what the hint has shown. */
 export const ENOUGH = 'hint enough';
 
-/** `hand.mark('hint "三位客人都一样"')` says something under the last picture of a page, too. */
+/** Reads the marks that end a hint page. `hand.mark('hint "三位客人都一样"')` also writes words below its last picture. */
 export function pageOf(mark: string) {
   const [isPage, ending, says] = /^(?:end|hint(?: (large|wide))?(?: "(.+)")?)$/.exec(mark) ?? [];
   return isPage === undefined ? null : { ending: ending as Ending, says };

@@ -1,4 +1,4 @@
-// Does one work of a bench level with its tool, or with the bare finger: rubs layers, or goes from one thing to the next.
+// Does a single work of a bench level with its tool or the bare finger: rubs layers, or goes from thing to thing.
 
 import { distance, type Node, type Point, pointBetween, type Size } from '../engine';
 import { brushSize } from '../engine/ink';
@@ -9,10 +9,10 @@ import { goalOf, layersOf, type Work } from '../gameform/script/bench/steps';
 import { Grip, linesLeft, mostLeft } from './grip';
 import type { Hand } from './hand';
 
-/** When this share of a layer has been touched, a picture shows what the tool does. */
+/** For tools that go home by themselves: the picture is taken when this share of the layer has been touched. */
 const SHOWS_PERCENT = 35;
 
-/** A line that is left to rub. The first one on each layer has no `from`. */
+/** A line that still has to be rubbed. The first one on each layer has no `from`. */
 interface Stroke {
   layer: Node;
   brush: Size;
@@ -29,14 +29,14 @@ class ToolUse {
     private readonly hand: Hand,
     private readonly map: levelStepMap,
     private readonly work: Work,
-    /** The name of the picture that is still to be taken, or "". */
+    /** The name of the picture that still has to be taken, or "". */
     private mark: string,
   ) {
     this.tool = map.showItemNode.children.find(({ name, active }) => name === work.tool && active) ?? null;
     this.item = this.tool?.state.tss as levelScratchToolItem | undefined;
   }
 
-  /** Takes the picture, unless it has been taken. */
+  /** Takes the picture if it was not taken yet. */
   private async show() {
     const { mark } = this;
     this.mark = '';
@@ -51,7 +51,7 @@ class ToolUse {
     const [layer] = layers;
     const strokes = layers.flatMap((layer) => this.strokesOn(layer));
     const things = this.thingsLeft();
-    // This picture shows where the tool lies, and where it goes.
+    // Take the picture before the tool moves, so that it shows the way to the tool's place.
     if (work.places) await this.show();
     this.grip = new Grip(tool, tool?.toWorld() ?? strokes[0]!.to);
     if (layer && hand.strays(`${work.tool}: beside its layer`)) this.miss(layer);
@@ -59,7 +59,7 @@ class ToolUse {
     else if (layer) await this.rub(strokes);
     await this.visit(things);
     this.grip.release();
-    // What a tool does by itself takes its time.
+    // Wait until the tool's own animation has finished.
     if (work.acts) hand.until(() => !map.jobs.some((job) => job.work === work));
   }
 
@@ -71,14 +71,14 @@ class ToolUse {
     return points.map((to, at) => ({ layer, brush, from: points[at - 1], to }));
   }
 
-  /** Goes beside the layer first, unless that would hurt somebody. */
+  /** Moves the tool beside the layer first, unless that is dangerous. */
   private miss(layer: Node) {
     const { left, top } = layer.box();
     const beside = layer.toWorld({ x: left - 40, y: top + 40 });
     if (!this.grip.hurts([beside])) this.grip.go(beside);
   }
 
-  /** Presses the tool where most is left. */
+  /** Presses the tool where most of the layer is left. */
   private async stamp(layer: Node) {
     const spot = mostLeft(layer, brushSize(this.map.brushFor(layer)));
     this.grip.go(this.hand.aim(spot, { width: 60, height: 60 }));
@@ -88,31 +88,31 @@ class ToolUse {
   private async rub(strokes: Stroke[]) {
     const { hand, map, work, tool, item, grip } = this;
     for (const [at, { layer, brush, from, to }] of strokes.entries()) {
-      // The tool has gone home, since everything is done.
+      // The tool has gone home because all is done.
       if (item?.isHeld === false) break;
       if (!from) this.dip(layer);
       if (tool && this.mark && map.knowsItsEnd(tool)) await this.approach(tool, layer, to);
       const isHalfDone = at + 1 > strokes.length / 2;
       if (from && this.mark && isHalfDone) {
-        // Of few strokes one more would be nearly all.
+        // If there are only a few strokes, the end of this one may be too late for the picture.
         grip.go(pointBetween(from, to, 0.5));
         await this.show();
       }
       grip.go(hand.aim(to, brush));
-      // Some tools go home as soon as enough is touched.
+      // Some tools go home as soon as enough is touched, so take the picture early.
       const isWellTouched = work.touched !== undefined && ticketOf(layer).calcProgress() * 4 > work.touched;
       if (isHalfDone || isWellTouched) await this.show();
     }
     await this.show();
   }
 
-  /** Dips a brush into the colour of the layer, if it needs one. */
+  /** Dips the brush into the colour of the layer if it needs one. */
   private dip({ name }: Node) {
     const colour = this.item?.colours.find((colour) => name.includes(colour));
     if (colour) this.grip.go(this.map.boxNode!.child(`${this.work.tool}/${colour}`)!.toWorld());
   }
 
-  /** Rubs most of the way to a point. The tool may go home before it gets there, so the picture is taken in time. */
+  /** Rubs most of the way to a point. The tool may go home before it gets there, so the picture is taken on the way. */
   private async approach(tool: Node, layer: Node, to: Point) {
     const from = (tool.child('trigger') ?? tool).toWorld();
     for (const share of [0.25, 0.5, 0.75]) {
@@ -123,11 +123,13 @@ class ToolUse {
 
   // ---- things
 
-  /** The things that are left, the nearest to the tool first: so it meets none of them on its way to another. */
+  /**
+   * Returns the things that are left, nearest first. So the tool does not pass over one of them on its way to another.
+   */
   private thingsLeft(): Node[] {
     const goal = goalOf(this.work);
     const things = goal ? this.map.named(goal.name).filter(goal.isLeft) : [];
-    // This tool is done with one thing when it is let go.
+    // This tool does one thing each time it is let go.
     if (goal?.atRelease) return things.slice(0, 1);
     const start = this.tool?.toWorld();
     return start
@@ -135,7 +137,7 @@ class ToolUse {
       : things;
   }
 
-  /** Goes from one thing to the next, and carries each to its dish if the tool has taken it. */
+  /** Moves the tool from thing to thing. If the tool picks one up, carries it to its dish. */
   private async visit(things: Node[]) {
     const { hand, item, grip } = this;
     for (const thing of things) {
@@ -147,7 +149,10 @@ class ToolUse {
   }
 }
 
-/** Does one work. `mark` names the picture that is taken as soon as one sees what the tool does; "" takes none. */
+/**
+ * Does a single work. `mark` is the name of the picture that is taken as soon as the effect of the tool is visible. ""
+ * takes none.
+ */
 export async function useTool(hand: Hand, map: levelStepMap, work: Work, mark: string) {
   hand.ready();
   await new ToolUse(hand, map, work, mark).play();

@@ -1,16 +1,19 @@
-// Plays a box whose things come out by chance: each is put away before the next one comes.
+// Plays a box from which items come out in random order. Each is put away before the next one is taken out.
 
 import type { levelMap } from '../gameform/script/level/levelMap';
 import type { Hand } from './hand';
 
-/** For the hint: where the thing goes that has just come out. */
+/** Returns the part of a mark that shows where the latest item goes. */
 function wayOf({ things, hideItemNode, view }: levelMap) {
   const { name } = things.find(({ state }) => !state.hiddenBy && !state.tss?.isPutOver)!;
   const { x, y } = hideItemNode.children.find((place) => place.name === name && !place.state.lock)!.inSpaceOf(view);
   return `${name} (→${Math.round(x)},${Math.round(y)})`;
 }
 
-/** The hint tells the way of the last thing but one, while the box is still there, or of these, counted from 0. */
+/**
+ * `told`: the numbers of the items that the hint shows, counted from 0. By default, it shows the last but one, while
+ * the box is still visible.
+ */
 export async function unpack(hand: Hand, box: string, told?: number[]) {
   const { map } = hand;
   const { things } = map;

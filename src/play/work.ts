@@ -1,4 +1,4 @@
-// Plays bench levels by touches: their steps say what is to be done, so most of them need no playthrough of their own.
+// Plays bench levels. Their steps say what has to be done, so most of these levels need no playthrough of their own.
 
 import { isMoving, random } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
@@ -11,21 +11,27 @@ import type { Attempt, Hand, Play } from './hand';
 import { wayTo } from './steps';
 import { useTool } from './toolUse';
 
-/** How many drags one work may take. */
+/** The work has failed if it is not done after this many tries. */
 const MOST_DRAGS = 12;
 
-/** What a level does on its own in a step of that number or name: things to put, doors to open. */
+/**
+ * How to play single steps that `work` cannot do, such as putting items or opening doors. The keys are step numbers or
+ * names.
+ */
 export type Own<Level extends levelMap = levelMap> = Record<string, Play<Level>>;
 
-/** What a level does on its own where one part is finished and the next has to be chosen. */
+/** The key for the moment when a part is finished and the player has to choose the next one. */
 export const ONWARDS = '下一面';
 
-/** By a step's number: what its picture in the hint says, "" for nothing. Other steps have none. */
+/**
+ * The words below the pictures of the hint, by step number. "" is a picture without words. Other steps have no picture.
+ */
 type Words = Record<number, string>;
 
 /**
- * Does all the work of a bench level, with so many pictures on the way (all of its steps, for the hint), or with just these.
- * `early` is what must not work yet when the step of that number or name begins.
+ * Does all the work of a bench level. `own` plays single steps differently. `pictures` is either the approximate number
+ * of pictures on the way, or the words for the hint, which then shows only these steps. `early` has moves that must not
+ * work yet when the step with that number or name begins.
  */
 export async function work<Level extends levelMap>(
   hand: Hand<Level>,
@@ -55,7 +61,7 @@ export async function work<Level extends levelMap>(
       continue;
     }
     if (!job) {
-      // A tray or a part is on its way.
+      // The tray or the part is still moving.
       hand.wait(0.5);
       if (!map.jobs.length) throw new Error('nothing is left to do, and the level is not won');
       const [next] = map.jobs;
@@ -72,7 +78,7 @@ export async function work<Level extends levelMap>(
     tried.set(job, tries);
     if (tries > MOST_DRAGS) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
     const mark = tries === 1 && isSeen(map.itemNumCur) ? markFor(map, job, told[map.itemNumCur]) : '';
-    // Beside what the player does by hand there may be work for tools.
+    // If the step has several works, `own` does only those without a tool.
     const isByHand = !step?.all || !job.work.tool;
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];
     if (ownWay) await ownWay(hand);
@@ -86,12 +92,12 @@ export async function work<Level extends levelMap>(
     }
     if (map.jobs.some(({ work }) => work === job.work)) continue;
     hand.wait(0.4);
-    // Trays and parts come and go.
+    // Wait until the tray and the part have stopped moving.
     hand.until(() => !isMoving(map.showItemNode) && (map.part === part || !isMoving(map.part)), 1);
   }
 }
 
-/** What the hint tells of a work: its tool, and where that goes; or what the bare finger taps or rubs. */
+/** Returns the mark of a work: its tool and where that goes, or what the bare finger taps or rubs. */
 function markFor(map: levelStepMap, { work }: Job, says = '') {
   const subject = work.tool ?? work.taps ?? layersOf(work)[0] ?? '';
   const finger = work.tool ? '' : ' (tap)';
@@ -100,7 +106,7 @@ function markFor(map: levelStepMap, { work }: Job, says = '') {
   return `${map.itemNumCur} ${subject}${way}${says && ` "${says}"`}`;
 }
 
-/** A tool that is not due, where mistakes are forgiven. */
+/** Uses a tool that is not due, if the level forgives another mistake. */
 function tryAnother(map: levelStepMap, { work }: Job) {
   const { isAllowError } = levelRow(Lite.myGame.gameLevel);
   const mayErr = map.mistakes === 'never' || map.errorStep < (isAllowError ?? 0);
@@ -116,7 +122,9 @@ function tryAnother(map: levelStepMap, { work }: Job) {
   pass(1);
 }
 
-/** How bench levels are lost: a tool out of its turn. The first time the cat is cross, the second time it is over. */
+/**
+ * Loses a bench level: uses a tool that is not due. The first time the cat is cross, the second time the level is lost.
+ */
 export const misuse =
   (tool: string, place: string): Play =>
   async (hand) => {

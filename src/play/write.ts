@@ -1,4 +1,4 @@
-// Writes on the board of a quiz, as children are taught to.
+// Writes digits on the board of a quiz, in the way that children learn.
 
 import { Label, type Node, world } from '../engine';
 import { strokesOf } from '../gameform/script/quiz/digits/readDigit';
@@ -6,17 +6,22 @@ import { Lite } from '../script/framework/Lite';
 import type { Hand } from './hand';
 
 const FRAME = 1 / 30;
-/** Between two strokes, also of different digits, and until the board has surely read the last one. */
+/**
+ * Seconds between two strokes, also those of different digits, and seconds until the board has read the last stroke.
+ */
 const LIFTED = 0.12;
 const READ = 0.45;
-/** As a share of the size in which the digits are taught; they are 240 wide. */
+/** Size of the written digits relative to their templates, which are 240 units wide. */
 const SIZE = 0.4;
 const STEP = 240 * SIZE + 22;
 
-/** No other finger of the hand has this number. */
+/** The id of the writing finger. The hand's other fingers have positive ids. */
 const FINGER = -1;
 
-/** Writes a number, digit beside digit. `onWritten` is called with the finger still down, at the end of the last one. */
+/**
+ * Writes a number, its digits side by side. Calls `onWritten` at the end of the last stroke, before the finger is
+ * lifted.
+ */
 export async function write(hand: Hand, number: number | string, onWritten?: () => unknown) {
   const board = hand.find('numberBoard');
   const digits = [...String(number)];
@@ -47,7 +52,10 @@ const textsIn = (node: Node): string[] => [
   ...node.children.flatMap(textsIn),
 ];
 
-/** Whether no 0 stands in this line of a sheet and its neighbours: in a picture it is easily taken for a character. */
+/**
+ * Whether there is no 0 in this line of the sheet and in its neighbours. In a picture, a 0 is easily mistaken for a
+ * character.
+ */
 export const hasNoZero = (hand: Hand, line: number) =>
   !hand
     .find('examinLayout')
