@@ -1,5 +1,5 @@
 // A careless player: does things in any order, drops items off-centre, and sometimes tries something wrong.
-// The player repeats whatever a level refuses. If the level can then not be finished, it has a fault.
+// The player tries refused moves again later. If they are refused every time, the level has a fault.
 
 import { distance, isMoving, Node, type Point, random, type Size, world } from '../engine';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
@@ -20,7 +20,7 @@ export const isDecided = () =>
  */
 export type Temper = 'wild' | 'hasty' | 'loose';
 
-/** Share of the moves before which a `wild` hand tries something wrong. */
+/** Probability that a `wild` hand tries something wrong before a move. */
 const STRAY_SHARE = 1 / 4;
 /** Largest distance from the middle, as a share of the item's size. */
 const BESIDE_SHARE = 1 / 3;
@@ -259,8 +259,8 @@ export class CarelessHand extends Hand {
   }
 
   /**
-   * Drags an item and drops it. Returns whether that did what it was for. With `isPut`, the item must be in its place
-   * then.
+   * Drags and drops an item. Returns whether the drag has succeeded. With `isPut`, it succeeds only if the item is now in
+   * its place.
    */
   private carry(node: Node, way: Spot[], isPut = false, grab = this.grabbed(node)): boolean {
     const item = itemOf(node);

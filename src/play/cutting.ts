@@ -94,8 +94,7 @@ export async function serveCut(
       hand.drag({ x: x - 330, y: y + 40 }, { x: x + 330, y: y - 40 });
     } else if (fitting) hand.drag(gripOf(fitting)!, spot());
     else if (missing < 0 || (tries % 12 === 11 && scale.lying.length)) {
-      // The scale shows too much, or the missing rest is too small to be cut off. Take the last piece back to the
-      // board.
+      // The scale shows too much, or the missing rest is too small to be cut off. Take back the last piece.
       tooMuch = scale.lying.at(-1)!;
       hand.drag(gripOf(tooMuch) ?? tooMuch.node, home());
     } else if (heavier.length) {

@@ -1,5 +1,4 @@
-// A careful player for the tests of single levels. It also tries moves that come too early, and checks what is still
-// visible.
+// A careful player for the tests of levels. It also tries moves that come too early, and checks what is still visible.
 
 import { countVisible, distance, isMoving, type Node, type Point, world } from '../engine';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';

@@ -1,5 +1,4 @@
-// An exact player: drops items on the pictures that show their places, either in the middle or at a given distance from
-// it.
+// An exact player: drops items on the pictures that show their places, in the middle or at a given distance from it.
 
 import { distance, Node, type Point, Sprite } from '../engine';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';

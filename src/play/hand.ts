@@ -21,7 +21,7 @@ export interface Rubbing {
   mark?: string;
 }
 
-/** Something to try: the name of an item that is put to its place, or a function that does any touches. */
+/** Something to try: the name of an item to put in its place, or a function with any touches. */
 export type Attempt<Level extends levelMap = levelMap> = string | ((hand: Hand<Level>) => unknown);
 
 /** A way to play a level to its end. */
@@ -104,7 +104,7 @@ export class Hand<Level extends levelMap = levelMap> {
   // ---- finding nodes
 
   /**
-   * Returns the topmost visible node with this name. Items of the level come first. `name` can be a path like
+   * Returns the topmost visible node with this name. Items take precedence over other nodes. `name` can be a path like
    * "window/view/button".
    */
   find(name: string): Node {
