@@ -106,7 +106,7 @@ export class CarelessHand extends Hand {
   override wait(seconds: number) {
     this.finish();
     this.waited += this.isOver ? seconds * LATE_SPEEDUP : seconds;
-    if (this.waited > ENOUGH_SECONDS) throw new Error('this takes forever');
+    if (this.waited > ENOUGH_SECONDS) throw new Error(`the level does not end after ${ENOUGH_SECONDS} seconds`);
     super.wait(seconds);
   }
 
@@ -147,7 +147,8 @@ export class CarelessHand extends Hand {
         tries = this.waiting.length < before ? 0 : tries + 1;
         // Something may still be moving.
         if (tries) super.wait(0.5);
-        if (tries >= MOST_TRIES) throw new Error(`${this.waiting.map(({ says }) => says).join(', ')}: refused`);
+        if (tries >= MOST_TRIES)
+          throw new Error(`refused every time: ${this.waiting.map(({ says }) => says).join(', ')}`);
       }
     } finally {
       this.waiting = [];
@@ -156,10 +157,10 @@ export class CarelessHand extends Hand {
   }
 
   private does(move: Move) {
-    let end = ': fails';
+    let end = ': error';
     try {
       const isDone = move.try();
-      end = isDone ? '' : ': not yet';
+      end = isDone ? '' : ': refused';
       return isDone;
     } finally {
       this.story.push(move.says + end);
@@ -183,8 +184,8 @@ export class CarelessHand extends Hand {
 
   private tryPut(name: string, place: string): boolean {
     const item = this.thing(name);
-    if (!item) throw new Error(`there is no "${name}"`);
-    if (this.strays(`${name} astray`)) this.goAstray(item);
+    if (!item) throw new Error(`the level has no item "${name}"`);
+    if (this.strays(`${name}: a wrong place first`)) this.goAstray(item);
     if (this.isOver || itemOf(item)?.isAdd) return true;
     const target = this.place(place) ?? this.another(item) ?? this.freed(place);
     if (!target) return false;
@@ -213,7 +214,7 @@ export class CarelessHand extends Hand {
     // The item may have gone to its place by itself after an earlier try.
     if (!this.findAll(from).length && this.map.thing(from)?.state.tss?.isRight) return true;
     const item = this.find(from);
-    if (isPutAway(item) && this.strays(`${from} astray`)) {
+    if (isPutAway(item) && this.strays(`${from}: a wrong place first`)) {
       this.goAstray(item);
       // The item is where it belongs, so the try was right.
       if (item.state.tss?.isRight) return true;

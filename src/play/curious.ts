@@ -131,10 +131,10 @@ export class CuriousHand extends Hand {
 
   private act<T>(action: () => T): T {
     if (this.busy) return action();
-    if (++this.actions > ACTIONS) throw new Error('this takes forever');
+    if (++this.actions > ACTIONS) throw new Error(`the level does not end after ${ACTIONS} actions`);
     this.poke(this.actions, BEFORE);
     // A window is open, and the action would touch its buttons by accident.
-    if (this.pokes.length && isDecided()) throw new Error('it is over');
+    if (this.pokes.length && isDecided()) throw new Error('the level is decided, or offers to continue');
     this.moves = 0;
     let answer: T | undefined;
     try {
@@ -182,7 +182,7 @@ export class CuriousHand extends Hand {
 
   override wait(seconds: number) {
     this.waited += seconds;
-    if (this.waited > ENOUGH) throw new Error('this takes forever');
+    if (this.waited > ENOUGH) throw new Error(`the level does not end after ${ENOUGH} seconds`);
     if (seconds >= 0.3) this.act(() => super.wait(seconds));
     else super.wait(seconds);
   }

@@ -139,7 +139,7 @@ export class EarlyHand extends CarefulHand {
   }
 
   override gone(...names: string[]) {
-    for (const name of names) if (this.sees(name)) throw new Error(`"${name}" can still be seen`);
+    for (const name of names) if (this.sees(name)) throw new Error(`hand.gone('${name}'): it is still visible`);
   }
 
   /** Whether more than traces of the things with this name are visible in the level. */

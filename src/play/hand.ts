@@ -114,8 +114,10 @@ export class Hand<Level extends levelMap = levelMap> {
     if (node) return node;
     const offer = WINDOWS.find((one) => name.startsWith(`${one}/`));
     if (offer && this.map)
-      throw new Error(`no "${offer}" comes up, so the level is not lost; mistakes so far: ${this.map.errorStep}`);
-    throw new Error(`there is no "${name}" to be seen`);
+      throw new Error(
+        `the window "${offer}" is not open: the level is not lost yet. Mistakes so far: ${this.map.errorStep}`,
+      );
+    throw new Error(`there is no visible node "${name}"`);
   }
 
   /** Returns all active nodes with this name, the lowest first. */
@@ -206,7 +208,7 @@ export class Hand<Level extends levelMap = levelMap> {
 
   /** Types on the open keyboard. */
   type(text: string) {
-    if (!typing.field) throw new Error(`there is no keyboard to type "${text}"`);
+    if (!typing.field) throw new Error(`no keyboard is open to type "${text}"`);
     typing.field.write(text);
     pass(0.3);
   }
@@ -244,8 +246,8 @@ export class Hand<Level extends levelMap = levelMap> {
   /** Drags an item of the level to a place: by default, to the first free one with its own name. */
   put(name: string, place = name) {
     const [item, target] = [this.thing(name), this.place(place)];
-    if (!item) throw new Error(`there is no thing "${name}"`);
-    if (!target) throw new Error(`there is no place "${place}" for "${name}"`);
+    if (!item) throw new Error(`the level has no item "${name}"`);
+    if (!target) throw new Error(`there is no free place "${place}" for "${name}"`);
     this.drag(item, target);
   }
 

@@ -30,5 +30,5 @@ export function changedSince(recipe: string[], map: levelMap): string | undefine
   const steps = stepsOf(map);
   const at = Array.from({ length: Math.max(steps.length, recipe.length) }, (_, i) => i);
   const changed = at.find((i) => !steps[i] || lettersFor(steps[i]) !== recipe[i]);
-  return changed === undefined ? undefined : `step ${changed}: ${steps[changed] ?? 'is gone'}`;
+  return changed === undefined ? undefined : `step ${changed}: ${steps[changed] ?? 'removed'}`;
 }

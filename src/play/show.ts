@@ -129,10 +129,10 @@ export class Show {
     // Some levels end by themselves and show their own result.
     const isOver = () => Lite.myGame.isGameOver || !Lite.myGame.gameStarted;
     for (let left = 10; left > 0 && !isOver(); left -= FRAME) hand.wait(FRAME);
-    if (!isOver()) throw new Error(`"${name}" has been played, and the level goes on`);
+    if (!isOver()) throw new Error(`the playthrough "${name}" is finished, but the level is not over`);
     // Such a level does not report its end, but a win has stored its stars.
     if (name === 'win' && !(isWon ?? Lite.data.getLevelStar(level)))
-      throw new Error(`level ${level} is lost by its win`);
+      throw new Error(`the playthrough "win" loses level ${level}`);
     hand.wait(0.8);
     await hand.mark('ending');
     if (seesResult && Lite.myGame.isGameOver) {

@@ -21,7 +21,7 @@ function leftOf(map: levelStepMap, { work, count }: Job) {
 
 const jobsOf = (map: levelMap) =>
   map instanceof levelStepMap
-    ? map.jobs.map((job) => `this is to be done: ${JSON.stringify(job.work)}${leftOf(map, job)}`)
+    ? map.jobs.map((job) => `still to do: ${JSON.stringify(job.work)}${leftOf(map, job)}`)
     : [];
 
 function inScene<T>(node: Node, look: (node: Node) => T[]): T[] {
@@ -36,7 +36,7 @@ export const standing = (map: levelMap): string[] => [
   ...inScene(map.view, (node) => {
     const { name, state } = node;
     return [
-      state.tss?.isRight && `"${name}" lies in its place`,
+      state.tss?.isRight && `"${name}" is in its place`,
       node.getComponent(levelTakeApartPut)?.isOut && `"${name}" is taken out`,
       state.isOpen && `"${name}" is open`,
     ].filter((line) => typeof line === 'string');
@@ -51,15 +51,15 @@ export function lacking(map: levelMap): string {
     if (!tss?.data || tss.isRight || (map instanceof levelStepMap && map.tools[name])) return [];
     const first = tss.firstMissing();
     const why = hiddenBy
-      ? `, but in "${hiddenBy.name}"`
+      ? `, but still in "${hiddenBy.name}"`
       : first && first.name !== name
-        ? `: "${first.name}" is first`
+        ? `: "${first.name}" has to come first`
         : '';
     return [`"${name}" is not in its place${why}`];
   });
   const open = inScene(map.view, (node) => {
     const door = node.active ? node.getComponent(LevelDoor) : null;
-    return door?.counts && door.isOpen ? [`"${node.name}" stands open`] : [];
+    return door?.counts && door.isOpen ? [`"${node.name}" is still open`] : [];
   });
   const lines = [...new Set([...jobsOf(map), ...open, ...loose])];
   const more = lines.length > MOST ? [`${lines.length - MOST} more`] : [];

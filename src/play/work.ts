@@ -41,11 +41,11 @@ export async function work<Level extends levelMap>(
 ) {
   hand.inOrder();
   const { map } = hand;
-  if (!(map instanceof levelStepMap)) throw new Error('only levels with tools have steps that `work` can read');
+  if (!(map instanceof levelStepMap)) throw new Error('`work` can only play levels that extend levelStepMap');
   const told: Words = typeof pictures === 'number' ? {} : pictures;
   const steps = map.allTracks.flat().flatMap(({ name }, at) => [`${at}`, name]);
   const unknown = Object.keys({ ...own, ...told, ...early }).find((step) => step !== ONWARDS && !steps.includes(step));
-  if (unknown) throw new Error(`there is no step "${unknown}"; they are: ${steps.filter(Boolean).join(', ')}`);
+  if (unknown) throw new Error(`there is no step "${unknown}", only: ${steps.filter(Boolean).join(', ')}`);
   const isSeen = (step: number) => {
     if (typeof pictures !== 'number') return step in told;
     return hand.marksAll || step % Math.max(1, Math.floor(map.itemNumTotal / pictures)) === 0;
@@ -63,10 +63,10 @@ export async function work<Level extends levelMap>(
     if (!job) {
       // The tray or the part is still moving.
       hand.wait(0.5);
-      if (!map.jobs.length) throw new Error('nothing is left to do, and the level is not won');
+      if (!map.jobs.length) throw new Error('no work is left, but the level is not won');
       const [next] = map.jobs;
       tried.set(next!, (tried.get(next!) ?? 0) + 1);
-      if (tried.get(next!)! > MOST_DRAGS) throw new Error(`"${next!.work.tool}" does not come to the tray`);
+      if (tried.get(next!)! > MOST_DRAGS) throw new Error(`"${next!.work.tool}" is due, but not on the tray`);
       continue;
     }
     const { part } = map;
@@ -76,7 +76,8 @@ export async function work<Level extends levelMap>(
     if (attempt) await hand.inVain(attempt);
     const tries = (tried.get(job) ?? 0) + 1;
     tried.set(job, tries);
-    if (tries > MOST_DRAGS) throw new Error(`step ${map.itemNumCur}: "${job.work.tool ?? 'the finger'}" cannot finish`);
+    if (tries > MOST_DRAGS)
+      throw new Error(`step ${map.itemNumCur} is not done after ${MOST_DRAGS} tries: ${JSON.stringify(job.work)}`);
     const mark = tries === 1 && isSeen(map.itemNumCur) ? markFor(map, job, told[map.itemNumCur]) : '';
     // If the step has several works, `own` does only those without a tool.
     const isByHand = !step?.all || !job.work.tool;
@@ -134,7 +135,7 @@ export const misuse =
     await hand.mark('cross');
     hand.wait(2);
     if (map.isPlaying && map.errorStep === errorStep && map instanceof levelStepMap)
-      throw new Error(`"${tool}" was let go over "${place}", where \`mistakes = '${map.mistakes}'\` forgives it`);
+      throw new Error(`"${tool}" over "${place}" is no mistake in this level: \`mistakes = '${map.mistakes}'\``);
     hand.use(tool, place);
     hand.wait(2);
     await hand.mark('offer');

@@ -26,8 +26,7 @@ export async function write(hand: Hand, number: number | string, onWritten?: () 
   const board = hand.find('numberBoard');
   const digits = [...String(number)];
   const unknown = digits.find((digit) => !/\d/.test(digit));
-  if (unknown)
-    throw new Error(`level ${Lite.myGame.gameLevel} asks for "${number}", and nobody can write "${unknown}"`);
+  if (unknown) throw new Error(`level ${Lite.myGame.gameLevel} asks for "${number}", but the board only reads digits`);
   const strokes = digits.flatMap((digit, i) => {
     const right = (i - (digits.length - 1) / 2) * STEP;
     return strokesOf(digit).map((stroke) => stroke.map(({ x, y }) => ({ x: x * SIZE + right, y: y * SIZE })));
