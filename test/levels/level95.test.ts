@@ -10,7 +10,7 @@ test('a swab also cleans with its other end', async () => {
   const swab = map.showItemNode.child('棉签')!;
   const [stain] = map.named('渍');
   const { x, y } = stain!.toWorld();
-  // Held by its middle, above and to the left of the stain: the lower end lies on it.
+  // Hold the swab by its middle, above and to the left of the stain, so that its lower end lies on the stain.
   const finger = new Finger(swab.toWorld());
   finger.glide({ x: x - 56, y: y + 80 });
   finger.lift();
@@ -27,7 +27,7 @@ test.each([
     const [painted] = map.named(layer);
     const brush = map.showItemNode.child(tool)!;
     const grip = new Grip(brush, brush.toWorld());
-    // From above: the pot of paint stands beside it.
+    // Approach from above: the pot of paint stands at the side.
     for (const spot of [hand.at(0, 250), painted!.toWorld()]) grip.go(spot);
     hand.wait(1.5);
     expect(brush.state.tss!.isHeld).toBe(true);

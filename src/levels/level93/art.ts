@@ -1,4 +1,4 @@
-// Early in the desert: a camel with the largest lips for a hundred miles, and a carpet that brings all they need.
+// A morning in the desert: a camel with very large lips, and a flying carpet that brings everything for them.
 
 import { art, svg } from '../../art/define.ts';
 import { COLOURS, down, heart, line, lit, oval, path, paw, put, rect, soft } from '../../art/rooms.ts';
@@ -8,7 +8,7 @@ import { carpet, desert, LIGHT, pot } from './desert.art.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Cut fresh; its gel comes out on top. */
+/** A fresh piece of aloe. The gel comes out at the top. */
 const aloe = svg(
   84,
   176,
@@ -26,7 +26,7 @@ const aloe = svg(
   lift,
 );
 
-/** A broad brush for what is thick. */
+/** A broad brush for thick masks. */
 const spreader = svg(
   70,
   170,
@@ -40,7 +40,7 @@ const spreader = svg(
   lift,
 );
 
-/** What is on it after a dip. */
+/** What sticks to a tool after it was dipped. */
 const load = (light: string, deep: string, width: number) =>
   svg(
     width,

@@ -1,4 +1,4 @@
-// A camel that has come through the desert and is expected for a kiss. All of it is drawn around the middle of its lips.
+// The camel. All of it is drawn around the middle of its lips.
 
 import { svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
@@ -29,7 +29,7 @@ const mirrored = (body: string) => `${body}<g transform="scale(-1 1)">${body}</g
 const HEAD =
   'M0-466C112-466 198-426 216-344C228-286 220-240 252-190C312-130 346-50 332 46C318 150 222 246 0 246S-318 150-332 46C-346-50-312-130-252-190C-220-240-228-286-216-344C-198-426-112-466 0-466z';
 
-/** Where the upper lip is parted, as all camels have it. */
+/** The upper lip, which is parted in the middle. */
 const UPPER =
   'M-222-14C-204-80-116-124-46-113C-20-109-8-90 0-62C8-90 20-109 46-113C116-124 204-80 222-14C150 28 60 18 0 30C-60 18-150 28-222-14z';
 const LOWER = 'M-222-14C-150 28-60 18 0 30C60 18 150 28 222-14C216 78 118 126 0 126S-216 78-222-14z';
@@ -38,7 +38,7 @@ const BOTH =
 
 // ---- the head
 
-/** A mop that falls over its brow. */
+/** The tuft of hair over the forehead. */
 const tuft =
   path(
     'M-150-410C-166-452-128-476-104-470C-90-500-40-506-20-492C10-510 60-504 76-482C110-490 158-462 148-412C132-424 116-420 106-402C90-418 74-414 66-392C48-402 34-396 30-370C20-380 8-378 2-358C-8-380-22-384-34-368C-38-396-54-402-70-388C-76-414-94-418-108-400C-118-420-134-422-150-410z',
@@ -53,7 +53,7 @@ const tuft =
 
 const BAND = 'M-252-212C-150-262 150-262 252-212L262-172C150-222-150-222-262-172z';
 
-/** Woven by somebody who was fond of this camel. */
+/** A woven halter. */
 const halter =
   path(BAND, soft('#E2483D')) +
   cut(
@@ -122,7 +122,7 @@ export const pompom = svg(
   ),
 );
 
-// ---- what its eyes say; the lids are heavy by nature
+// ---- the eyes, with their heavy lids
 
 const lashes = (d: string) => line(d, 9, LASH);
 const eyes = (body: string) => ({ ...layer(mirrored(put(128, 0, body, 0, 1.1)), 420, 160), density: 1.1 });
@@ -169,7 +169,7 @@ const fullLips = (colour: string, gloss: number) =>
     `<g opacity="${gloss}">${line('M-112 62C-74 84-20 90 32 84', 17, '#FFFFFF')}${oval(74, 76, 10, 8, '#FFFFFF')}${line('M-150-54C-124-80-92-90-60-90', 13, '#FFFFFF')}${line('M70-88C84-88 100-84 112-78', 11, '#FFFFFF')}</g>`,
   ].join('');
 
-/** Fine lines from the middle of the mouth outwards, each as long as it likes. */
+/** Fine lines on the lips, each with a different length. */
 const folds = (colour: string, width: number, opacity: number) =>
   `<g opacity="${opacity}">${Array.from({ length: 17 }, (_, i) => {
     const x = -176 + i * 22;
@@ -184,7 +184,7 @@ const folds = (colour: string, width: number, opacity: number) =>
 
 const DRY = '#F0BCA6';
 
-/** Thick and golden; it stands a little over the edge. */
+/** A thick mask, slightly larger than the lips. */
 const jelly = (light: string, deep: string, more: string) =>
   `<path d="${BOTH}" fill="${down(light, deep)}" stroke="${down(light, deep)}" stroke-width="20" stroke-linejoin="round"/>${cut(BOTH, more)}`;
 
@@ -194,13 +194,13 @@ const blobs = (colour: string, opacity: number) =>
   );
 
 export const lips = {
-  /** Before, and after all the care. */
+  /** The dry lips, and the lips after all the care. */
   干唇: { ...layer(fullLips(DRY, 0.1) + folds('#B97F6C', 4, 0.25), LIPS.width, LIPS.height, LIPS), density: 0.85 },
   润唇: { ...layer(fullLips('#F58F8C', 0.85), LIPS.width, LIPS.height, LIPS), density: 0.85 },
   唇纹层: inLips(folds('#B8735F', 5, 0.75)),
   伤口层: inLips(
     [
-      // Where the flakes lie.
+      // Sores below some of the flakes.
       [-76, 84, 8],
       [72, 80, -12],
       [142, 52, 24],
@@ -249,7 +249,7 @@ export const lips = {
 
 // ---- the chin, from cheek to cheek
 
-/** A broad band round the mouth, as a beard grows. */
+/** A broad band around the mouth, where the beard grows. */
 const BEARD =
   'M-308-10C-328 66-296 132-222 176C-158 212-88 230 0 230S158 212 222 176C296 132 328 66 308-10C296-32 260-34 246-6C226 100 112 152 0 152S-226 100-246-6C-260-34-296-32-308-10z';
 
@@ -259,7 +259,7 @@ const onChin = (body: string) => ({
   density: 0.75,
 });
 
-/** Along the band: how far round, and how far out. */
+/** Spreads small drawings along this band, at different distances from the mouth. */
 const around = (count: number, draw: (x: number, y: number, lean: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => {
     const angle = Math.PI * (-0.02 + 1.04 * ((i + 0.5) / count));
@@ -278,7 +278,7 @@ const flower = (x: number, y: number, colour: string) =>
   );
 
 export const chin = {
-  /** So long that something has begun to grow in it. */
+  /** A beard in which flowers have begun to grow. */
   胡子层: onChin(
     path(BEARD, '#A98A5E', 'opacity=".5"') +
       around(126, (x, y, lean, i) =>
@@ -307,12 +307,12 @@ export const chin = {
   ),
 };
 
-// ---- what else has settled there
+// ---- the pimple and the sores
 
 const cross = (y: number) => line(`M-16 ${y - 8}l10 6M16 ${y - 8}l-10 6`, 5, '#7D2A22');
 
 export const spots = {
-  /** A pimple with a temper; who sits in it wants out. */
+  /** An angry pimple. */
   痘痘: svg(
     120,
     110,
@@ -343,7 +343,7 @@ export const spots = {
       ].join(''),
     ),
   ),
-  /** The bean that was in it. */
+  /** The bean that comes out of the pimple. */
   豆: svg(
     80,
     96,
@@ -398,12 +398,12 @@ export const spots = {
 };
 
 const flake = (body: string) => svg(100, 84, put(50, 44, body));
-/** Baked by the sun, crisp and golden. */
+/** The crisp surface of sunburnt skin. */
 const CRUST = down('#FFDC94', '#E9A552');
 const UNDER = down('#FFF3D0', '#F8CF8A');
 const SHADE = 'M-36 12C-40-14-20-26 4-24C28-26 42-10 38 8C34 28 12 30-6 26C-22 30-34 26-36 12z';
 
-/** Lies flat but for a corner, lets go, curls up. */
+/** The three states of a flake: it lies almost flat, comes off, and curls up. */
 export const flakes = {
   皮1: flake(
     put(3, 5, path(SHADE, '#9A5844', 'opacity=".3"')) +

@@ -1,4 +1,4 @@
-// The oasis in the early sun, and the carpet that has flown in.
+// The desert in the early sun, and the flying carpet.
 
 import { icon, svg } from '../../art/define.ts';
 import { inside } from '../../art/paint.ts';
@@ -32,7 +32,7 @@ const dune = (d: string, crest: string, light: string, deep: string) =>
 
 const rider = (x: number, y: number, size: number) => at(x, y, inside(icon('camel', 60), 0, -28, size));
 
-/** What the camel is known for looks over its shoulder, under the best blanket. */
+/** The hump of the camel with its blanket, beside its head. */
 const BACK = 'M-420 700C-420 330-290 190-190 50C-130-50-90-176-10-182C70-176 110-50 160 50C220 170 330 300 340 700z';
 const BLANKET = 'M-330 300C-250 160-210 90-160 10C-70 60 70 60 130 0C190 110 260 200 320 330C160 440-160 430-330 300z';
 const hump = at(
@@ -94,7 +94,7 @@ export const desert = scene(
 
 const RED = '#C93B4E';
 
-/** Seen from above: it is the tray. */
+/** The carpet from above. It serves as the tray. */
 export function carpet(width: number, height: number) {
   const fringe = (y: number, way: number) =>
     Array.from({ length: 18 }, (_, i) => {
@@ -155,7 +155,7 @@ export function carpet(width: number, height: number) {
   );
 }
 
-/** An earthen pot with something good in it. */
+/** An earthen pot with something for the lips. */
 export const pot = (colour: string, mark: string) =>
   svg(
     132,

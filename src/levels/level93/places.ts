@@ -1,17 +1,17 @@
-// Where things are on the camel, from the middle of its lips, y upwards. The art draws there, the scene puts things there.
+// Positions on the camel, relative to the middle of its lips, for the pictures and the scene.
 
-/** Where the camel is on the screen, and the carpet with the tools. */
+/** The camel on the screen, and the carpet with the tools. */
 export const CAMEL = { x: -130, y: -82 } as const;
 export const CARPET = { x: 462, y: -86 } as const;
 
-/** All that is done to the lips is drawn in one box, and all that is done to the chin in another. */
+/** The box of all layers on the lips, and the box of all layers on the chin. */
 export const LIPS = { x: 0, y: 0, width: 470, height: 264 } as const;
 export const CHIN = { x: 0, y: -102, width: 660, height: 284 } as const;
 
 export const PIMPLE = { x: -142, y: -178 } as const;
 export const SORE = { x: 206, y: 44 } as const;
 
-/** Dry skin that peels: where, and how far each piece is turned. */
+/** The flakes of dry skin: their positions and angles. */
 export const FLAKES = [
   { x: -150, y: 54, angle: 20 },
   { x: -76, y: 84, angle: -8 },

@@ -1,4 +1,4 @@
-// How level 93 is played. Nothing can go wrong in it but the time.
+// How level 93 is played. It can only be lost by time.
 
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';

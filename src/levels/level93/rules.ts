@@ -1,5 +1,5 @@
-// Twelve steps from a face full of desert to a mouth that nobody can resist. Only the tool that is due is there, so
-// nothing can go wrong but the time.
+// The player cares for the chapped lips of a camel in twelve steps, until it can kiss the cat. Only the tool that is
+// due lies on the carpet, so the level can only be lost by time.
 
 import {
   backOut,
@@ -30,14 +30,14 @@ import { Gentle, Peeler } from './tools';
 
 const swab = { type: Gentle, angle: 45, sound: '刮黑头' };
 
-/** To and fro, harder and harder. */
+/** The tool shakes back and forth, harder each time. */
 const SQUEEZE = inTurn(
   ...[4, 7, 10].map((far) => inTurn(by(0.07, { x: far, y: far }), by(0.07, { x: -far, y: -far }))),
 );
 
 export class levelMap93 extends levelStepMap {
   feeling!: Feeling;
-  /** It brings the tools, and later somebody to be kissed. */
+  /** The flying carpet. It brings the tools, and the cat at the end. */
   carpet!: Node;
   cat!: Figure;
 
@@ -111,7 +111,7 @@ export class levelMap93 extends levelStepMap {
   override readonly rest = 1.6;
   override readonly ending = SLOW_TRAY_ENDING;
 
-  /** Its ring comes around the pimple. */
+  /** Puts the ring of the tool around the pimple, and squeezes it. */
   private squeeze(tool: Node) {
     const [pimple] = this.named('痘痘') as [Sprite];
     this.feeling.wince(1);
@@ -130,7 +130,7 @@ export class levelMap93 extends levelStepMap {
     return inTurn(to(0.1, { x: tool.x + x - ring.x, y: tool.y + y - ring.y }, sineOut), SQUEEZE, wait(0.4));
   }
 
-  /** Somebody small had been waiting for rain in there. */
+  /** A bean jumps out of the pimple. */
   private freeTheBean() {
     const [bean] = this.named('豆');
     run(
@@ -143,7 +143,7 @@ export class levelMap93 extends levelStepMap {
     );
   }
 
-  /** Under the film the lips have drunk their fill. */
+  /** The lips have absorbed everything under the film: it disappears, and they become full and smooth. */
   private plump() {
     const [film] = this.named('膜');
     run(film!, wait(0.5), to(0.7, { opacity: 0 }), hide);
@@ -152,7 +152,7 @@ export class levelMap93 extends levelStepMap {
     for (const lips of this.named('润唇')) run(lips, wait(0.6), pop());
   }
 
-  /** The cat comes close to have a look. It should have known. */
+  /** The cat comes close to have a look, and gets a kiss. */
   private kiss() {
     const { carpet, cat, roleNode } = this;
     const home = carpet.position;

@@ -1,4 +1,4 @@
-// The camel before the dunes, and the carpet with all that it needs.
+// The camel in front of the dunes, and the carpet with the tools.
 
 import { tipOf } from '../../art/tools/tips';
 import {
@@ -87,7 +87,7 @@ function camel() {
   );
 }
 
-/** It cannot believe it. */
+/** The cat after the kiss, with hearts in its eyes. */
 const kissed: Motion = {
   seconds: 1.2,
   parts: {
@@ -106,7 +106,7 @@ const kissed: Motion = {
 };
 
 const ALONE = [CARPET.x, CARPET.y] as const;
-/** Above the pot into which it dips. */
+/** The position of the tools that must be dipped: above their pot. */
 const ABOVE = [CARPET.x, CARPET.y + 70] as const;
 
 function level93() {

@@ -1,4 +1,4 @@
-// Tools that the camel feels.
+// The tools to which the camel reacts.
 
 import {
   by,
@@ -20,7 +20,7 @@ import type { levelMap93 } from './rules';
 
 export class Gentle extends FeltTool<levelMap93> {}
 
-/** A flake lets go, curls up, and sails down. */
+/** The tweezers. A flake of skin comes off, curls up, and sails down. */
 export class Peeler extends Gentle {
   protected override takesAway(flake: Node) {
     const wears = (name: '皮2' | '皮3') => call(() => void (flake as Sprite).wear(pic(name)));

@@ -1,4 +1,4 @@
-// An attic in winter, late in the evening: somebody has brought the bag that she was given as a girl.
+// An attic late in the evening, with the bag that grandma already had as a girl.
 
 import { cat } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';
@@ -44,7 +44,7 @@ const spool = (colour: string): Art =>
       [17, 25, 33, 41].map((y) => line(`M7 ${y}l30-4`, 2.5, darker(colour, 0.3), 'opacity=".5"')).join(''),
   );
 
-/** A green shade, and a warm pool below it. */
+/** The lamp, with its green shade. */
 const lamp = at(
   LAMP.x,
   LAMP.y,
@@ -85,16 +85,16 @@ const roll = at(
       'none',
       'stroke="#F0CFA0" stroke-width="3" stroke-dasharray="10 8" opacity=".8"',
     ),
-    // Small things have their own loops.
+    // A loop for small tools.
     shadowed(rect(-96, 92, 192, 52, 10, soft('#9A5B36')), 'lift'),
     rect(-90, 98, 180, 40, 7, 'none', 'stroke="#F0CFA0" stroke-width="3" stroke-dasharray="8 7" opacity=".7"'),
     gleam(-96, -ROLL.height / 2 + 5, 190, 4, 0.3),
   ].join(''),
 );
 
-// ---- photographs
+// ---- the photos
 
-/** Brown with age. */
+/** Turns a drawing brown, like an old photo. */
 const aged = (body: string) =>
   `<filter id="aged" color-interpolation-filters="sRGB"><feColorMatrix values=".42 .5 .16 0 .06 .36 .44 .14 0 .03 .27 .34 .11 0 0 0 0 0 1 0"/></filter><g filter="url(#aged)">${body}</g>`;
 
@@ -127,7 +127,7 @@ const photo = (who: 'girl' | 'granny', bag: Art, pet: string, wall: string, old:
 
 const attic = room(
   { light: 'lamp', wall: ['#5FA396', '#3E7F76'], pattern: 'planks', ink: ['#FFFFFF', 0.14], horizon: -170 },
-  // The roof comes down on both sides.
+  // The roof, which slopes down on both sides.
   at(0, 500, path('M-900 0H-560L-900 330zM900 0H560L900 330z', soft(darker(WOOD, 0.3)))),
   portholeAt(232, 226, 62, 'night', darker(WOOD, 0.1)),
   shelfAt(-150, 226, 190),
@@ -136,7 +136,7 @@ const attic = room(
   roll,
   worktopAt(-170, -330, 'wood', darker(WOOD, 0.16), '#D99A62', false),
   clips,
-  // It is late.
+  // It is late in the evening, so the corners are dark.
   rect(0, 0, 1800, 1000, 0, glow('#33204A00', '#33204A00', '#33204A30', '#33204A80')),
   shining(
     lamp,

@@ -1,4 +1,5 @@
-// The bag: worn and new, and what covers it. All of it is drawn in one box, so that its layers fit.
+// The worn bag, the restored bag, and everything that covers them. All pictures have the same size, so that the layers
+// fit.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -31,7 +32,7 @@ const STRAPS = [150, 410];
 interface Leather {
   colour: string;
   thread: string;
-  /** How much it shines. */
+  /** How much the leather shines, from 0 to 1. */
   gloss: number;
 }
 
@@ -72,7 +73,7 @@ const bag = ({ colour, thread, gloss }: Leather) => {
 
 const whole = (body: string, look = {}): Art => svg(width, height, body, { density: 0.95, ...look });
 
-/** Grey from many winters; its corners are bare. */
+/** The worn bag: grey, with bare corners. */
 export const worn = whole(
   bag({ colour: '#A58C78', thread: '#D9C8B4', gloss: 0.12 }) +
     cut(
@@ -116,7 +117,7 @@ const rings = [190, 370]
 
 export const brass = whole(buckles + rings);
 
-/** A cat's head: the mark of a maker who was fond of them. */
+/** The outline of the brass plate, which is the head of a cat. */
 const HEAD =
   'M14 62C6 38 8 10 18 6C28 4 42 18 50 26C60 23 72 23 82 26C90 18 104 4 114 6C124 10 126 38 118 62C122 96 96 112 66 112S10 96 14 62z';
 
@@ -133,7 +134,7 @@ export const badge = plate(
   { shadow: 'lift' },
 );
 
-/** Nobody has touched it for years. */
+/** The tarnish on the brass plate. */
 export const tarnish = plate(
   cut(
     HEAD,
@@ -145,11 +146,11 @@ export const tarnish = plate(
   { cover: true },
 );
 
-// ---- what the years have done
+// ---- dirt and damage
 
 const COVERED = 'M26 122Q26 88 62 88H498Q534 88 534 122V366Q534 420 482 420H78Q26 420 26 366z';
 
-/** Dust of many winters, a cobweb, and what a finger has written into it. */
+/** Dust and a cobweb. A finger has written "meow" into the dust. */
 export const dust = whole(
   `<g opacity=".74">${cut(
     COVERED,
@@ -175,7 +176,7 @@ export const dust = whole(
 
 const CRACK = 'M6 34L30 26 46 38 70 22 92 36 118 24 138 34';
 
-/** The leather has burst; the lining looks out. */
+/** A crack in the leather, in which the lining is visible. */
 export const crack = svg(
   146,
   62,
@@ -184,7 +185,7 @@ export const crack = svg(
     line('M36 18l-6-9M74 12l4-10M98 28l8-10M50 54l-4 7M96 52l5 8', 3.5, '#D9C8B4'),
 );
 
-/** Filler, put on thickly. */
+/** A thick layer of filler. */
 export const filler = svg(
   170,
   86,
@@ -195,7 +196,7 @@ export const filler = svg(
   { cover: true },
 );
 
-/** Where it was rubbed smooth. */
+/** A repaired crack after sanding. */
 export const smooth = svg(
   170,
   86,
@@ -208,7 +209,7 @@ export const smooth = svg(
 
 const stain = (body: string) => svg(100, 90, body, { cover: true });
 
-/** Each has its story. */
+/** Stains of ink, coffee and jam, and a paw print. */
 export const stains = {
   渍1: stain(
     path('M14 46C8 20 40 6 58 18C84 14 96 40 82 56C84 80 50 86 40 72C22 76 12 62 14 46z', down('#4F6BC9', '#33479B')) +

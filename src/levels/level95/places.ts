@@ -1,18 +1,18 @@
-// Where things are on the workbench, for its pictures and its scene.
+// Positions on the workbench, for its pictures and its scene.
 
-/** The bag's middle, and the box in which it and its layers are drawn. */
+/** The middle of the bag, and the size of all its pictures. */
 export const BAG = { x: 10, y: -18, width: 560, height: 440 };
-/** Its upper edge, from its middle: whoever is in it looks over that. */
+/** Height of the upper edge above the middle of the bag. The cat looks over this edge. */
 export const RIM = 132;
-/** The plate on its flap. */
+/** The brass plate on the flap. */
 export const PLATE = { x: 0, y: -14, width: 132, height: 116 };
 
-/** An open roll of leather on the wall: it holds the tool that is due. */
+/** The leather roll on the wall. It holds the tool that is due. */
 export const ROLL = { x: 492, y: 62, width: 236, height: 330 };
-/** Where pots are put, on the bench under it. */
+/** The place of the pots, on the bench below the roll. */
 export const POT = { x: 492, y: -176 };
 
-/** The line with photographs; the second clip is still free. */
+/** The two photos on the line. The second one is added at the end. */
 export const PHOTOS = [
   { x: -552, y: 128, angle: 3 },
   { x: -396, y: 122, angle: -3 },
@@ -20,7 +20,7 @@ export const PHOTOS = [
 
 export const LAMP = { x: -476, y: -196, bulb: 172 };
 
-/** What the years have done, from the bag's middle. */
+/** The cracks and the stains, relative to the middle of the bag. */
 export const CRACKS = [
   { x: -158, y: 26, angle: 8 },
   { x: 162, y: 52, angle: -16 },

@@ -1,4 +1,5 @@
-// An old bag becomes the bag that it was. Only the tool that is due hangs there, so nothing can go wrong but the time.
+// The player restores an old leather bag: cleans it, repairs its cracks, polishes the brass, and paints the leather.
+// Only the tool that is due hangs on the wall, so the level can only be lost by time.
 
 import {
   backOut,
@@ -26,9 +27,9 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { PHOTOS } from './places';
 
-/** It has cotton at both ends, and each shows where it has been. */
+/** The swab. Both of its ends clean, and get dirty. */
 class Swab extends levelScratchToolItem<levelMap95> {
-  /** Whichever end is over a stain works. */
+  /** Uses the end that is over a stain. */
   override onTouchMove(touch: Touch) {
     const isOverStain = () => this.map.named('渍').some((stain) => stain.active && this.isOn(stain));
     const { y } = this.tip;
@@ -45,7 +46,7 @@ class Swab extends levelScratchToolItem<levelMap95> {
 }
 
 export class levelMap95 extends levelStepMap {
-  /** It has been in the bag all the time. */
+  /** The cat, which has been in the bag all the time. */
   cat!: Figure;
   paws!: Node[];
   photo!: Node;
@@ -78,7 +79,7 @@ export class levelMap95 extends levelStepMap {
   override readonly brushes = { 渍: 60, 膏: 70, 铜绿: 64 };
   override readonly ending = { ...CARE_ENDING, hops: false, winWait: 4 };
 
-  /** Something stirs in there. */
+  /** Lets the cat in the bag peep out for a moment. */
   private peep() {
     run(this.cat, by(0.25, { y: 44 }, backOut), wait(0.7), by(0.2, { y: -44 }, sineOut));
     Lite.audio.playAudio('闷喵');
@@ -91,7 +92,7 @@ export class levelMap95 extends levelStepMap {
     run(badge, to(0.14, { scale: 1.2 }, sineOut), to(0.3, { scale: 1 }, backOut));
   }
 
-  /** As sixty years ago: somebody looks out of it, and that has to be photographed. */
+  /** The cat looks out of the bag, like the one in the old photo. A new photo is taken. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { cat, paws, photo, part } = this;

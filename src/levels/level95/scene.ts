@@ -1,4 +1,4 @@
-// The bag on the bench, a tool on its roll, and a moth that cannot leave the lamp alone.
+// The bag on the bench, the tool on its roll, and a moth that flies around the lamp.
 
 import { tipOf } from '../../art/tools/tips';
 import { Component, clock, type Figure, Node, type Picture, Sprite, world } from '../../engine';
@@ -11,7 +11,7 @@ import { BAG, CRACKS, LAMP, PHOTOS, PLATE, POT, RIM, ROLL, STAINS } from './plac
 import { levelMap95 } from './rules';
 import sounds from './sounds';
 
-/** Round and round, never quite the same way. */
+/** A moth. It flies around the lamp, never twice on the same path. */
 class Moth extends Component {
   override update() {
     if (!world.calm) return;
@@ -29,7 +29,7 @@ class Moth extends Component {
 const moth = () =>
   new Node('蛾').with(Moth).add(...[0, 1].map(() => new Sprite('翅', pic('翅'), { anchorX: 1, anchorY: 0.4 })));
 
-/** Small layers of one name, each with its own place. */
+/** Creates small layers with the same name, one at each of these positions. */
 const each = (
   name: string,
   spots: readonly { x: number; y: number; angle?: number }[],
@@ -80,10 +80,10 @@ function level95() {
   ];
   const rim = BAG.y + RIM;
   const [cat, ...paws] = catBehind(168 + BAG.x, rim, 0.62);
-  // At first only its ears can be seen.
+  // At first, only the ears of the cat are visible.
   cat!.y -= 112;
   cat!.zIndex = 0;
-  // All of it is in there.
+  // The tail is inside the bag.
   (cat as Figure).part('tail')!.active = false;
   for (const paw of paws) paw.active = false;
   const photo = new Sprite('新照片', pic('新照片'), { ...PHOTOS[1], active: false });

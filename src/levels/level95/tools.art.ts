@@ -1,4 +1,4 @@
-// Tools that no other level has.
+// Tools that only this level has.
 
 import { svg } from '../../art/define.ts';
 import { across, COLOURS, darker, down, gleam, line, oval, path, rect, scatter, soft } from '../../art/rooms.ts';
@@ -19,7 +19,7 @@ export const sander = svg(
   lift,
 );
 
-/** Soft horsehair. */
+/** A polishing brush of soft horsehair. */
 export const polisher = svg(
   130,
   92,
@@ -33,7 +33,7 @@ export const polisher = svg(
   lift,
 );
 
-/** What sticks to a blade, and to a brush. */
+/** The filler on the spatula, and the paint on the brush. */
 export const dab = svg(
   62,
   46,

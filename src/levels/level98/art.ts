@@ -1,4 +1,4 @@
-// Backstage by the light of lanterns: in an hour grandma is the princess, as every spring.
+// Backstage, by the light of lanterns: grandma gets ready to play the princess.
 
 import { type Art, art } from '../../art/define.ts';
 import { bareFace, falseLashes, layer, makeUp, tiedHair } from '../../art/people.ts';
@@ -11,7 +11,7 @@ const BLUSH = '#FF5F86';
 const both = (body: string) =>
   [-106, 106].map((x) => `<g transform="translate(${x} 0) scale(${Math.sign(x)} 1)">${body}</g>`).join('');
 
-/** By candlelight nothing needs to be drawn as finely as by day. */
+/** In this dim light, a lower resolution is enough. */
 const dim = <Things extends Record<string, Art>>(things: Things) =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => [
@@ -37,7 +37,7 @@ export default art({
       }),
     ),
     脸图: { ...layer(bareFace('fair', 'robe', '#E9DDD0', 'granny'), 880, 760, { x: 0, y: -114 }), density: 0.75 },
-    /** From the brows down over the cheeks, as on every stage. */
+    /** Stage rouge, from the eyebrows down over the cheeks. */
     腮红1层: {
       ...layer(
         [-1, 1]

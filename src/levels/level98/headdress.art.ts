@@ -1,4 +1,4 @@
-// What makes a princess of a grandmother. All of it is drawn around the middle between her eyes, y downwards.
+// Everything that turns grandma into a princess, drawn around the middle between her eyes. y points down.
 
 import { svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
@@ -13,14 +13,14 @@ const INK = '#2E2438';
 const mirrored = (body: string) => `${body}<g transform="scale(-1 1)">${body}</g>`;
 const bead = (x: number, y: number, r: number, colour = '#FFF3EC') =>
   oval(x, y, r, r, round(colour)) + oval(x - r * 0.3, y - r * 0.35, r * 0.3, r * 0.25, '#fff');
-/** Beads on a thread, the last one large. */
+/** Beads on a string. The last one is large. */
 const string = (x: number, y: number, count: number, step: number, colour: string) =>
   line(`M${x} ${y}v${count * step}`, 3, GOLD) +
   Array.from({ length: count }, (_, i) =>
     bead(x, y + (i + 0.7) * step, i === count - 1 ? 10 : 6.5, i === count - 1 ? colour : '#FFF3EC'),
   ).join('');
 
-/** Feathers of a kingfisher on gold wire. */
+/** A plume of kingfisher feathers on gold wire. */
 const plume = (size: number) =>
   path('M0 0C-26-14-34-44-16-70C-10-84 10-84 16-70C34-44 26-14 0 0z', soft(GOLD)) +
   path('M0-8C-18-18-24-42-11-62C-6-74 6-74 11-62C24-42 18-18 0-8z', soft(TEAL)) +
@@ -65,14 +65,14 @@ const crown = [
   mirrored(string(206, 58, 6, 19, RED) + string(184, 50, 4, 19, TEAL)),
 ].join('');
 
-/** The middle of each piece is where it is put. */
+/** Creates the picture of a piece, drawn around its middle. */
 const piece = (body: string, width: number, height: number, density = 0.72) => ({
   ...svg(width, height, put(width / 2, height / 2, body)),
   ...lift,
   density,
 });
 
-/** Petal by petal. */
+/** The outline of each petal. */
 const EDGE = 'stroke="#B93A5E" stroke-width="3" stroke-opacity=".75"';
 
 const velvet = [
@@ -89,7 +89,7 @@ const star = (r: number, colour: string) =>
   Array.from({ length: 6 }, (_, i) => put(0, 0, oval(0, -r * 0.62, r * 0.27, r * 0.36, soft(GOLD)), i * 60)).join('') +
   bead(0, 0, r * 0.42, colour);
 
-/** Along the hair over her forehead. */
+/** A row of jewels along the hairline. */
 const jewels = [-3, -2, -1, 0, 1, 2, 3]
   .map((i) => put(i * 54, 8 * i * i - 24, star(i ? 27 - Math.abs(i) * 1.5 : 35, i % 2 ? TEAL : RED)))
   .join('');
@@ -117,7 +117,7 @@ const SCALLOPS = Array.from({ length: 7 }, (_, i) => {
   return { x, y: -204 + (x / 150) ** 2 * 42 };
 });
 
-/** The wig that all princesses wear: small curls on the forehead, a long one on each cheek, and two tails. */
+/** The black wig: small curls on the forehead, a long curl on each cheek, and two tails. */
 const wig = [
   mirrored(
     path(
@@ -147,7 +147,7 @@ export const hair = {
   发层2: { ...layer(wig, 560, 930, { x: 0, y: -152 }), density: 0.62 },
 };
 
-// ---- her own
+// ---- her scarf
 
 const roller = (colour: string) =>
   [
@@ -157,7 +157,7 @@ const roller = (colour: string) =>
     line('M-20-16H24', 4, '#fff', 'opacity=".5"'),
   ].join('');
 
-/** A scarf and her rollers: they have been in since breakfast. */
+/** The scarf with her hair rollers. */
 const scarf = [
   ...[-56, -28, 0, 28, 56].map((turn, i) => {
     const angle = (turn * Math.PI) / 180;
@@ -184,11 +184,11 @@ export const granny = {
   发箍: { ...layer(scarf + put(0, -232, bow), 580, 330, { x: 0, y: 176 }), cover: true, density: 0.75, ...lift },
 };
 
-// ---- what she wears
+// ---- her costume and her make-up, and the costume of the cat
 
 const BODY =
   'M-96 286C-170 300-300 330-380 430C-440 520-470 660-480 900H480C470 660 440 520 380 430C300 330 170 300 96 286C60 330-60 330-96 286z';
-/** Clouds around the shoulders. */
+/** One of the cloud-shaped parts of the collar. */
 const CLOUD = 'M0 0C-30 20-62 18-74 50C-84 84-56 104-34 92C-30 120 30 120 34 92C56 104 84 84 74 50C62 18 30 20 0 0z';
 
 const lobe = (turn: number, colour: string) => {
@@ -239,10 +239,10 @@ export const costume = {
   },
 };
 
-/** From under the lid up to the temple. */
+/** Eyeliner from the eyelid up to the temple. */
 export const WING = path('M48 2C76 2 100-20 118-56C112-12 88 26 44 26z', '#33222B');
 
-/** Like a leaf of a willow. */
+/** An eyebrow in the shape of a willow leaf. */
 export const willow = path('M-58-112C-26-148 44-160 110-136C58-142 4-128-48-100C-58-97-64-106-58-112z', soft(INK));
 
 export const earring = [
@@ -251,7 +251,7 @@ export const earring = [
   string(0, 6, 3, 15, RED),
 ].join('');
 
-/** The beard of a general: whoever wears it is one. */
+/** The beard of the cat, which plays a general. */
 export const beard = svg(
   190,
   220,
@@ -275,7 +275,7 @@ export const beard = svg(
   { density: 0.7 },
 );
 
-/** With two feathers as long as his pride. */
+/** The helmet of the cat, with two long feathers. */
 export const helmet = svg(
   300,
   300,

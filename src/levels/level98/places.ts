@@ -1,7 +1,7 @@
-// Where the head-dress sits, from the middle between her eyes, y upwards, and where everybody is.
+// Where grandma and the others are, and the positions of the headdress, relative to the middle between grandma's eyes.
 
 export const GRANNY = { x: 176, y: -36 } as const;
-/** Dressed, she is seen from farther away. */
+/** After she is dressed, grandma is seen from farther away. */
 export const DRESSED = { x: 170, y: -44, scale: 0.68 } as const;
 export const RACK = { x: -446, y: -60 } as const;
 export const DRUM = { x: 566, y: -306 } as const;
@@ -14,10 +14,10 @@ export const VELVET = [
   { x: 226, y: 176 },
 ] as const;
 
-/** And then she stands before the moon. */
+/** On the stage, she stands in front of the moon. */
 export const ON_STAGE = { x: -30, y: -44 } as const;
 
-/** One after the other is lit. */
+/** The lanterns, in the order in which they are lit. */
 export const LANTERNS = [
   { x: -182, y: 176, size: 0.72 },
   { x: 486, y: 246, size: 0.62 },

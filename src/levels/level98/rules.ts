@@ -1,4 +1,5 @@
-// Grandma is made up, lantern by lantern. Then she is dressed, and the curtain opens.
+// The player makes up grandma and dresses her as a princess. Each step lights up more lanterns. In the end, the curtain
+// opens.
 
 import {
   backOut,
@@ -23,13 +24,13 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { DRESSED, ON_STAGE } from './places';
 
-/** They may be put on in any order. */
+/** The pieces of the headdress. The player can put them on in any order. */
 const DRESS = ['妆花', '头面', '绒花', '发冠'] as const;
-/** What shows where a flower belongs. */
+/** The rings that show where the flowers belong. */
 const RINGS: Partial<Record<(typeof DRESS)[number], string>> = { 妆花: '圈妆花', 绒花: '圈绒花' };
 
 export class levelMap98 extends LevelMakeUpMap {
-  /** The general waits for his princess. */
+  /** The cat, which is dressed as a general. */
   cat!: Figure;
   curtains!: Node;
   lanterns!: Node;
@@ -65,7 +66,7 @@ export class levelMap98 extends LevelMakeUpMap {
     ];
   }
 
-  /** Off with scarf and rollers, on with wig and robe; she steps back, so that all of her can be seen. */
+  /** Replaces the scarf and the rollers by the wig and the robe. Grandma steps back, so that all of her is visible. */
   protected override letHairDown() {
     const { band, roleNode, showItemNode } = this;
     showItemNode.child('木架')!.active = false;
@@ -85,12 +86,12 @@ export class levelMap98 extends LevelMakeUpMap {
     const { curtains, lanterns, lights, roleNode, cat } = this;
     Lite.audio.playAudio('开场');
     for (const half of curtains.children) run(half, wait(0.3), by(1.3, { x: half.scaleX * -760 }, sineInOut));
-    // Those on the left make room for her.
+    // The lanterns on the left make room for grandma.
     for (const lamp of [...lanterns.children, ...lights.children])
       if (lamp.x < 0) run(lamp, wait(0.3), by(1.3, { x: -340 }, sineInOut));
     run(roleNode, wait(0.3), to(1.3, ON_STAGE, sineInOut));
     cat.play('cheer', 0);
-    // A general should not cheer with his beard hung on.
+    // The cat cheers so much that its false beard falls off.
     const beard = cat.part('head')!.child('髯口')!;
     run(
       beard,

@@ -1,4 +1,4 @@
-// Her chair behind the curtain, the rack beside it, and the general on his drum.
+// Grandma behind the curtain, the rack beside her, and the cat on its drum.
 
 import { Animated, forever, inTurn, Node, type Point, Sprite, sineInOut, to } from '../../engine';
 import { both, madeUpFace, makeUpTools } from '../../gameform/script/bench/makeUpScene';
@@ -30,7 +30,7 @@ const granny = () =>
       new Sprite('头发', pic('头发'), { y: 110 }),
       new Sprite('衣服', pic('衣服'), { y: -612, active: false }),
       new Sprite('发层2', pic('发层2'), { y: -152, active: false }),
-      // Where a flower is wanted.
+      // The rings that show where the flowers belong.
       ring('妆花', FLOWER, 1),
       ...VELVET.map((place) => ring('绒花', place, 1.9)),
       spot('妆花', FLOWER, 200, 160),
@@ -41,7 +41,7 @@ const granny = () =>
     ],
   );
 
-/** As large as on her head, each in its place on the stand. */
+/** Creates the pieces of the headdress on their stand. They are as large as on grandma's head. */
 function dress() {
   const { scale } = DRESSED;
   const piece = (name: '发冠' | '头面' | '绒花' | '妆花', x: number, y: number) =>
@@ -72,7 +72,7 @@ function level98() {
   const lanterns = new Node('灯串').add(
     ...LANTERNS.map(({ x, y, size: scale }, i) =>
       new Node('挂', { x, y: y + 70 * scale, scale }).add(
-        // From above the highest window.
+        // The rope starts above the upper edge of the screen, even in the highest windows.
         new Sprite('绳', pic('绳'), { anchorY: 0, scaleY: (520 - y) / pic('绳').height / scale }),
         new Sprite('灯笼', pic('灯笼'), { anchorY: 1 }).with(Animated, { actions: [swings(2.6 + i * 0.3)] }),
       ),

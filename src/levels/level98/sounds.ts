@@ -19,7 +19,7 @@ const gong = (pitch: number, seconds = 1.2) =>
 export default clips({
   戴美瞳: mix([drop(1400), later(0.08, tap(2200))]),
   戴头面: mix([clink(3100), later(0.08, gong(520, 0.7))], { steps: [0, 2, 4, 7, 9] }),
-  /** A beard comes off its hooks. */
+  /** The false beard comes off and falls down. */
   掉: mix([softer(0.5, squeak(900)), later(0.5, softer(0.6, whoosh(0.4, 700))), later(0.9, softer(0.7, thud(180)))]),
   开场: mix([
     strew(thud(120), { times: 12, over: 0.9 }),

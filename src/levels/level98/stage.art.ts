@@ -1,4 +1,4 @@
-// Behind the curtain of a village theatre, by the light of lanterns; and what the curtain hides.
+// The space behind the curtain of a village theatre, by the light of lanterns, and the stage in front of it.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -54,7 +54,7 @@ const blossom = (x: number, y: number, size: number) =>
     size,
   );
 
-/** A night in spring, painted on a cloth. The moon stands behind whoever comes on. */
+/** The painted backdrop of the stage: a night in spring. The moon is right behind the princess. */
 export const stage: Art = scene(
   LIGHT,
   rect(0, 0, ROOM.width, ROOM.height, 0, down('#2E5C8F', '#5FA3B8', '#F3C9A0')),
@@ -86,7 +86,7 @@ export const stage: Art = scene(
 
 const VELVET = '#A62C44';
 
-/** One half of the curtain, with its folds and a hem of gold; the other is its mirror image. */
+/** One half of the curtain, with its folds and its golden hem. The other half is mirrored. */
 export const curtain: Art = svg(
   930,
   1000,
@@ -136,7 +136,7 @@ export const lanterns = {
   },
 };
 
-/** A rack of red lacquer, as the tray for everything. */
+/** The tray: a rack of red lacquer. */
 export const rack = (width: number, height: number): Art =>
   svg(
     width,
@@ -156,7 +156,7 @@ export const rack = (width: number, height: number): Art =>
     { shadow: 'rest', density: 0.68 },
   );
 
-/** Where the head-dress waits: a head of wood for the crown, and arms to hang the rest on. */
+/** The stand of the headdress: a wooden head for the crown, and arms for the other pieces. */
 export const stand: Art = svg(
   400,
   640,
