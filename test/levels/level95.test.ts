@@ -5,7 +5,7 @@ import { ticketOf } from '../../src/gameform/script/bench/layers';
 import { Finger, Grip } from '../../src/play/grip';
 import { from, hand } from '../support/bench';
 
-test('a swab also cleans with its other end', async () => {
+test('the swab also cleans with its lower end', async () => {
   const map = await from(95, 3);
   const swab = map.showItemNode.child('棉签')!;
   const [stain] = map.named('渍');
@@ -21,7 +21,7 @@ test.each([
   { steps: 4, tool: '修复膏', layer: '膏' },
   { steps: 7, tool: '大刷子', layer: '新色' },
 ])(
-  '$tool with nothing on it stays in the hand and leaves nothing, not even along the edge',
+  'a dry $tool stays in the hand and paints nothing, not even at the edge of the layer',
   async ({ steps, tool, layer }) => {
     const map = await from(95, steps);
     const [painted] = map.named(layer);
