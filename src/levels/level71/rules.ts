@@ -42,7 +42,7 @@ const STEPS_BEFORE_DOOR = 11;
 
 /** An item that belongs in a single place. If it is dropped elsewhere, it stays there, and its place hops. */
 class Secret extends LevelInnerItem<levelMap71> {
-  /** Moves the item straight up or down onto the bench, so that it neither floats nor covers the drawers. */
+  /** Adds the way up or down to the bench, so that the item neither floats nor covers the drawers. */
   protected override wayToRest() {
     const way = super.wayToRest();
     const { x, y } = way ?? { x: 0, y: 0 };
@@ -77,8 +77,8 @@ class Brush extends levelScratchToolItem<levelMap71> {
   }
 
   /**
-   * Returns the pot that colours the brush. It is enough to hold any part of the brush over the right pot. Once the
-   * brush has the right colour, another pot counts only if the tip is well inside it.
+   * Returns the pot that colours the brush. A pot counts if the tip or the middle of the brush is over it, and the
+   * right pot comes first. Once the brush has the right colour, another pot counts only if the tip is well inside it.
    */
   protected override dippedInto(pots: Node[]) {
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));
@@ -126,7 +126,7 @@ export class levelMap71 extends levelStepMap {
   ];
 
   /**
-   * Whether a tool is excused because it comes only a little too early. It is the next one, and the current layer is
+   * Whether a tool is excused because it comes only slightly too early: it is the next one, and the current layer is
    * partly done, or the radish is still open.
    */
   private readonly isNext = (tool: string) => {

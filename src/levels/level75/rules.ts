@@ -124,7 +124,8 @@ export class levelMap75 extends levelStepMap {
   /** The mane is large, so the tools go home by themselves when their work looks finished. */
   override readonly endsStrokes = true;
   /**
-   * Strokes as wide as the tangled mane. It is larger than the combed one, so any scraps of it would float in the air.
+   * Wide enough to reach the edge of the tangled mane. It is larger than the combed one, so scraps of it would float in
+   * the air.
    */
   override readonly brushes = { 乱毛: 310 };
   override readonly mistakes = 'part';

@@ -1,4 +1,4 @@
-// A hair salon under the open sky, and who waits there.
+// A hair salon in the savanna, and a giraffe that waits for her turn.
 
 import { svg } from '../../art/define.ts';
 import {
@@ -20,7 +20,7 @@ import { LION, POLE } from './places.ts';
 
 const GRASS = 620;
 
-/** Flat on top, as trees are here. */
+/** An acacia with a flat crown. `far` makes it paler, from 0 to 1. */
 const acacia = (x: number, y: number, size: number, far: number) =>
   put(
     x,
@@ -63,7 +63,7 @@ const CURLERS = [
   [22, -72, '#FFD25F'],
 ] as const;
 
-/** Next, please: she has sat there since breakfast. */
+/** The next customer: a giraffe with curlers in her hair. */
 const giraffe = at(
   -514,
   60,
@@ -84,7 +84,7 @@ const giraffe = at(
     oval(64, 26, 32, 26, down('#FFF0CC', '#F6CF8C')),
     oval(74, 16, 4, 5, '#8A5230') + oval(58, 14, 4, 5, '#8A5230'),
     line('M48 40q14 10 30 0', 5, '#8A5230'),
-    // She reads while she waits, so her lids are low.
+    // Her eyelids are low, since she has been waiting for a long time.
     oval(12, -12, 13, 16, '#3E261A') +
       oval(8, -18, 5, 5, '#fff') +
       path('M-4-14C-2-34 26-34 28-12C18-18 6-20-4-14z', '#F0B85C') +
@@ -100,7 +100,7 @@ const giraffe = at(
   ].join(''),
 );
 
-/** A barber's pole: he took what there was. */
+/** A barber's pole, with the stripes of a zebra. */
 const pole = at(
   POLE.x,
   POLE.y,

@@ -42,7 +42,7 @@ const CLEANING = ['棉线_4', '酒精棉_5', '透明溶液_6', '刷子_7', '膏�
 const MELTING_SECONDS = 4;
 const FREEZING_SECONDS = 3;
 const CASTING_SECONDS = 2;
-/** The share of the picture that shows the liquid of a full beaker. The rest is empty. */
+/** The `fill` at which all of the liquid is visible. The part of the picture above it is empty. */
 const FULL = 0.68;
 
 const FLICKERS = inTurn(to(0.3, { opacity: 255 }, sineInOut), to(0.3, { opacity: 170 }, sineInOut));
@@ -349,7 +349,7 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** The new stick is placed in its rubber coat. From now on, the stick is in the tube as well. */
+  /** When the new stick has been placed in its rubber coat, it appears inside the tube as well. */
   override placed(spot: Node) {
     if (spot.name === '橡胶套') this.named('膏体')[0]!.active = true;
   }

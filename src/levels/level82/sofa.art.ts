@@ -195,7 +195,7 @@ export const tear = centred(
   ).join(''),
   { cover: true, density: 1.1, shadow: undefined },
 );
-/** The putty in the tears. */
+/** The putty in the torn cover. */
 export const filler = centred(
   TEAR,
   GASHES.map((gash) => path(gash, '#F6E3C0', 'stroke="#F6E3C0" stroke-width="24" stroke-linejoin="round"')).join('') +

@@ -25,7 +25,7 @@ export class Stud extends levelItem<levelMap, { uuid: string }> {
     if (distance(node, initPos) < ENOUGH) return;
     this.isOff = true;
     Lite.audio.playAudio('扎针');
-    // The star leaves Father Winter, since the view moves closer to him now.
+    // Detach the star from Father Winter: he comes closer now, and the star must not move with him.
     node.moveInto(this.map.view);
     run(node, flight(node), hide);
     this.report(true);

@@ -105,7 +105,7 @@ export class levelMap86 extends levelStepMap {
   override readonly mistakes = 'never';
   /** Long enough for the lotus flowers to open. */
   override readonly rest = 4.4;
-  /** The other usual sound has already been played in `winning`. */
+  /** Without the sound 变干净, since `winning` has already played it. */
   override readonly ending = { ...TRAY_ENDING, winSounds: ['收纳成功'] };
 
   private wake(look: ReturnType<typeof pic>) {

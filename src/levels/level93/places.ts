@@ -1,6 +1,6 @@
 // Positions on the camel, relative to the middle of its lips, for the pictures and the scene.
 
-/** The camel on the screen, and the carpet with the tools. */
+/** Positions of the camel and of the carpet with the tools, from the middle of the screen. */
 export const CAMEL = { x: -130, y: -82 } as const;
 export const CARPET = { x: 462, y: -86 } as const;
 

@@ -27,7 +27,7 @@ import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { PHOTOS } from './places';
 
-/** The swab. Both of its ends clean, and get dirty. */
+/** The swab. The player can clean with both of its ends, and both get dirty. */
 class Swab extends levelScratchToolItem<levelMap95> {
   /** Uses the end that is over a stain. */
   override onTouchMove(touch: Touch) {

@@ -1,4 +1,5 @@
-// Where grandma and the others are, and the positions of the headdress, relative to the middle between grandma's eyes.
+// Positions of grandma and everything around her. The pieces of the headdress are relative to the middle between her
+// eyes.
 
 export const GRANNY = { x: 176, y: -36 } as const;
 /** After she is dressed, grandma is seen from farther away. */

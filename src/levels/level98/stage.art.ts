@@ -1,4 +1,4 @@
-// The space behind the curtain of a village theatre, by the light of lanterns, and the stage in front of it.
+// The curtain of a village theatre by the light of lanterns, the stage that it hides, and the things in front of it.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
