@@ -1,5 +1,5 @@
-// Draws all pictures that are not there yet, in play order, and says how far it is. `npm start` runs it beside the game,
-// which draws by itself what is looked at before.
+// Draws all pictures that are not in the cache yet, in play order, and reports its progress. `npm start` runs it beside
+// the game. Pictures that are needed sooner are drawn by the development server itself.
 
 import { fork } from 'node:child_process';
 import { readdirSync } from 'node:fs';
@@ -10,9 +10,9 @@ import { root } from './cache.ts';
 import { readArt } from './plugin.ts';
 import { makeSheet } from './sheet.ts';
 
-/** Each keeps about two processors busy. */
+/** Each process keeps about two processors busy. */
 const PROCESSES = Math.ceil(availableParallelism() / 2);
-/** From one word to the next. */
+/** Time between two progress messages. */
 const PAUSE_SECONDS = 5;
 
 const orders = new Map(LEVELS.map(({ ID, order }) => [`levels/level${ID}/art.ts`, order]));
@@ -22,7 +22,7 @@ const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8'
   .filter((file) => file.endsWith('/art.ts') && !/^(art|showcase|stage|templates)\//.test(file))
   .sort((a, b) => orderOf(a) - orderOf(b));
 
-/** Draws what it is told to, until there is nothing more. */
+/** Draws the files that the parent process sends, until that process disconnects. */
 function draw() {
   process.on('disconnect', () => process.exit());
   process.on('message', async (file: string) => {
@@ -33,7 +33,7 @@ function draw() {
 }
 
 function drawAll() {
-  // Whoever plays meanwhile comes first.
+  // Leave the processor to a running game.
   if (process.argv[2] === 'gently') setPriority(10);
   let [done, told] = [0, Date.now()];
   const tell = () => {
@@ -61,7 +61,7 @@ function drawAll() {
     painter.on('exit', (code) => {
       if (code) process.exitCode = code;
     });
-    // While one sheet is packed the next one is drawn.
+    // Send two files, so that the next sheet is drawn while the first one is packed.
     goOn();
     goOn();
   }

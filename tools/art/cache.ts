@@ -1,4 +1,5 @@
-// Keeps what the build made under `.cache`, by what it was made from: nothing is made twice, and nothing gets stale.
+// Stores build results in `.cache`, under a fingerprint of their sources. So nothing is made twice, and nothing is
+// outdated.
 
 import { createHash } from 'node:crypto';
 import { access, mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises';
@@ -15,7 +16,7 @@ export const fingerprint = (...parts: (string | Buffer)[]): string => {
 
 let writes = 0;
 
-/** Somebody else may be writing the same file: whoever is last puts a whole one in place. */
+/** Writes to a temporary file first, because another process may be writing the same file. */
 async function write(path: string, content: Buffer | string) {
   await mkdir(dirname(path), { recursive: true });
   const half = `${path}.${process.pid}.${++writes}`;
@@ -25,7 +26,10 @@ async function write(path: string, content: Buffer | string) {
 
 const underWay = new Map<string, Promise<string>>();
 
-/** The path of a kept file, made first where it is missing. The file's name must hold the fingerprint of its sources. */
+/**
+ * Returns the path of a cached file, and makes the file first if it is missing. Its name must contain the fingerprint
+ * of its sources.
+ */
 export function keep(name: string, make: () => Promise<Buffer | string>): Promise<string> {
   const path = join(store, name);
   let work = underWay.get(path);
@@ -46,7 +50,7 @@ export function keep(name: string, make: () => Promise<Buffer | string>): Promis
 export const keepJson = async <T>(name: string, make: () => Promise<T>): Promise<T> =>
   JSON.parse(await readFile(await keep(name, async () => JSON.stringify(await make())), 'utf8'));
 
-/** What was made from a file and others that turn up on the way; made anew when any of them has changed. */
+/** Caches a result whose sources are known only afterwards. Makes it again when any of them has changed. */
 export async function keepWhileSame<T extends { sources: string[] }>(file: string, make: () => Promise<T>): Promise<T> {
   const path = join(store, `read/${fingerprint(file)}.json`);
   const prints = (sources: string[]) =>
@@ -55,7 +59,7 @@ export async function keepWhileSame<T extends { sources: string[] }>(file: strin
   if (known && `${known.prints}` === `${await prints(known.made.sources)}`) return known.made;
   const begun = Date.now();
   const made = await make();
-  // Whoever saved a file meanwhile may have been too late for this time: nothing is noted then.
+  // If a source was saved during the work, the result may be outdated already, so it is not stored.
   const times = await Promise.all(made.sources.map((source) => stat(source)));
   if (times.every(({ mtimeMs }) => mtimeMs < begun))
     await write(path, JSON.stringify({ made, prints: await prints(made.sources) }));

@@ -1,13 +1,13 @@
-// How clear each pixel is gets stored without loss, and is up to two thirds of a picture's weight. Nobody sees small steps
-// in a soft shadow, and at the edge of a thing, one pixel wide, not even large ones.
+// The alpha channel is stored losslessly and takes up to two thirds of a file. Using fewer alpha levels saves most of
+// that without a visible difference: small steps in soft shadows are invisible, and so are larger ones at an edge.
 
-/** The eye finds the place where a shadow begins, so the first steps are the smallest. */
+/** The lowest levels are the closest, because the eye notices where a shadow begins. */
 const SOFT = [0, 4, 9, 15, 22, ...Array.from({ length: 28 }, (_, i) => 30 + i * 8), 255];
 const HARD = [0, 32, 64, 96, 128, 160, 192, 224, 255];
-/** Where neighbours differ by more, there is an edge. */
+/** Larger differences between neighbouring pixels are an edge. */
 const JUMP = 48;
 
-/** For each clearness the nearest of the steps. */
+/** Returns a table with the nearest level for each alpha value. */
 const nearest = (steps: number[]) =>
   Uint8Array.from({ length: 256 }, (_, alpha) =>
     steps.reduce((best, step) => (Math.abs(step - alpha) < Math.abs(best - alpha) ? step : best)),
@@ -15,7 +15,7 @@ const nearest = (steps: number[]) =>
 const soft = nearest(SOFT);
 const hard = nearest(HARD);
 
-/** Leaves a page of that width fewer steps of clearness. */
+/** Reduces the alpha levels of a page with this width. */
 export function coarsen(rgba: Buffer, width: number): void {
   const alphas = new Uint8Array(rgba.length / 4);
   for (let at = 0; at < alphas.length; at++) alphas[at] = rgba[at * 4 + 3]!;

@@ -1,15 +1,17 @@
-// Shows all pictures of a bundle side by side, to look at while drawing:
+// Draws all pictures of a bundle side by side, to check them:
 //
-//   npm run sheet -- levels/level9 [some.png]
-//   npm run sheet -- art            the drawing kit
-//   npm run sheet -- art window     only what has this word in its name, larger
-//   npm run sheet -- icons knife fork    things of the icon package with one of these words in their names
-//   npm run sheet -- effects        the effects that all levels share
+//   npm run sheet -- levels/level9 [file.png]
+//   npm run sheet -- art                 samples of the drawing kit
+//   npm run sheet -- art tool            only those with this word in their names, larger
+//   npm run sheet -- icons knife fork    icons of the icon package with one of these words in their names
+//   npm run sheet -- effects             the effects that all levels share
 //
-// Each picture stands on cream with its name and size; the thin line is its box, what reaches past it is shadow.
-// Large ones are shown smaller. Without a name for the file it is written to `shots/`; where one would get too long, "-2"
-// and so on follow. Rooms tell how heavy they are; last it says the same of the finished sheet. All pictures of a level
-// should stay below 150 KB.
+// The thin line around a picture is its box; anything outside of it is shadow. Large pictures are shown smaller. By
+// default, the file is written to `shots/`. If it would get too long, it continues in a second file with "-2" in its
+// name, and so on.
+//
+// Rooms also show the size of their file, and the last line of the output has the sizes of the finished sheet. All
+// pictures of a level together should stay below 150 KB.
 
 import { mkdir, stat, writeFile } from 'node:fs/promises';
 import { dirname, join, relative, resolve } from 'node:path';
@@ -24,7 +26,7 @@ import { makeSheet, plansOf } from './sheet.ts';
 
 const WIDTH = 1600;
 const GAP = 36;
-/** No page gets much longer than this. */
+/** A page ends after the row that exceeds this height. */
 const LONGEST = 2000;
 
 const [folder, ...rest] = process.argv.slice(2);
@@ -45,14 +47,14 @@ const art = Object.fromEntries(
 );
 const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
 
-/** The game loads none of these as a sheet, and packing the whole kit takes minutes. */
+/** The other folders are never loaded as a sheet, and packing the whole kit takes minutes. */
 const isLoaded = !['art', 'effects'].includes(bundle) && folder !== 'icons';
 const sheet = isLoaded ? await makeSheet(bundle, art) : null;
 const weights = await Promise.all(
   (sheet?.pages ?? []).map(async (page) => `${Math.ceil((await stat(join(root, page))).size / 1000)} KB`),
 );
 
-/** What a phone shows of a room. */
+/** Returns a frame around the part of a room that a phone shows. */
 const seen = (width: number, height: number, scale: number) =>
   `<rect x="${width / 2 - 667 * scale}" y="${height / 2 - 375 * scale}" width="${1334 * scale}" height="${750 * scale}" fill="none" stroke="#fff" stroke-opacity=".7" stroke-dasharray="8 6"/>`;
 

@@ -1,9 +1,9 @@
-// Covers as the game gets them. What can be seen of a picture is a few long runs, so a hundred levels full of layers to be
-// wiped stay small.
+// Compresses the covers, which say where a picture is visible. Most covers consist of a few long runs, so they stay
+// small even for a hundred levels.
 
 import type { SheetData } from '../../src/engine/picture.ts';
 
-/** The lengths of the runs, hidden and seen in turn, from a bit for each place. */
+/** Returns the lengths of the hidden and visible runs in turn. `bits` has one bit for each sample. */
 function runsOf(bits: Buffer): string {
   const runs: string[] = [];
   let isSeen = 0;

@@ -1,8 +1,8 @@
-// The colours and shadows that every drawing shares: `fill="url(#honey)"`, `filter="url(#lift)"`.
+// Gradients and shadows that all drawings share: `fill="url(#honey)"`, `filter="url(#lift)"`.
 
 import { gradientOf } from '../../src/art/gradients.ts';
 
-/** From the lighter tone above to the deeper one below. */
+/** The lighter tone is at the top, the deeper one at the bottom. */
 const TONES = {
   honey: ['#FFD978', '#FFB03B'],
   mint: ['#9BEBCB', '#4CC79B'],
@@ -16,7 +16,7 @@ const TONES = {
   ink: ['#8F5836', '#7A4526'],
 };
 
-/** How far from its thing a shadow falls, how soft and how strong it is. */
+/** Offset, softness and strength of a shadow. */
 export interface Shadow {
   dx: number;
   dy: number;
@@ -29,10 +29,13 @@ export const SHADOWS = {
 };
 export const SHADOW_RGB = [0x6b, 0x3f, 0x2a];
 
-/** No shadow reaches farther than this from its thing. */
+/** The largest distance between a drawing and the edge of its shadow. */
 export const REACH = 48;
 
-/** A filter's attributes for a part of the plane: x, y, width, height. Colours count as they are written. */
+/**
+ * Returns attributes that limit a filter to a region: x, y, width, height. The filter then works in sRGB, like the
+ * colours in the drawing.
+ */
 export const within = ([x, y, width, height]: number[]): string =>
   `filterUnits="userSpaceOnUse" x="${x}" y="${y}" width="${width}" height="${height}" color-interpolation-filters="sRGB"`;
 
@@ -49,7 +52,10 @@ for (const [id, [light, deep]] of Object.entries(TONES))
   );
 for (const kind of ['lift', 'rest'] as const) defs.set(kind, shadow(kind, kind, 'color-interpolation-filters="sRGB"'));
 
-/** What a drawing takes from here. A name that is neither here nor in the drawing would be drawn as nothing: it throws. */
+/**
+ * Returns the shared definitions that a drawing uses. Throws an error if a name is defined neither here nor in the
+ * drawing, because SVG would just draw nothing.
+ */
 export function defsFor(body: string): string {
   const own = new Set(Array.from(body.matchAll(/\sid=["']([^"']+)/g), ([, id]) => id!));
   const used = new Set(Array.from(body.matchAll(/url\(["']?#([^)"']+)|href=["']#([^"']+)/g), ([, a, b]) => (a ?? b)!));

@@ -1,4 +1,4 @@
-// One picture: its size, and its pixels with the empty borders cut away.
+// Draws a single picture: finds out its size, renders it, and crops the empty borders.
 
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -10,10 +10,10 @@ import { placePhotos } from './photos.ts';
 import { castShadow, crop, type Raster, render, toPng, visiblePart } from './render.ts';
 import { fitShadows } from './shadows.ts';
 
-/** Pixels for one design unit: sharp on a phone of 1125 lines. */
+/** Pixels per design unit. Sharp enough for a phone that is 1125 pixels high. */
 export const DENSITY = 1.5;
 
-/** No side of a page is longer, so that every phone takes it. */
+/** The largest side of a page that every phone supports. */
 export const PAGE = 2048;
 
 interface Box {
@@ -23,7 +23,7 @@ interface Box {
   height: number;
 }
 
-/** A picture ready to be packed. */
+/** A rendered picture, ready to be packed. */
 export interface Drawn {
   png: string;
   width: number;
@@ -45,10 +45,10 @@ type Thing = Exclude<Art, { kind: 'target' }>;
 
 const thingOf = (art: Art): Thing => (art.kind === 'target' ? thingOf(art.of) : art);
 
-/** Fills the whole window: nothing around it is ever seen. */
+/** Whether the picture fills the whole window. Nothing outside of it is ever visible. */
 export const isRoom = ([width, height]: [number, number]): boolean => width >= 1334 && height >= 750;
 
-/** The box around the turned thing, whose own middle is the origin. */
+/** Returns the bounding box of the rotated drawing. The origin is the middle of the drawing. */
 async function boxOf(thing: Thing): Promise<Box> {
   const { flip, turn = 0 } = thing;
   const [x, y] = thing.kind === 'svg' ? [thing.width / 2, thing.height / 2] : [0, 0];
@@ -71,7 +71,7 @@ async function boxOf(thing: Thing): Promise<Box> {
 
 const hexOf = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
 
-/** The SVG document; `canvas` is the part of the plane that it shows. */
+/** Returns the SVG document. `canvas` is the visible part of the plane. */
 function documentOf(art: Art, canvas: Box, density: number): string {
   const thing = thingOf(art);
   const region = within([canvas.x, canvas.y, canvas.width, canvas.height]);
@@ -99,18 +99,18 @@ function documentOf(art: Art, canvas: Box, density: number): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${pixels[0]}" height="${pixels[1]}" viewBox="${canvas.x} ${canvas.y} ${canvas.width} ${canvas.height}"><defs>${defs}</defs>${body}</svg>`;
 }
 
-/** Fainter than this is a glow, no part of what a player scrubs. */
+/** Pixels with a lower alpha are glow, and do not count as part of a layer that the player wipes. */
 const VISIBLE = 26;
 
-/** Only pictures with one of our own characters are drawn again when those change. */
+/** If our own characters change, only pictures that contain one of them have to be drawn again. */
 const glyphs = readFileSync(join(import.meta.dirname, '../letters/glyphs.ts'));
 
-/** The drawing tools' own code: what an older one drew is drawn anew. */
+/** If the code of these tools changes, all pictures have to be drawn again. */
 const code = ['draw.ts', 'icons.ts', 'shadows.ts', 'render.ts'].map((file) =>
   readFileSync(join(import.meta.dirname, file)),
 );
 
-/** One bit for every second column and row of the box, as the engine reads it. */
+/** Returns one bit for every second column and row of the box, in the order that the engine expects. */
 function coverOf({ rgba, width }: Raster, box: Box, margin: number, density: number): string {
   const columns = Math.ceil(box.width / 2);
   const rows = Math.ceil(box.height / 2);
@@ -124,12 +124,14 @@ function coverOf({ rgba, width }: Raster, box: Box, margin: number, density: num
   return bits.toString('base64');
 }
 
-/** What must be known before drawing: the size, and the key that changes with anything that would change the pixels. */
+/**
+ * Finds out the size of a picture without drawing it, and a key that changes with everything that affects its pixels.
+ */
 export async function planOf(art: Art): Promise<Plan> {
   const box = await boxOf(thingOf(art));
   const size: [number, number] = [box.width, box.height];
   const margin = isRoom(size) ? 0 : REACH;
-  // A faint silhouette needs no fine edge.
+  // A faint silhouette does not need fine edges.
   const asked: Look = art.kind === 'target' ? { density: 1 } : art;
   const { cover, slice, shadow, density: wanted = DENSITY } = asked;
   const density = Math.min(wanted, Math.floor((PAGE / (Math.max(...size) + 2 * margin)) * 100) / 100);
@@ -148,7 +150,7 @@ export async function planOf(art: Art): Promise<Plan> {
     const whole = shadow ? await castShadow(thing, SHADOWS[shadow], density) : thing;
     const part = visiblePart(whole, 3);
     if (slice) {
-      // What is stretched keeps its whole box, so that its borders are found in it.
+      // Stretched pictures keep their whole box, because their borders are measured from its edges.
       part.left = Math.min(part.left, Math.floor(margin * density));
       part.top = Math.min(part.top, Math.floor(margin * density));
       part.right = Math.max(part.right, Math.ceil((margin + box.width) * density));

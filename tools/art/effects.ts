@@ -1,4 +1,4 @@
-// Draws the effects that all levels share, each as it looks a second after its start: `npm run sheet -- effects`.
+// Draws the effects that all levels share, one second after their start: `npm run sheet -- effects`.
 
 import { join } from 'node:path';
 import { runnerImport } from 'vite';
@@ -12,17 +12,17 @@ type Prefabs = typeof import('../../src/gameform/effects')['effectPrefabs'];
 
 const SECONDS = 1;
 const FRAME = 1 / 30;
-/** White foam and dark smoke can both be seen on this colour. */
+/** Both white foam and dark smoke are visible on this colour. */
 const GROUND = '#7FA3B8';
 
-/** The drawing of a picture, with its middle at the origin. */
+/** Returns the SVG source of a picture, with its middle at the origin. */
 function bodyOf(art: Art): string {
   if (art.kind === 'icon') return iconBody(art.icon, 0, 0, art.size);
   if (art.kind === 'target') return bodyOf(art.of);
   return `<g transform="translate(${-art.width / 2} ${-art.height / 2})">${art.body}</g>`;
 }
 
-/** Multiplies the colours of a drawing with this one. */
+/** Returns a filter that multiplies the colours of a drawing with this one. */
 function tintFilter(tint: number) {
   const [red, green, blue] = [16, 8, 0].map((shift) => ((tint >> shift) & 255) / 255);
   const values = `${red} 0 0 0 0 0 ${green} 0 0 0 0 0 ${blue} 0 0 0 0 0 1 0`;
@@ -57,7 +57,7 @@ export async function effectsArt(): Promise<Record<string, Art>> {
     logLevel: 'error',
   });
   const { random } = Math;
-  // The same picture each time.
+  // Use a fixed seed, so that the picture is always the same.
   Math.random = dice(1);
   const effects = Object.entries(module.effectPrefabs).flatMap(([path, build]) => {
     const particles = build().child('particles') as Particles | null;

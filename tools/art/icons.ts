@@ -1,4 +1,4 @@
-// Things of the icon package: their outline, and pictures of them to be placed in a drawing.
+// Measures and draws the icons of the icon package, so that drawings can contain them.
 
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
@@ -11,29 +11,29 @@ interface Library {
   aliases: Record<string, { parent: string; hFlip?: boolean }>;
 }
 
-/** Measured in the longer visible side, from the middle of what can be seen. */
+/** All values are relative to the longer side of the visible part, and are measured from its middle. */
 interface Shape {
-  /** Points all around the visible part, x and y in turn. */
+  /** Points around the visible part, x and y in turn. */
   outline: number[];
-  /** The package's own box around it: x, y, width, height. */
+  /** The icon's own box in the package: x, y, width, height. */
   box: [number, number, number, number];
 }
 
 const folder = dirname(createRequire(import.meta.url).resolve('@iconify-json/fluent-emoji/package.json'));
 
-/** What was drawn from another version of the package is drawn anew. */
+/** If the version of the package changes, its icons are drawn again. */
 export const iconsVersion: Promise<string> = readFile(join(folder, 'package.json'), 'utf8').then(
   (json) => JSON.parse(json).version,
 );
 
-// A hundred megabytes, read only when an icon is used that has never been drawn before.
+// The file has a hundred megabytes. It is read only when an icon is used that is not in the cache.
 let library: Promise<Library> | undefined;
 const readLibrary = () =>
   (library ??= readFile(join(folder, 'icons.json'), 'utf8').then((json) => JSON.parse(json) as Library));
 
 interface Icon {
   body: string;
-  /** Width and height of the box that it is drawn in. */
+  /** Width and height of the icon's own box. */
   box: [number, number];
 }
 
@@ -49,7 +49,7 @@ async function find(name: string): Promise<Icon> {
   };
 }
 
-/** The names that share most pairs of letters with this one. */
+/** Returns the names that share the most pairs of letters with this one. */
 function near(name: string, names: string[]): string[] {
   const pairs = (word: string) => new Set(Array.from(word, (letter, at) => letter + (word[at + 1] ?? '')));
   const wanted = pairs(name);
@@ -65,8 +65,8 @@ function near(name: string, names: string[]): string[] {
 }
 
 /**
- * The whole box of an icon, that many pixels wide. The package's icons have hard, jagged edges at any size (their inner
- * shadows make them so); drawn `finer` times as large and scaled down they get smooth.
+ * Draws the whole box of an icon, `pixels` wide. The icons of the package have hard, jagged edges at any size, because
+ * of their inner shadows. Drawn `finer` times as large and scaled down, they become smooth.
  */
 async function draw({ body, box }: Icon, pixels: number, finer = 1): Promise<Raster> {
   const [width, height] = [pixels * finer, Math.round((pixels * finer * box[1]) / box[0])];
@@ -74,13 +74,13 @@ async function draw({ body, box }: Icon, pixels: number, finer = 1): Promise<Ras
   return render(svg, finer);
 }
 
-/** Fainter than this is a glow at the border, no part of the thing. */
+/** Pixels with a lower alpha are glow at the border, and do not count as part of the icon. */
 const VISIBLE = 40;
 
 const shapeOf = async (name: string): Promise<Shape> =>
   keepJson(`icons/${await iconsVersion}/${name}.json`, async () => {
     const { body, box } = await find(name);
-    // The filters only shade the inside, and take most of the time.
+    // Leave out the filters: they only shade the inside, and take most of the time.
     const raster = await draw({ body: body.replace(/\sfilter="[^"]*"/g, ''), box }, 256);
     const { left, top, right, bottom } = visiblePart(raster, VISIBLE);
     const side = Math.max(right - left, bottom - top);
@@ -92,11 +92,11 @@ const shapeOf = async (name: string): Promise<Shape> =>
     return { outline, box: [-x / side, -y / side, raster.width / side, raster.height / side] };
   });
 
-/** Points around the icon in its size, from its middle: x and y in turn. */
+/** Returns the points around an icon of this size, x and y in turn, measured from its middle. */
 export const outlineOf = async (name: string, size: number): Promise<number[]> =>
   (await shapeOf(name)).outline.map((value) => value * size);
 
-/** How far the lowest point of a standing icon lies below its middle. */
+/** Returns the distance from the middle of an icon down to its lowest point. */
 async function footOf(name: string, size: number): Promise<number> {
   const ys = (await outlineOf(name, size)).filter((_, at) => at % 2);
   return Math.round(Math.max(...ys) * 10) / 10;
@@ -112,7 +112,7 @@ async function image(name: string, size: number, density: number): Promise<strin
   return `<image x="${x}" y="${y}" width="${width}" height="${height}" href="data:image/png;base64,${data}"/>`;
 }
 
-/** Puts the images in for all `<icon .../>` of a drawing. */
+/** Replaces each `<icon .../>` of a drawing by its image. */
 export async function placeIcons(body: string, density: number): Promise<string> {
   const parts: (string | Promise<string>)[] = [];
   let rest = 0;

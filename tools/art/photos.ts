@@ -1,4 +1,4 @@
-// Pictures of the game itself within drawings.
+// Screenshots of the game inside drawings.
 
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -7,7 +7,10 @@ import { root } from './cache.ts';
 
 const PHOTO = /<photo file="([^"]+)" width="([\d.]+)" height="([\d.]+)">(.*?)<\/photo>/gs;
 
-/** Puts the files in for all `<photo ...>` of a drawing; while a file is missing, what is drawn inside stands for it. */
+/**
+ * Replaces each `<photo ...>` of a drawing by its image. If the file is missing, uses the drawing inside the element
+ * instead.
+ */
 export async function placePhotos(svg: string): Promise<string> {
   const images = [...svg.matchAll(PHOTO)].map(async ([, file, width, height, instead]) => {
     const photo = await readFile(join(root, file!)).catch(() => null);

@@ -1,4 +1,4 @@
-// Answers `import sheet from './art?sheet'` with the finished sheet of the `art.ts` beside it.
+// Lets the game import the finished sheet of an `art.ts`: `import sheet from './art?sheet'`.
 
 import { dirname, join, relative, sep } from 'node:path';
 import { type Plugin, runnerImport } from 'vite';
@@ -12,7 +12,7 @@ const QUERY = '?sheet';
 interface BundleArt {
   bundle: string;
   art: Record<string, Art>;
-  /** The files that say how the pictures look. */
+  /** All files on which the pictures depend. */
   sources: string[];
 }
 
@@ -29,7 +29,7 @@ export const readArt = (file: string): Promise<BundleArt> =>
   });
 
 export function sheets(): Plugin {
-  /** Tests without a screen need the measures of the pictures alone. A page that a test opens shows them. */
+  /** False in tests without a screen: they only need the sizes of the pictures. */
   let isSeen = true;
   return {
     name: 'sheets',

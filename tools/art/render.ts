@@ -1,4 +1,4 @@
-// SVG to pixels, and what can be asked of pixels.
+// Renders SVG to pixels, and works with these pixels.
 
 import { renderAsync } from '@resvg/resvg-js';
 import sharp from 'sharp';
@@ -6,13 +6,13 @@ import { family, wholeFont } from '../letters/font.ts';
 import { SHADOW_RGB, type Shadow } from './defs.ts';
 
 export interface Raster {
-  /** Red, green, blue and alpha, not multiplied with each other. */
+  /** Red, green, blue and alpha of each pixel. The colours are not premultiplied. */
   rgba: Buffer;
   width: number;
   height: number;
 }
 
-/** A part of a raster. */
+/** A part of a raster, in pixels. */
 export interface Part {
   left: number;
   top: number;
@@ -20,7 +20,7 @@ export interface Part {
   bottom: number;
 }
 
-/** Draws an SVG document; with `shrink` scaled down by that much afterwards. */
+/** Renders an SVG document, then scales it down by `shrink`. */
 export async function render(svg: string, shrink = 1): Promise<Raster> {
   const fontFiles = svg.includes('<text') ? [await wholeFont()] : [];
   const font = { loadSystemFonts: false, fontFiles, defaultFontFamily: family };
@@ -31,7 +31,7 @@ export async function render(svg: string, shrink = 1): Promise<Raster> {
   return { rgba: data, width: info.width, height: info.height };
 }
 
-/** Lays a shadow below. (One drawn by SVG looks the same and takes many times longer.) */
+/** Adds a shadow below the picture. An SVG filter would give the same result, but takes many times longer. */
 export async function castShadow({ rgba, width, height }: Raster, shadow: Shadow, density: number): Promise<Raster> {
   const [dx, dy, blur] = [Math.round(shadow.dx * density), Math.round(shadow.dy * density), shadow.blur * density];
   const alpha = Buffer.alloc(width * height);
@@ -63,7 +63,10 @@ export const toPng = ({ rgba, width, height }: Raster): Promise<Buffer> =>
 
 export const fromPng = (png: Buffer): Promise<Buffer> => sharp(png).ensureAlpha().raw().toBuffer();
 
-/** From the first pixel of a row that has at least that alpha to behind the last one; null where there is none. */
+/**
+ * Returns the first pixel of a row with at least this alpha, and the position after the last one. Null if there is
+ * none.
+ */
 export function rowSpan({ rgba, width }: Raster, y: number, alpha: number): [number, number] | null {
   const seen = (x: number) => rgba[(y * width + x) * 4 + 3]! >= alpha;
   let left = 0;
@@ -74,7 +77,7 @@ export function rowSpan({ rgba, width }: Raster, y: number, alpha: number): [num
   return [left, right];
 }
 
-/** The smallest part that holds every pixel of at least that alpha. */
+/** Returns the smallest part that contains all pixels with at least this alpha. */
 export function visiblePart(raster: Raster, alpha: number): Part {
   const part = { left: raster.width, top: raster.height, right: 0, bottom: 0 };
   for (let y = 0; y < raster.height; y++) {

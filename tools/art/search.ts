@@ -1,4 +1,4 @@
-// Finds things of the icon package by words in their names.
+// Finds icons of the icon package by words in their names.
 
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
@@ -6,7 +6,7 @@ import { type Art, icon } from '../../src/art/define.ts';
 import { keepJson } from './cache.ts';
 import { iconsVersion, outlineOf } from './icons.ts';
 
-/** People come in five skins; one stands for all. */
+/** Icons of people exist in five skin tones. Only the default one is shown. */
 const SKINS = /-(light|medium-light|medium|medium-dark|dark)(-skin-tone)?$/;
 const MOST = 90;
 
@@ -16,10 +16,10 @@ const allNames = async () =>
     return Object.keys(JSON.parse(await readFile(file, 'utf8')).icons);
   });
 
-/** The icons that have one of the words in their names, as pictures of the size in which things mostly lie about. */
+/** Returns the icons with one of the words in their names, in the typical size of an item. */
 export async function searchIcons(words: string[]): Promise<Record<string, Art>> {
   const names = (await allNames()).filter((name) => !SKINS.test(name) && words.some((word) => name.includes(word)));
-  // Whoever asks for a name that does not exist is told which are near.
+  // If no icon is found, let `outlineOf` throw its error, which lists similar names.
   if (!names.length) await outlineOf(words[0] ?? '', 1);
   if (names.length > MOST) console.warn(`${names.length} icons: only the first ${MOST} are shown`);
   return Object.fromEntries(names.slice(0, MOST).map((name) => [name, icon(name, 110)]));

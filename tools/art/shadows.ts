@@ -1,4 +1,4 @@
-// Fits the shadows within a drawing to the things that cast them.
+// Gives each shadow inside a drawing a filter of the right size.
 
 import { Resvg } from '@resvg/resvg-js';
 import { REACH, type SHADOWS, shadow, within } from './defs.ts';
@@ -6,8 +6,8 @@ import { REACH, type SHADOWS, shadow, within } from './defs.ts';
 const SHADOWED = /<(\w+)\s[^>]*filter="url\(#(lift|rest)\)"[^>]*>/g;
 
 /**
- * A filter can only be told its region in shares of the thing: too little for the shadow of a thin shelf, or so much
- * that a room takes seconds. So each thing is measured and gets a filter of its own.
+ * By default, the region of a filter is relative to the size of its element. That cuts off the shadow of a thin shelf,
+ * or makes the region of a room so large that it takes seconds. So each element is measured and gets its own filter.
  */
 export function fitShadows(svg: string): string {
   const defs = (svg.match(/<defs>.*?<\/defs>/gs) ?? []).join('');
@@ -26,7 +26,7 @@ export function fitShadows(svg: string): string {
   return fitted.replace('<defs>', `<defs>${filters}`);
 }
 
-/** The source of the element that begins there, with all it holds. */
+/** Returns the source of the element that begins at this position, with its content. */
 function elementAt(svg: string, start: number, tag: string): string {
   const tags = new RegExp(`<${tag}\\b[^>]*?(/?)>|</${tag}>`, 'g');
   tags.lastIndex = start;

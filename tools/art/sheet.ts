@@ -1,4 +1,4 @@
-// All pictures of a bundle, packed into as few pages as they need.
+// Packs all pictures of a bundle into as few pages as possible.
 
 import { readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
@@ -11,12 +11,15 @@ import { coarsen } from './clearness.ts';
 import { DENSITY, type Drawn, isRoom, PAGE, type Plan, planOf } from './draw.ts';
 import { fromPng } from './render.ts';
 
-/** Pixels left free between pictures, so that none shows its neighbour when scaled. */
+/** Free pixels between pictures, so that scaled pictures do not show parts of their neighbours. */
 const GAP = 2;
 
 const code = ['sheet.ts', 'clearness.ts'].map((file) => readFileSync(join(import.meta.dirname, file))).join('');
 
-/** Sheets drawn at the same time; each fills all processors, and a hundred would fill the memory. */
+/**
+ * Number of sheets that may still be drawn in parallel. Each one uses all processors, and a hundred would use up the
+ * memory.
+ */
 let free = 4;
 const waiting: (() => void)[] = [];
 
@@ -36,7 +39,7 @@ interface Named extends Plan {
   name: string;
 }
 
-/** Plans every picture; an error tells which one it was. */
+/** Plans all pictures. Errors contain the name of the picture. */
 export const plansOf = (bundle: string, art: Record<string, Art>): Promise<Named[]> =>
   Promise.all(
     Object.entries(art).map(async ([name, its]) => {
@@ -48,7 +51,7 @@ export const plansOf = (bundle: string, art: Record<string, Art>): Promise<Named
     }),
   );
 
-/** Sizes and covers only, for tests without a screen: next to nothing needs to be drawn. */
+/** Returns only sizes and covers, for tests without a screen. Hardly anything has to be drawn for that. */
 export async function measureSheet(bundle: string, art: Record<string, Art>): Promise<SheetData> {
   const pictures = (await plansOf(bundle, art)).map(async ({ name, size, slice, hasCover, draw }) => {
     const cover = hasCover ? (await draw()).cover : undefined;
@@ -57,7 +60,7 @@ export async function measureSheet(bundle: string, art: Record<string, Art>): Pr
   return { name: bundle, pages: [], density: DENSITY, pictures: Object.fromEntries(await Promise.all(pictures)) };
 }
 
-/** The finished sheet. Its pages are files, named from the project's root. */
+/** Returns the finished sheet. Its pages are paths relative to the project's root. */
 export async function makeSheet(bundle: string, art: Record<string, Art>): Promise<SheetData> {
   const plans = await plansOf(bundle, art);
   const key = fingerprint(code, bundle, ...plans.flatMap(({ name, key }) => [name, key]));
@@ -97,7 +100,7 @@ interface Place {
   height: number;
 }
 
-/** Where each image lies, by its PNG: pictures that look the same share one. */
+/** A page, with the position of each image by its PNG data. Pictures that look the same share one image. */
 interface Page {
   width: number;
   height: number;
@@ -118,12 +121,12 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
   for (const { png, width, height, plan } of drawn) {
     if (seen.has(png)) continue;
     seen.add(png);
-    // A room would leave half a page empty, and without neighbours it needs no transparency.
+    // A room gets a page of its own: it would leave half of a shared page empty, and alone it needs no transparency.
     if (isRoom(plan.size))
       rooms.push({ width, height, isRoom: true, parts: new Map([[png, { x: 0, y: 0, width, height }]]) });
     else things.push({ x: 0, y: 0, width, height, data: png });
   }
-  // All at once it lays the largest first, which leaves a seventh less empty.
+  // Given all pictures at once, the packer starts with the largest, which wastes one seventh less space.
   packer.addArray(things);
   const bins = packer.bins.map(({ width, height, rects }) => ({
     width,
@@ -133,7 +136,7 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
   return [...bins, ...rooms];
 }
 
-/** A page is drawn as fine as it can be while it stays below so many bytes: a room alone, and a sheet of many things. */
+/** Each page gets the best quality with which its file stays within `WEIGHTS`, in bytes. */
 const QUALITIES = { room: [78, 72, 66, 60, 56], things: [68, 63, 58, 54] };
 const WEIGHTS = { room: 38_000, things: 95_000 };
 
@@ -155,7 +158,7 @@ async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer
   const [finest, ...others] = QUALITIES[kind] as [number, ...number[]];
   const best = await pack(finest);
   if (fits(best)) return best;
-  // Mostly what is too heavy stays so: packing takes longer than drawing, and the qualities between are seldom tried.
+  // Try the lowest quality next: most pages that are too large stay too large, and packing takes longer than drawing.
   const coarsest = await pack(others.pop()!);
   if (!fits(coarsest)) return coarsest;
   for (const quality of others) {

@@ -1,4 +1,4 @@
-// The game's typeface, whole or cut down to some characters.
+// The typeface of the game, complete or reduced to certain characters.
 
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
@@ -9,12 +9,12 @@ import { glyphsIn } from './tables.ts';
 
 export const family = 'ZCOOL KuaiLe';
 
-/** As the package brings it. */
+/** The file of the package. */
 const packaged = createRequire(import.meta.url).resolve(
   '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
 );
 
-/** With all its characters, and three of our own. */
+/** Returns the path of the complete typeface, with three characters replaced by our own. */
 export async function wholeFont(): Promise<string> {
   const font = await readFile(packaged);
   return keep(`letters/${fingerprint(font, ...Object.values(GLYPHS))}.ttf`, async () =>
@@ -29,7 +29,7 @@ export async function fontWith(characters: string, name: string): Promise<string
   );
 }
 
-/** Those of the characters that the typeface lacks. */
+/** Returns the characters that the typeface does not have. */
 export async function missingFrom(characters: string): Promise<string[]> {
   const known = glyphsIn(await readFile(await wholeFont()));
   return Array.from(characters).filter((character) => !known.has(character.codePointAt(0)!));

@@ -1,12 +1,16 @@
-// Three characters of our own. The typeface's zero has corners and reads as 口: "a mouth of three". The foot of its three
-// reaches so far to the left that 83 reads as 8.3. Its B has no bar in the middle and looks like a folded ribbon.
+// Three characters of our own, because those of the typeface are easily misread. Its 0 has corners and looks like 口, a
+// mouth. The foot of its 3 reaches so far to the left that 83 looks like 8.3. Its B has no bar in the middle and looks
+// like a folded ribbon.
 
 import { glyphsIn, tableAt } from './tables.ts';
 
-/** Of the ring's outer edge, in units of the typeface: the middle, and how far it reaches from there. */
+/**
+ * The outer edge of the 0, in units of the typeface: its middle, the distances to its sides, and the thickness of the
+ * line.
+ */
 const RING = { x: 333, y: 360, across: 284, up: 374, thick: 86 };
 
-/** Its corners, as the typeface has them, but for the foot's end. */
+/** The corners of the 3. Only the end of the foot differs from the typeface. */
 const THREE: Point[] = [
   [445, -18],
   [105, 55],
@@ -26,7 +30,7 @@ const THREE: Point[] = [
   [489, 2],
 ];
 
-/** The outer edge of the B, and the two holes in it. */
+/** The outer edge of the B, and its two holes. */
 const B: Point[][] = [
   [
     [70, 0],
@@ -54,7 +58,7 @@ const B: Point[][] = [
 
 type Point = [x: number, y: number];
 
-/** Six points to bend around make a curve that nobody can tell from an ellipse. */
+/** Returns six control points. The resulting curve cannot be told from an ellipse. */
 function edge(inset: number, turn: number): Point[] {
   const [across, up] = [RING.across - inset, RING.up - inset].map((radius) => radius / 0.87) as Point;
   return Array.from({ length: 6 }, (_, i) => {
@@ -63,7 +67,10 @@ function edge(inset: number, turn: number): Point[] {
   });
 }
 
-/** The way from each value to the next, as glyphs store it: none, one byte, or two. `bit` marks the short ones. */
+/**
+ * Returns the differences between successive values in the format of glyphs: no byte for 0, otherwise one or two bytes.
+ * `bit` marks the differences that need one byte.
+ */
 function steps(values: number[], bit: number, same: number, flags: number[]): number[] {
   return values.flatMap((value, i) => {
     const step = value - (values[i - 1] ?? 0);
@@ -74,7 +81,7 @@ function steps(values: number[], bit: number, same: number, flags: number[]): nu
   });
 }
 
-/** Outlines as the typeface stores them, with corners or bent around their points. */
+/** Returns a glyph in the format of the typeface. Its points are corners, or control points of a curve. */
 function shape(outlines: Point[][], hasCorners: boolean, [left, bottom, right, top]: number[]): Buffer {
   const points = outlines.flat();
   const flags = points.map(() => (hasCorners ? 1 : 0));
@@ -91,7 +98,7 @@ function shape(outlines: Point[][], hasCorners: boolean, [left, bottom, right, t
     flags,
   );
   const lasts = outlines.map((_, i) => outlines.slice(0, i + 1).flat().length - 1);
-  // No instructions follow.
+  // The 0 at the end means that the glyph has no instructions.
   const head = [outlines.length, left!, bottom!, right!, top!, ...lasts, 0];
   const bytes = Buffer.alloc(head.length * 2);
   for (const [i, value] of head.entries()) bytes.writeInt16BE(value, i * 2);
@@ -106,7 +113,7 @@ export const GLYPHS = {
   B: shape(B, true, [70, 0, 714, 736]),
 };
 
-/** Puts them into an unpacked font, in the place of the others. */
+/** Replaces the characters in an uncompressed font by our own. */
 export function withOwnGlyphs(font: Buffer): Buffer {
   for (const [character, own] of Object.entries(GLYPHS)) {
     const glyph = glyphsIn(font).get(character.charCodeAt(0))!;
@@ -114,7 +121,7 @@ export function withOwnGlyphs(font: Buffer): Buffer {
     const [start, end] = [font.readUInt32BE(places), font.readUInt32BE(places + 4)];
     if (own.length > end - start) throw new Error(`our ${character} needs more room than the typeface has for it`);
     own.copy(font, tableAt(font, 'glyf') + start);
-    // It begins where its outline does.
+    // The left side bearing is the left edge of the outline.
     font.writeInt16BE(own.readInt16BE(2), tableAt(font, 'hmtx') + glyph * 4 + 2);
   }
   return font;

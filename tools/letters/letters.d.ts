@@ -1,4 +1,4 @@
-// The part of the package that is used here; it has no types of its own.
+// Types for the part of the package that is used here. It has no types itself.
 
 declare module 'subset-font' {
   interface Options {

@@ -1,6 +1,6 @@
-// Gives the game its typeface: `import { faces } from 'virtual:letters'`. A build holds only the characters that can be
-// seen, and those of the first screens come first; while it is being made the whole typeface is there, so that a new text
-// shows at once.
+// Provides the typeface of the game: `import { faces } from 'virtual:letters'`. A build contains only the characters
+// that players can see, in two files: the first one is for the first screens. The development server delivers the
+// complete typeface, so that new texts appear at once.
 
 import { readdir, readFile } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -8,16 +8,19 @@ import type { Plugin } from 'vite';
 import { root } from '../art/cache.ts';
 import { family, fontWith, missingFrom, wholeFont } from './font.ts';
 
-/** Comments, which are skipped, or texts. */
+/** Matches texts and comments. Comments are skipped. */
 const TEXTS = /\/\/.*|\/\*[\s\S]*?\*\/|'(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`(?:\\.|[^`\\])*`/g;
 
-/** What stands before the name of a picture, a thing or a sound, or before a note for developers: nobody sees those. */
+/**
+ * Matches the code before a text that players never see: the name of a picture, an item or a sound, or a message for
+ * developers.
+ */
 const NAMES =
   /(\b(pic|icon|tool|layer|child|find|playAudio|start|log\.\w+|new \w+)\(|\b(named|sound|winSound|tool|tray|wipes|paints|touches|passes|shows|hides|fades|along|on): (\[('[^']*', )*)?|name === )$/;
-/** Longer than any list of names before one. */
+/** Longer than any list of names that `NAMES` has to match. */
 const LOOK_BACK = 120;
 
-/** The characters of all texts that can be seen, in order. */
+/** Returns all characters in texts that players can see, sorted. */
 export function charactersIn(sources: string[]): string {
   const characters = new Set<string>();
   for (const source of sources)
@@ -30,12 +33,15 @@ export function charactersIn(sources: string[]): string {
   return [...characters].sort().join('');
 }
 
-/** All that a plain keyboard has. */
+/** All characters of a plain keyboard. */
 const KEYBOARD = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');
 
-/** Drawings hold their texts themselves, hosts write in letters of their own, and no player sees the templates. */
+/**
+ * Files without visible texts: drawings contain their texts as pictures, platforms use their own fonts, and players
+ * never see the template screens.
+ */
 const UNWRITTEN = /(^|[\\/])(art|texts|plays|sounds)\.ts$|^(art|host|play|showcase|sound|templates)[\\/]|^main\.ts$/;
-/** What can be seen as soon as the game stands; the stage has the character by which all labels are placed. */
+/** Files of the first screens, and of the stage, which uses one character to position all labels. */
 const FIRST = /^(homeform|resources|stage)[\\/](?!terms\.ts)/;
 
 async function readSources() {

@@ -1,6 +1,6 @@
-// What an unpacked font tells of itself.
+// Reads tables of an uncompressed font.
 
-/** Where a table of the font begins. */
+/** Returns the position of a table in the font. */
 export function tableAt(font: Buffer, name: string): number {
   const tables = font.readUInt16BE(4);
   for (let entry = 12; entry < 12 + tables * 16; entry += 16)
@@ -8,7 +8,10 @@ export function tableAt(font: Buffer, name: string): number {
   throw new Error(`the typeface has no table "${name}"`);
 }
 
-/** The characters that it knows, with the numbers of their shapes. They come in segments with a first and a last one. */
+/**
+ * Returns the characters of the font with the numbers of their glyphs. The table contains them in segments, each with a
+ * first and a last character.
+ */
 export function glyphsIn(font: Buffer): Map<number, number> {
   const table = tableAt(font, 'cmap');
   const segments = table + font.readUInt32BE(table + 8);

@@ -1,4 +1,4 @@
-// All sounds of the game: the shared ones, those of bundles that keep their own in a `sounds.ts`, and the palette.
+// Collects all sounds of the game: the shared ones, those in the `sounds.ts` of a bundle, and the palette.
 
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
@@ -8,11 +8,11 @@ import * as palette from '../../src/sound/palette';
 import * as shared from '../../src/sound/shared';
 
 export interface Found extends Clip {
-  /** The bundle, or the shared group. */
+  /** The name of the bundle or of the shared group. */
   home: string;
 }
 
-/** A clip and the music that takes turns with it. */
+/** Returns a clip and the pieces that alternate with it. */
 function piecesOf(clip: Clip): Clip[] {
   const found = [clip];
   for (let { next } = clip; next && next !== clip; next = next.next) found.push(next);
@@ -22,7 +22,7 @@ function piecesOf(clip: Clip): Clip[] {
 export async function allClips(): Promise<Found[]> {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) => /\bsounds\.ts$/.test(file));
   const own = files.map(async (file): Promise<[string, Clip[]]> => {
-    // What several levels share has no clips of its own: it is heard in theirs.
+    // A `sounds.ts` that several levels share has no clips of its own. Its sounds are in the clips of those levels.
     const { default: sounds = [] } = (await import(pathToFileURL(resolve('src', file)).href)) as { default?: Clip[] };
     return [file.split(/[\\/]/).at(-2) ?? '', sounds];
   });

@@ -1,20 +1,24 @@
-// What can be measured of a sound, and what is wrong with it. It measures by other means than the code that makes them.
+// Measures sounds and reports faults. It does not use the code that creates the sounds, so that it can find errors
+// there.
 
 import { isScore, type Sound } from '../../src/sound/clip';
 
 export interface Measures {
   seconds: number;
-  /** Highest sample, 1 being all there is. */
+  /** The highest sample. 1 is the maximum. */
   peak: number;
-  /** Loudness units (LUFS) of the loudest 0.4 seconds, from a phone's speaker. */
+  /** Loudness in LUFS of the loudest 0.4 seconds, as played by a phone. */
   loudness: number;
-  /** Hertz around which most of it lies, from there. */
+  /** The frequency in hertz around which most of the energy is, as played by a phone. */
   brightness: number;
-  /** Seconds until it is nearly as loud as it gets. */
+  /** Seconds until the sound is nearly at its loudest. */
   attack: number;
-  /** The step from the last sample to the first against the sound's own steps; over 1 it can be heard as a click. */
+  /**
+   * The step from the last sample to the first, relative to the largest steps within the sound. Above 1, it is audible
+   * as a click.
+   */
   seam: number;
-  /** How much each stroke or beat is like one before it: 1 is a machine's, 0 a hand's that never does the same. */
+  /** How similar the strokes or beats of a loop are: 1 for a machine, 0 for a hand that never repeats itself. */
   alike: number;
 }
 
@@ -42,14 +46,14 @@ function pass(rate: number, f: number, q: number): Filter {
   return [1, -2, 1, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0];
 }
 
-/** A speaker as wide as a fingernail: half an octave below 600 hertz there is little left, at 150 nothing. */
+/** Simulates the small speaker of a phone: a high-pass filter at 600 hertz. At 150 hertz, nothing is left. */
 function fromPhone(samples: Float32Array, rate: number): Float64Array {
   const high = pass(rate, 600, Math.SQRT1_2);
   const gain = (1 - high[3] + high[4]) / 4;
   return filter(samples, [[gain, -2 * gain, gain, high[3], high[4]]]);
 }
 
-/** The ear's weighting by ITU-R BS.1770, its two filters worked out for any sample rate. */
+/** Weights the frequencies like the ear, as defined by ITU-R BS.1770, for any sample rate. */
 function weigh(samples: Float64Array, rate: number): Float64Array {
   const k = Math.tan((Math.PI * 1681.974450955533) / rate);
   const q = 0.7071752369554196;
@@ -66,7 +70,7 @@ function weigh(samples: Float64Array, rate: number): Float64Array {
   return filter(samples, [shelf, pass(rate, 38.13547087602444, 0.5003270373238773)]);
 }
 
-/** Mean energy of windows that overlap by three quarters; the last ones run into silence. */
+/** Returns the mean energy of windows that overlap by three quarters. The last windows continue into silence. */
 function energies(samples: ArrayLike<number>, size: number): number[] {
   const found: number[] = [];
   for (let start = 0; start < samples.length; start += size >> 2) {
@@ -77,7 +81,10 @@ function energies(samples: ArrayLike<number>, size: number): number[] {
   return found;
 }
 
-/** How loud it is every hundredth of a second, against its mean; a loop's end goes on in its beginning. */
+/**
+ * Returns the loudness for each hundredth of a second, relative to the mean. At the end of a loop, it continues at the
+ * beginning.
+ */
 function beats(samples: Float64Array, rate: number): number[] {
   const size = Math.round(rate / 100);
   const steps = Array.from({ length: Math.floor(samples.length / size) }, (_, i) =>
@@ -88,7 +95,10 @@ function beats(samples: Float64Array, rate: number): number[] {
   return smooth.map((value) => value / mean - 1);
 }
 
-/** The best match of a loop with itself, moved by 0.1 seconds up to its half. What hardly swells has nothing to repeat. */
+/**
+ * Returns how well a loop matches itself when shifted by 0.1 seconds up to half its length. Sounds of nearly constant
+ * loudness have nothing to repeat.
+ */
 function likeness(samples: Float64Array, rate: number): number {
   const shape = beats(samples, rate);
   const match = (by: number) => shape.reduce((sum, value, i) => sum + value * shape[(i + by) % shape.length]!, 0);
@@ -117,7 +127,7 @@ export function measure(samples: Float32Array, rate: number): Measures {
 export const kindOf = (sound: Sound) =>
   sound.loop ? (isScore(sound) ? 'music' : 'tool') : sound.leads ? 'jingle' : 'once';
 
-/** What each kind may be: seconds, and LUFS of the loudest part. */
+/** Allowed ranges for each kind of sound: seconds, and LUFS of the loudest part. */
 const LIMITS = {
   once: { seconds: [0.03, 5], loudness: [-31, -11] },
   jingle: { seconds: [0.5, 12], loudness: [-30, -11] },

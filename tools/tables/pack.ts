@@ -1,11 +1,12 @@
-// Packs the readable tables into the game's data file: every value stands once, the tables hold its number.
+// Packs the readable tables into the data file of the game. Each value is stored once, and the tables contain its
+// index.
 
 import type { DataFile, PackedTable } from '../../src/sheets/SheetManager';
 import { CAT_TABLES } from '../../src/sheets/source/cat.ts';
 import { LEVELS } from '../../src/sheets/source/levels.ts';
 import { hintPages } from '../hints.ts';
 
-/** A level without a scene is not offered; it opens by itself, with a badge, once it has one. */
+/** A level without a scene is not offered. As soon as it has one, the game offers it with a "new" badge. */
 export function packTables(): DataFile {
   const dic: unknown[] = [];
   const known = new Map<string, number>();

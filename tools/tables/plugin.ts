@@ -1,4 +1,4 @@
-// Gives the game its data file: `import cfg from 'virtual:tables'`.
+// Provides the data file of the game: `import cfg from 'virtual:tables'`.
 
 import { existsSync } from 'node:fs';
 import type { Plugin } from 'vite';
@@ -13,7 +13,7 @@ export const tables = (): Plugin => ({
   resolveId: (id) => (id === ID ? `\0${ID}` : null),
   load(id) {
     if (id !== `\0${ID}`) return null;
-    // A scene says how many pages its hint has.
+    // Scenes determine how many pages the hints have.
     for (const scene of LEVELS.map(({ ID: level }) => sceneOf(level))) if (existsSync(scene)) this.addWatchFile(scene);
     return `export default ${JSON.stringify(packTables())}`;
   },
