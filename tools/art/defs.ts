@@ -63,7 +63,7 @@ export function defsFor(body: string): string {
   for (const id of used) {
     if (own.has(id)) continue;
     const shared = defs.get(id) ?? gradientOf(id);
-    if (!shared) throw new Error(`"#${id}" is not defined; shared are ${[...defs.keys()].join(', ')}`);
+    if (!shared) throw new Error(`"#${id}" is not defined. Shared definitions: ${[...defs.keys()].join(', ')}`);
     found += shared;
   }
   return found;

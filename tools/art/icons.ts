@@ -26,7 +26,7 @@ export const iconsVersion: Promise<string> = readFile(join(folder, 'package.json
   (json) => JSON.parse(json).version,
 );
 
-// The file has a hundred megabytes. It is read only when an icon is used that is not in the cache.
+// The file is about 100 MB large, so it is read only when an icon is used that is not in the cache.
 let library: Promise<Library> | undefined;
 const readLibrary = () =>
   (library ??= readFile(join(folder, 'icons.json'), 'utf8').then((json) => JSON.parse(json) as Library));
@@ -41,7 +41,7 @@ async function find(name: string): Promise<Icon> {
   const { icons, aliases } = await readLibrary();
   const alias = aliases[name];
   const icon = icons[alias?.parent ?? name];
-  if (!icon) throw new Error(`there is no icon "${name}"; near are ${near(name, Object.keys(icons)).join(', ')}`);
+  if (!icon) throw new Error(`there is no icon "${name}". Similar names: ${near(name, Object.keys(icons)).join(', ')}`);
   const { body, width = 32, height = 32 } = icon;
   return {
     body: alias?.hFlip ? `<g transform="translate(${width} 0) scale(-1 1)">${body}</g>` : body,

@@ -88,7 +88,7 @@ export function visiblePart(raster: Raster, alpha: number): Part {
     part.top = Math.min(part.top, y);
     part.bottom = y + 1;
   }
-  if (!part.bottom) throw new Error('nothing of it can be seen');
+  if (!part.bottom) throw new Error('the picture is empty');
   return part;
 }
 

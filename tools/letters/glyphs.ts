@@ -58,7 +58,7 @@ const B: Point[][] = [
 
 type Point = [x: number, y: number];
 
-/** Returns six control points. The resulting curve cannot be told from an ellipse. */
+/** Returns six control points, whose curve looks exactly like an ellipse. */
 function edge(inset: number, turn: number): Point[] {
   const [across, up] = [RING.across - inset, RING.up - inset].map((radius) => radius / 0.87) as Point;
   return Array.from({ length: 6 }, (_, i) => {
@@ -119,7 +119,8 @@ export function withOwnGlyphs(font: Buffer): Buffer {
     const glyph = glyphsIn(font).get(character.charCodeAt(0))!;
     const places = tableAt(font, 'loca') + glyph * 4;
     const [start, end] = [font.readUInt32BE(places), font.readUInt32BE(places + 4)];
-    if (own.length > end - start) throw new Error(`our ${character} needs more room than the typeface has for it`);
+    if (own.length > end - start)
+      throw new Error(`our own ${character} is larger than the space of the original in the font file`);
     own.copy(font, tableAt(font, 'glyf') + start);
     // The left side bearing is the left edge of the outline.
     font.writeInt16BE(own.readInt16BE(2), tableAt(font, 'hmtx') + glyph * 4 + 2);

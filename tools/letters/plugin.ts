@@ -73,7 +73,7 @@ export function letters(): Plugin {
           const late = Array.from(charactersIn(later)).filter((character) => !early.has(character));
           const sets = [[...early].join(''), late.join('')];
           const missing = await missingFrom(sets.join(''));
-          if (missing.length) this.warn(`the typeface has no ${missing.join(' ')}`);
+          if (missing.length) this.warn(`the typeface lacks these characters: ${missing.join(' ')}`);
           files = await Promise.all(sets.map((characters, at) => fontWith(characters, `letters${at + 1}`)));
         }
         const imports = files.map((file, at) => `import url${at} from ${JSON.stringify(`${file}?no-inline`)};\n`);

@@ -15,7 +15,8 @@ export function tableAt(font: Buffer, name: string): number {
 export function glyphsIn(font: Buffer): Map<number, number> {
   const table = tableAt(font, 'cmap');
   const segments = table + font.readUInt32BE(table + 8);
-  if (font.readUInt16BE(segments) !== 4) throw new Error('the typeface lists its characters in another way now');
+  if (font.readUInt16BE(segments) !== 4)
+    throw new Error('the typeface stores its list of characters in an unknown format');
   const length = font.readUInt16BE(segments + 6);
   const known = new Map<number, number>();
   for (let at = segments + 14; at < segments + 14 + length; at += 2) {
