@@ -1,9 +1,9 @@
-// Measures what has to be quick, the engine here and in a browser, and the built game as a cheap phone meets it:
+// Measures the speed of the engine, in Node.js and in a browser, and of the built game on a simulated cheap phone:
 //
-//   npm run bench               everything
-//   npm run bench -- engine     its hot paths alone
-//   npm run bench -- game       the built game alone
-//   npm run bench -- levels     which levels take longest to open, for some minutes; not among everything
+//   npm run bench               everything except `levels`
+//   npm run bench -- engine     the hot paths of the engine
+//   npm run bench -- game       the built game
+//   npm run bench -- levels     the levels that take longest to open; runs for some minutes
 
 import type { Browser } from 'playwright-core';
 import { createServer } from 'vite';
@@ -60,7 +60,7 @@ async function benchGame(browser: Browser): Promise<boolean> {
   }
 }
 
-/** The slowest may take so much longer than the one in the middle. */
+/** The slowest level may take this many times as long as the median. */
 const SLOWEST = 1.5;
 
 async function benchLevels(browser: Browser): Promise<boolean> {

@@ -1,10 +1,10 @@
-// A headless browser for tools and checks: the one on PATH, or the one named by CHROMIUM.
+// Opens a headless browser for tools and tests: the one named in CHROMIUM, or else the one on the PATH.
 
 import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
-/** Where the first of these programs is that can be found. */
+/** Returns the path of the first of these programs that is installed. */
 export function onPath(...names: string[]): string | undefined {
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
     for (const name of names) {
@@ -28,7 +28,7 @@ export function openBrowser(): Promise<Browser> {
     '--enable-unsafe-swiftshader',
     '--ignore-gpu-blocklist',
     '--disable-background-networking',
-    // Most browsers remember that a script has failed; the newest Chromium does so only when told.
+    // Most browsers remember failed scripts. The latest Chromium only does so with this option.
     '--disable-features=ModuleMapDoNotCacheFailedFetch',
   ];
   return chromium.launch({ executablePath, args });

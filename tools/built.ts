@@ -1,4 +1,4 @@
-// Builds the game as for its players and serves it, packed like any web host would send it.
+// Builds the game for players and serves it, compressed like on any web server.
 
 import { execFile } from 'node:child_process';
 import { mkdtemp, readFile, rm } from 'node:fs/promises';
@@ -18,18 +18,18 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Not every host gives the game a server of its own. */
+/** The game must also run in a subfolder of a server. */
 const BASE = '/games/tidy/';
 
 export async function serveBuild() {
   const folder = await mkdtemp(join(tmpdir(), 'tidora-'));
-  // What a test runner sets must not reach the build.
+  // Variables that the test runner sets must not affect the build.
   const { VITEST: _, NODE_ENV: __, ...env } = process.env;
   const vite = join('node_modules', 'vite', 'bin', 'vite.js');
   const options = ['build', '--outDir', folder, '--emptyOutDir', '--logLevel', 'error'];
   await promisify(execFile)(process.execPath, [vite, ...options], { env });
 
-  /** Packed once, however many ask for the same at a time. */
+  /** Each file is compressed only once, even if several requests for it come at the same time. */
   const packed = new Map<string, Promise<Buffer>>();
   const pack = async (path: string, isText: boolean) => {
     const content = await readFile(join(folder, path));

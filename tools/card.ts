@@ -1,12 +1,12 @@
-// The picture of a level for the level list: a corner of it.
+// Creates the picture of a level for the level list. It shows a part of the level.
 
 import sharp from 'sharp';
 
-/** The part of a level that its card shows, and the card's size in pixels. */
+/** The size of this part, and the size of the picture in pixels. */
 const CORNER = { width: 640, height: 490 };
 const CARD = { width: 235, height: 180 };
 
-/** From one that is looked at to the next. */
+/** Distance between the samples. */
 const STEP_PIXELS = 10;
 
 const small = (image: Buffer) =>
@@ -17,8 +17,8 @@ const small = (image: Buffer) =>
     .toBuffer({ resolveWithObject: true });
 
 /**
- * The corner in which the most colourful things lie, best in its middle. Where one thing is worked on, `solved` is how it
- * will look: what changes most is what it is about.
+ * Finds the part with the most colourful items, preferably in its middle. `solved` shows the level after its win: what
+ * changes most is what the level is about.
  */
 export async function cornerOf(image: Buffer, solved = image) {
   const [{ data, info }, { data: later }] = await Promise.all([small(image), small(solved)]);
@@ -55,14 +55,17 @@ export async function cornerOf(image: Buffer, solved = image) {
 const cardOf = (image: Buffer, left: number, top: number, { width, height } = CORNER) =>
   sharp(image).extract({ left, top, width, height }).resize(CARD);
 
-/** A part that a play names itself: its middle, and how wide it is. */
+/** Returns the part that a playthrough has chosen: its middle, and its width. */
 export function chosen(image: Buffer, place: string) {
   const [x, y, wide] = place.split(',').map(Number) as [number, number, number];
   const size = { width: wide, height: Math.floor((wide * CORNER.height) / CORNER.width) };
   return cardOf(image, Math.round(667 + x - wide / 2), Math.round(375 - y - size.height / 2), size);
 }
 
-/** With this in its middle. Near the window's edge it shows less, and that larger. */
+/**
+ * Returns the part around a point. Near the edge of the window, it takes a smaller part, so that everything appears
+ * larger.
+ */
 export function around(image: Buffer, { x, y }: { x: number; y: number }) {
   const near = Math.min(1, Math.max(0.55, Math.min(x, 1334 - x) / (CORNER.width * 0.42)));
   const size = { width: Math.round(CORNER.width * near), height: Math.round(CORNER.height * near) };

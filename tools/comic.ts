@@ -1,4 +1,4 @@
-// A long work told in small pictures: each tool where it is used, in its turn, and what comes of it.
+// Creates the pages of a hint: small pictures of the steps, and a picture of their result.
 
 import sharp, { type OverlayOptions } from 'sharp';
 import { pointer } from '../src/art/kit.ts';
@@ -9,15 +9,18 @@ import { render, toPng } from './art/render.ts';
 
 export interface Scene {
   image: Buffer;
-  /** Where something happens, in pixels of the picture; without it all of the picture is shown. */
+  /** The part of the image that matters, in pixels. By default, the whole image is shown. */
   at?: Area;
-  /** The finger lies on the thing, or taps it so often; with a goal an arrow leads there. */
+  /** A finger on an item, which may tap it several times. With `to`, an arrow leads there. */
   points?: { from: Area; to?: Area; times?: number };
-  /** Around what counts. */
+  /** Positions with a ring around them. */
   rings?: Spot[];
-  /** What the finger does there: it touches this, so often, or turns it; "off" the screen it touches nothing. */
+  /**
+   * What the finger does with a button: taps it several times, or turns it. "off" means that the player must not touch
+   * anything.
+   */
   touch?: { on: Area | 'off'; times: number; isTurned: boolean };
-  /** Written below. */
+  /** The words below the picture. */
   says?: string;
 }
 
@@ -26,7 +29,7 @@ interface Spot {
   y: number;
 }
 
-/** Around its middle, in pixels of the picture. */
+/** A position and the size around it, in pixels of the image. */
 export interface Area {
   x: number;
   y: number;
@@ -34,7 +37,7 @@ export interface Area {
   height: number;
 }
 
-/** By the number of pictures: how many stand side by side and one below the other. */
+/** Columns and rows of a page. The first grid that has room for all pictures is used. */
 const GRIDS = [
   [1, 1],
   [2, 2],
@@ -47,11 +50,11 @@ const GRIDS = [
 
 const SIZE = { width: 800, height: 450 };
 const GAP = 6;
-/** How wide a part of the level a picture shows. */
+/** Usual width of the part of the level that a picture shows. */
 const SIGHT = 430;
 const MIDDLE = { x: 667, y: 400 };
 
-/** How wide the number of a picture is. */
+/** Width of the number in a picture. */
 const NUMBER = 38;
 
 const numbered = (number: number) =>
@@ -67,7 +70,7 @@ const badge = async (number: number) =>
 const hand = pointer();
 const FINGER = hand.kind === 'svg' ? `<defs>${defsFor(hand.body)}</defs>${hand.body}` : '';
 
-/** The button that is pressed, in a corner of the picture, with the hand on it. */
+/** Draws the button for the corner of a picture, with a finger on it. */
 async function corner(image: Buffer, { on, times, isTurned }: NonNullable<Scene['touch']>) {
   const tall = isTurned ? 92 : 62;
   const isOff = on === 'off';
@@ -105,7 +108,7 @@ async function corner(image: Buffer, { on, times, isTurned }: NonNullable<Scene[
     .toBuffer();
 }
 
-/** Half a circle with a head at both ends: it turns this way and that. */
+/** Draws a half circle with arrow heads at both ends, for a button that turns in both directions. */
 function turning(x: number, y: number, radius: number) {
   const [left, right] = [x - radius, x + radius];
   const head = (end: number) => `M${end - 10} ${y - 8}L${end} ${y + 4}L${end + 10} ${y - 8}`;
@@ -121,13 +124,16 @@ function turning(x: number, y: number, radius: number) {
     .join('');
 }
 
-/** A phone shows a page at half its size: smaller letters than these cannot be read there. */
+/** Sizes of letters. A phone shows the page at half its size, so smaller letters would be illegible. */
 const LETTERS = { most: 30, least: 26 };
 
-/** In letters. */
+/** Returns the length of a text in Chinese characters. */
 const lengthOf = (words: string) => [...words].reduce((sum, one) => sum + (one > '⺀' ? 1 : 0.58), 0);
 
-/** In two lines, best parted by a comma; never within a sum, and no line begins with a comma. */
+/**
+ * Splits a text into two lines, preferably at a comma. Never splits a sum, and never begins a line with a punctuation
+ * mark.
+ */
 function inTwo(words: string): string[] {
   const ways = Array.from({ length: words.length - 1 }, (_, i) => {
     const [first, second] = [words.slice(0, i + 1), words.slice(i + 1)];
@@ -139,13 +145,13 @@ function inTwo(words: string): string[] {
   return ways.reduce((best, way) => (way.cost < best.cost ? way : best)).lines;
 }
 
-/** A few words on a strip, as large as they fit; in two lines if they would be too small in one. */
+/** Draws words on a strip, as large as possible. Uses two lines if they would be too small on one. */
 async function caption(words: string, width: number) {
   const fits = (line: string) => Math.floor((width - 16) / lengthOf(line));
   const isLong = fits(words) < LETTERS.least;
   const lines = isLong ? inTwo(words) : [words];
   if (lines.some((line) => fits(line) < LETTERS.least)) throw new Error(`"${words}" is too long for its picture`);
-  // Two lines leave enough of the picture.
+  // Use small letters for two lines, so that enough of the picture remains.
   const size = isLong ? LETTERS.least : Math.min(LETTERS.most, fits(words));
   const step = Math.round(size * 1.12);
   const high = size + 14 + step * (lines.length - 1);
@@ -158,14 +164,19 @@ async function caption(words: string, width: number) {
   return { input: await toPng(await render(image)), high };
 }
 
-/** How many rows so many pictures need. A step that nobody sees would lose the level, so there is room for all or none. */
+/**
+ * Returns how many rows a page with this many pictures needs. Throws an error if they do not fit: if a step were
+ * missing, the player would lose the level.
+ */
 function rowsFor(count: number) {
   const grid = GRIDS.find(([across, down]) => across * down >= count);
   if (!grid) throw new Error(`${count} pictures have no room on one page: another hand.mark('hint') parts them`);
   return grid[1];
 }
 
-/** Rows as even as they get: 17 pictures in four rows are 5, 4, 4 and 4. */
+/**
+ * Returns the position of a picture in rows that are as equal as possible: 17 pictures in four rows are 5, 4, 4 and 4.
+ */
 function placeOf(picture: number, of: number, down: number): [row: number, column: number, inRow: number] {
   let column = picture;
   for (let row = 0; ; row++) {
@@ -185,7 +196,7 @@ interface Frame extends Size {
   top: number;
 }
 
-/** Rows that fill the page. */
+/** Returns frames in rows that fill the page. */
 function inRows(count: number, down: number): Frame[] {
   const height = Math.floor((SIZE.height - GAP * (down - 1)) / down);
   return Array.from({ length: count }, (_, i) => {
@@ -195,7 +206,7 @@ function inRows(count: number, down: number): Frame[] {
   });
 }
 
-/** The steps in a column, and beside them, as tall as the page, what they lead to. */
+/** Returns frames for the steps in a column, and beside them one for the result, as tall as the page. */
 function besideLast(count: number): Frame[] {
   const steps = inRows(count - 1, count - 1);
   const width = 200;
@@ -203,7 +214,7 @@ function besideLast(count: number): Frame[] {
   return [...steps.map((frame) => ({ ...frame, width })), last];
 }
 
-/** The steps in a row, and below them, as wide as the page, the upper part of what they lead to. */
+/** Returns frames for the steps in a row, and below them one for the upper part of the result, as wide as the page. */
 function aboveLast(count: number): Frame[] {
   const height = 146;
   const width = Math.floor((SIZE.width - GAP * (count - 2)) / (count - 1));
@@ -211,7 +222,10 @@ function aboveLast(count: number): Frame[] {
   return [...steps, { left: 0, top: height + GAP, width: SIZE.width, height: SIZE.height - height - GAP }];
 }
 
-/** Draws the finger into a picture of the level, and where it goes; with a number where it is one of several. */
+/**
+ * Draws a finger into an image of the level, and an arrow if there is a goal. Add a `number` if it is one of several
+ * steps.
+ */
 export async function pointed(
   image: Buffer,
   { from, to, times = 1 }: NonNullable<Scene['points']>,
@@ -240,7 +254,7 @@ export async function pointed(
     .toBuffer();
 }
 
-/** Draws rings around what counts. */
+/** Draws rings around positions of the image. */
 async function ringed(image: Buffer, spots: Spot[]): Promise<Buffer> {
   const ring = ({ x, y }: Spot) =>
     `<g fill="none"><circle cx="${x}" cy="${y}" r="50" stroke="#fff" stroke-width="16"/><circle cx="${x}" cy="${y}" r="50" stroke="${COLOURS.coral}" stroke-width="9"/></g>`;
@@ -251,7 +265,7 @@ async function ringed(image: Buffer, spots: Spot[]): Promise<Buffer> {
     .toBuffer();
 }
 
-/** A bow that rises on its way, with a head. */
+/** Draws a curved arrow. */
 function arrowTo(from: Spot, to: Spot, colour: string, width: number) {
   const rise = { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 - Math.abs(to.x - from.x) * 0.35 };
   const turn = Math.atan2(to.y - rise.y, to.x - rise.x);
@@ -265,22 +279,23 @@ function framesFor(count: number, ending: Ending) {
   return ending === 'wide' ? aboveLast(count) : inRows(count, rowsFor(count));
 }
 
-/** The part of the level that a step's picture shows, in so many pixels. */
+/** Returns the part of the image to show for a step, in a picture of this size. */
 function partAround(at: Area, { points, rings }: Scene, { width, height }: Size, ending: Ending) {
-  // Of something large more is seen.
+  // Show more of the level around large items.
   const most = Math.min(750, Math.floor((1334 * height) / width));
   const enough = Math.max(SIGHT, points?.to ? 0 : at.width) * Math.sqrt(height / width);
   const way = points?.to ? Math.max(at.height, (at.width * height) / width) : 0;
   const tall = Math.min(most, Math.round(Math.max(enough, way)));
   const wide = Math.min(1334, Math.round((tall * width) / height));
-  // The tool, and what lies before it: most of that is towards the middle. A finger and its way are seen whole.
+  // Beside a tool, also show what lies in front of it, which is mostly towards the middle. A finger and its arrow stay
+  // in the centre.
   const shift = points || rings?.length ? 0 : ending === 'large' ? 0.1 : 0.4;
   const start = (from: number, middle: number, size: number, end: number) =>
     Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * shift - size / 2)));
   return { left: start(at.x, MIDDLE.x, wide, 1334), top: start(at.y, MIDDLE.y, tall, 750), width: wide, height: tall };
 }
 
-/** Where a picture's number lies: in a corner where it hides no arrow's head, and nothing that has a ring. */
+/** Returns a corner for the number of a picture, in which it covers neither the head of an arrow nor a ring. */
 function numberIn({ width, height }: Size, part: Frame, { points, rings }: Scene) {
   const scale = height / part.height;
   const counts = [points?.to ?? [], rings ?? []].flat();
@@ -295,7 +310,7 @@ function numberIn({ width, height }: Size, part: Frame, { points, rings }: Scene
   return { left: x ? width - NUMBER - 5 : 5, top: y ? height - NUMBER - 5 : 5 };
 }
 
-/** One picture of a page, with all that lies on it. */
+/** Draws a single picture of a page, with everything on it. */
 async function panel(scene: Scene, frame: Frame, number: number, ending: Ending, position: string) {
   const { image, at, points, rings, touch, says } = scene;
   const { left, top, width } = frame;
@@ -314,7 +329,7 @@ async function panel(scene: Scene, frame: Frame, number: number, ending: Ending,
   }
   if (part && touch) {
     const { data, info } = await sharp(await corner(image, touch)).toBuffer({ resolveWithObject: true });
-    // Beside what it is about.
+    // Put the button on the other side, so that it does not cover the item.
     const isRight = at.x > part.left + part.width * 0.64;
     layers.push({ input: data, left: left + (isRight ? 50 : width - info.width), top: top + 2 });
   }
@@ -322,10 +337,10 @@ async function panel(scene: Scene, frame: Frame, number: number, ending: Ending,
   return layers;
 }
 
-/** A page of the hint. Scenes without a place are shown whole, and have no number. */
+/** Draws a page of the hint. Scenes without `at` are shown whole and have no number. */
 export async function comic(scenes: Scene[], ending: Ending) {
   const frames = framesFor(scenes.length, ending);
-  // What is touched in a picture of its own often lies at its foot.
+  // If a page has a single picture, what the player touches is often at its bottom.
   const position = ending === 'wide' ? 'top' : scenes.length === 1 ? 'bottom' : 'centre';
   const panels = await Promise.all(scenes.map((scene, i) => panel(scene, frames[i]!, i + 1, ending, position)));
   const page = sharp({ create: { ...SIZE, channels: 3, background: '#fff8ea' } }).composite(panels.flat());

@@ -1,5 +1,5 @@
-// A player of the built game in Firefox, over the remote control that is part of it. Firefox draws nothing without a screen,
-// so it gets one that nobody sees.
+// Plays the built game in Firefox, through its built-in remote control. Firefox draws nothing without a screen, so it
+// runs on a virtual one.
 
 import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtemp, readFile, rm, writeFile } from 'node:fs/promises';
@@ -25,7 +25,7 @@ export class Firefox extends Touches {
     private readonly socket: Socket,
   ) {
     super();
-    // Each message has its length before it, in bytes.
+    // Each message begins with its length in bytes.
     let heard = Buffer.alloc(0);
     socket.on('data', (part) => {
       heard = Buffer.concat([heard, part]);
@@ -35,7 +35,7 @@ export class Firefox extends Touches {
         if (!start || heard.length < end) return;
         const message = JSON.parse(heard.toString('utf8', start, end));
         heard = heard.subarray(end);
-        // The first one is a greeting.
+        // The first message is a greeting, and no array.
         if (Array.isArray(message)) this.waiting.get(message[1])?.(message as Answer);
       }
     });
@@ -79,8 +79,8 @@ export class Firefox extends Touches {
 
   /** Waits until the game runs. */
   async start(address: string) {
-    // Who looks too early sees nothing, and disturbs the game that begins: it is opened anew. The first look may only wake
-    // the modules.
+    // The first look may only load the modules. Looking too early finds nothing and disturbs the start of the game, so
+    // the page is then loaded again.
     const look = async () => {
       await rest(1000);
       return this.run(OPEN_EYES);
@@ -107,7 +107,7 @@ export class Firefox extends Touches {
   async close() {
     this.socket.destroy();
     const isOver = new Promise((goOn) => this.program.once('exit', goOn));
-    // With its screen.
+    // Also ends the virtual screen.
     process.kill(-this.program.pid!);
     await isOver;
     await rm(this.profile, { recursive: true, force: true, maxRetries: 10, retryDelay: 200 });

@@ -1,4 +1,4 @@
-// The game in a browser, for tools that look at it. Whatever goes wrong there is told at once.
+// Runs the game in a browser, for tools that take pictures of it. Errors in the page are reported immediately.
 
 import type { Page } from 'playwright-core';
 import { createServer } from 'vite';
@@ -14,7 +14,7 @@ declare global {
 }
 
 export class Sight {
-  /** Told of what went wrong, if anything does. */
+  /** Resolves with the first error in the page. */
   private readonly failure: Promise<{ fault: Error }>;
 
   constructor(
@@ -27,7 +27,7 @@ export class Sight {
         if (message.type() !== 'error') return;
         process.exitCode = 1;
         console.error(message.text());
-        // While the game comes up, nothing can be seen without what is missing; later it goes on.
+        // An error during the start means that nothing will appear. After the start, the game goes on.
         const isThere = await page.evaluate(() => window.tidora?.isThere).catch(() => false);
         if (!isThere) tell({ fault: new Error('the game does not come up') });
       });
@@ -45,7 +45,7 @@ export class Sight {
     await this.unlessItFails(this.page.waitForFunction(condition, null, { timeout: 60_000, polling: 20 }));
   }
 
-  /** Shows the home screen, or another page of the game. */
+  /** Opens the home screen, or another page of the game. */
   async open(file = '') {
     await this.unlessItFails(this.page.goto(`${this.address}${file}?shot`));
     await this.until(() => window.tidora?.isThere);
@@ -54,11 +54,11 @@ export class Sight {
   async resize(size: string) {
     const [width, height] = size.split('x').map(Number) as [number, number];
     await this.page.setViewportSize({ width, height });
-    // Pages hear of their window with the next frame.
+    // The page notices its new size in the next frame.
     await this.page.evaluate(() => new Promise(requestAnimationFrame));
   }
 
-  /** Begins a level anew, as the window is now. */
+  /** Starts a level from its beginning, in the current window size. */
   enter(level: number) {
     return this.unlessItFails(this.page.evaluate((level) => window.tidora.enter(level), level));
   }
@@ -75,7 +75,9 @@ export class Sight {
     return this.unlessItFails(this.page.evaluate((name) => window.tidora.pushForm(name), name));
   }
 
-  /** Plays a level from its start, and answers its moments one after the other; it stands still meanwhile. */
+  /**
+   * Plays a level from its start. Yields the name of each mark, and pauses the level until the next one is requested.
+   */
   async *play(level: number, play: keyof Plays, seesResult = false) {
     await this.enter(level);
     await this.page.evaluate(([level, play, seesResult]) => void window.tidora.play(level, play, seesResult), [
@@ -93,7 +95,7 @@ export class Sight {
   }
 }
 
-/** Serves the game as it stands and shows it to `work`, in a window of the design's size. */
+/** Serves the current source code, and passes the game to `work` in a window of the design size. */
 export async function withGame(work: (sight: Sight) => Promise<void>) {
   const serve = async () =>
     (await createServer({ server: { port: 0, hmr: false, watch: null }, logLevel: 'error' })).listen();

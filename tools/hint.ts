@@ -1,35 +1,35 @@
-// Takes the hints of a level, pictures of it as its playthrough solves it, and a corner of it for the level list.
+// Takes the pictures of the hints and of the level list, while a playthrough solves the level:
 //
-//   npm run hint -- 5 14        for these levels; without a number for all
+//   npm run hint -- 5 14        for these levels; without a number, for all levels
 //
-// A playthrough names the moments that count with `hand.mark(...)`. A step has a number and a thing, which its picture shows:
+// The playthrough marks the moments with `hand.mark(...)`. A step has a number and the item that its picture shows:
 //
-//   '12 剪刀'                   the scissors, with all that lies before them
-//   '1 灯 (tap)'                the finger lies on the lamp; with (tap ×2) it taps twice
-//   '2 插头 (→插座)'            an arrow leads from the plug to the socket; (→190,55) to that place
-//   '2 杯子 (→杯子)'            to where the cup belongs
-//   '2 蛋糕 (|80,190,-60)'      an arrow cuts the cake, at 80 from 190 down to -60
-//   '3 盘子 (○-90,40○12,40)'    rings lie around these places; also behind an arrow: (→插座○12,40)
+//   '12 剪刀'                   the scissors, and what lies in front of them
+//   '1 灯 (tap)'                a finger on the lamp; with (tap ×2), it taps twice
+//   '2 插头 (→插座)'            an arrow from the plug to the socket; (→190,55) leads to this position
+//   '2 杯子 (→杯子)'            an arrow from the cup to its place
+//   '2 蛋糕 (|80,190,-60)'      an arrow that cuts the cake at x = 80, from y = 190 down to y = -60
+//   '3 盘子 (○-90,40○12,40)'    rings around these positions; also possible after an arrow: (→插座○12,40)
 //   '1 猫 (跳 ×2)'              the cat, and in a corner the button "跳", which is tapped twice
-//   '1 车 (↻方向盘)'            the button is turned
-//   '3 开始 (off)'              the finger is to touch nothing
-//   '3 零钱 "50-36=14"'         these words stand below; they come last, after any of the above
+//   '1 车 (↻方向盘)'            the same with a button that is turned
+//   '3 开始 (off)'              a sign not to touch anything
+//   '3 零钱 "50-36=14"'         words below the picture; they come last, after any of the above
 //
-// Places count from the middle of the screen. `src/play/steps.ts` writes those of things: `wayTo`, `ringsAt`.
+// Positions are measured from the middle of the screen. `wayTo` and `ringsAt` in `src/play/steps.ts` write those of nodes.
 //
-// A page is made at the end, and before that wherever the play says so:
+// The hint gets a page at the end of the level, and at these marks:
 //
-//   'hint'                      the steps since the last page, and what they have led to
-//   'hint large', 'hint wide'   the same, with the last picture as tall or as wide as the page
-//   'hint "再来一遍"'           with words below the last picture
-//   'hint enough'               no page: all is told, and from here on the level only repeats it
+//   'hint'                      the steps since the last page, and their result
+//   'hint large', 'hint wide'   the same, with the picture of the result as tall or as wide as the page
+//   'hint "再来一遍"'           the same, with words below the picture of the result
+//   'hint enough'               no page: the hint is complete, and the rest of the level only repeats it
 //
-// One or two steps that are told by a finger or an arrow alone have no pictures of their own: these are drawn into the page's
-// only one, which shows the level as it was before the last of them. A hint has as many pages as the level's scene imports;
-// when they are full, the end makes none.
+// If a page has only one or two steps with a finger or an arrow, and without words, they share a single picture: the level
+// before the last of these steps. A hint has as many pages as the scene of the level imports. Once it has them all, the end
+// of the level makes no further page.
 //
-// The card shows the most lively corner of the start; 'card' takes it at another moment, 'card 盖' around that thing, and
-// 'card 190,55,640' around that place, and so wide.
+// The picture in the level list shows the liveliest part of the level at its start. 'card' takes it at another moment,
+// 'card 盖' around this item, and 'card 190,55,640' around this position, 640 units wide.
 
 import { readdirSync } from 'node:fs';
 import { writeFile } from 'node:fs/promises';
@@ -45,7 +45,7 @@ import { type Told, tell } from './told.ts';
 const all = readdirSync('src/levels').flatMap((name) => Number(/^level(\d+)$/.exec(name)?.[1]) || []);
 const levels = process.argv.length > 2 ? process.argv.slice(2).map((name) => Number(name.replace('level', ''))) : all;
 
-/** With the hands that point, where a step is a tap. */
+/** Takes a screenshot of the level alone. With `keepsHands`, guiding hands of the game stay visible. */
 async function look(page: Page, keepsHands = false) {
   await page.evaluate((keepsHands) => window.tidora.bare(keepsHands), keepsHands);
   const image = await page.screenshot();
@@ -59,7 +59,10 @@ const save = async (image: Sharp, file: string, told: Told) => {
   console.log(file);
 };
 
-/** Where something is, and how wide, in pixels of the window. A finger touches it in the middle, wherever it turns. */
+/**
+ * Returns the position and size of a node in pixels of the window. With `isTouched`, the position is the middle of the
+ * node, otherwise its anchor.
+ */
 const whereIs = (page: Page, name: string, isTouched = false) =>
   page.evaluate(
     ([name, isTouched]) => {
@@ -72,7 +75,7 @@ const whereIs = (page: Page, name: string, isTouched = false) =>
     [name, isTouched] as const,
   );
 
-/** Where it belongs, as the hand shows it that points. */
+/** Returns the place to which the guiding hand would bring an item. */
 const placeOf = (page: Page, name: string) =>
   page.evaluate((name) => {
     const { hand } = window.tidora;
@@ -81,18 +84,21 @@ const placeOf = (page: Page, name: string) =>
     return to && { x: to.x, y: 750 - to.y, width: thing.width, height: thing.height };
   }, name);
 
-/** So many steps are told one by one; fewer are drawn into one picture, where fingers and arrows tell all. */
+/**
+ * From this number of steps on, each step has its own picture. Fewer are drawn into a single picture if fingers and
+ * arrows are enough to explain them.
+ */
 const STORY = 3;
 const isDrawn = ({ points, says }: Scene) => points !== undefined && !says;
 
-/** Where a step's thing is to be touched, and where it goes. */
+/** Returns where the player touches the item of a step, and where the item goes. */
 async function pointsFor(page: Page, at: Area, { thing, goal, cut }: NonNullable<ReturnType<typeof stepOf>>) {
   if (cut) {
     const [x, top, bottom] = cut.split(',');
     return { from: spotAt(`${x},${top}`), to: spotAt(`${x},${bottom}`) };
   }
   if (goal === undefined) return undefined;
-  // An open door is half out of sight.
+  // Part of an open door may be outside of the window. Point at the middle of the rest.
   const [left, right] = [Math.max(0, at.x - at.width / 2), Math.min(1334, at.x + at.width / 2)];
   const from = { ...at, x: (left + right) / 2 };
   if (!goal) return { from };
@@ -102,13 +108,13 @@ async function pointsFor(page: Page, at: Area, { thing, goal, cut }: NonNullable
   return { from, to };
 }
 
-/** A place that a play names, from the middle of the screen. */
+/** Converts a position in a mark to pixels of the window. */
 function spotAt(place: string) {
   const [x, y] = place.split(',').map(Number) as [number, number];
   return { x: 667 + x, y: 375 - y, width: 0, height: 0 };
 }
 
-/** All of these are to be seen. */
+/** Returns an area that contains all these positions. */
 function allOf(spots: { x: number; y: number }[]): Area {
   const [left, right] = [Math.min(...spots.map(({ x }) => x)), Math.max(...spots.map(({ x }) => x))];
   const [top, bottom] = [Math.min(...spots.map(({ y }) => y)), Math.max(...spots.map(({ y }) => y))];
@@ -116,10 +122,10 @@ function allOf(spots: { x: number; y: number }[]): Area {
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: size, height: size };
 }
 
-/** All of the way is to be seen, and the place it leads to. */
+/** Returns an area that contains the whole arrow, its goal and the rings. */
 function wholeWay({ from, to }: NonNullable<Scene['points']>, rings: { x: number; y: number }[]): Area {
   if (!to) return from;
-  // The arrow is a bow.
+  // The arrow is curved, so its middle is higher than its ends.
   const bow = (from.y + to.y) / 2 - Math.abs(to.x - from.x) * 0.175;
   const [xs, ys] = [rings.map(({ x }) => x), rings.map(({ y }) => y)];
   const [left, right] = [Math.min(from.x, to.x - to.width / 2, ...xs), Math.max(from.x, to.x + to.width / 2, ...xs)];
@@ -128,10 +134,10 @@ function wholeWay({ from, to }: NonNullable<Scene['points']>, rings: { x: number
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: right - left + 160, height: bottom - top + 120 };
 }
 
-/** One sees all that is cut, and the knife. */
+/** Returns an area that contains the whole item and the knife. */
 const wholeThing = ({ width, height, ...spot }: Area): Area => ({ ...spot, width: width + 80, height: height + 200 });
 
-/** The picture of a step; none if its thing is not to be seen. */
+/** Takes the picture of a step. Undefined if its item is not visible. */
 async function sceneOf(page: Page, mark: string): Promise<Scene | undefined> {
   const step = stepOf(mark);
   if (!step) return undefined;
@@ -157,7 +163,7 @@ async function sceneOf(page: Page, mark: string): Promise<Scene | undefined> {
   };
 }
 
-/** A few steps, drawn into the picture of the last one; none if no finger is needed. */
+/** Draws several steps into the picture of the last one. Undefined if they need no finger. */
 async function inOne(steps: Scene[]) {
   const ways = steps.flatMap(({ points }) => points ?? []);
   if (!ways.length) return undefined;
@@ -166,7 +172,10 @@ async function inOne(steps: Scene[]) {
   return image;
 }
 
-/** The card as the level looks now. Without a place the corner is found once one knows how the level is solved. */
+/**
+ * Takes a screenshot for the level list. Returns a function that cuts out the chosen part, or else looks for the best
+ * one, for which it needs the solved level.
+ */
 async function cardAt(page: Page, place: string): Promise<(solved?: Buffer) => Sharp | Promise<Sharp>> {
   const image = await look(page);
   if (place.includes(',')) return () => chosen(image, place);
@@ -174,7 +183,10 @@ async function cardAt(page: Page, place: string): Promise<(solved?: Buffer) => S
   return (solved) => (hero ? around(image, hero) : cornerOf(image, solved));
 }
 
-/** Plays a level, and keeps its pages and its card. Nothing is kept of a play that is lost, or whose steps are not all told. */
+/**
+ * Plays a level, and saves its hint pages and its picture for the level list. Saves nothing if the level is lost or the
+ * pages are not complete.
+ */
 async function take(sight: Sight, level: number) {
   const { page } = sight;
   const count = hintPages(level);
@@ -188,7 +200,7 @@ async function take(sight: Sight, level: number) {
     if (mark === 'start') told.recipe = await page.evaluate(() => window.tidora.recipe);
     isTold ||= mark === ENOUGH;
     if (isTold) continue;
-    // Behind closed curtains there is nothing to see: such a level marks its own moment.
+    // If the level starts with closed curtains, its playthrough marks a later moment with 'card'.
     const place = mark === 'start' ? '' : /^card ?(.*)/.exec(mark)?.[1];
     if (place !== undefined) card = await cardAt(page, place);
     const scene = await sceneOf(page, mark);
@@ -198,7 +210,7 @@ async function take(sight: Sight, level: number) {
     const last = pageOf(mark);
     if (!last || pages.length === count) continue;
     const isStory = untold.length >= (last.ending ? 1 : STORY) || !untold.every(isDrawn);
-    // What ends by itself would be over by the time that all is at rest.
+    // Wait until all items lie still. Not after a long work: those levels end by themselves, and would be over by then.
     if (mark === 'end' && !isStory) await page.evaluate(() => window.tidora.rest());
     const image = (!isStory && (await inOne(untold))) || (await look(page));
     pages.push(await comic([...(isStory ? untold : []), { image, says: last.says }], last.ending));

@@ -1,5 +1,5 @@
-// A level's scene names its hints, which are pictures of the level itself: while it is being made, missing ones are blank.
-// Players get no level without them.
+// The scene of a level imports the pictures of its hint. During development, missing pictures are blank, because they
+// can only be taken once the level can be played. A build fails without them.
 
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
@@ -10,7 +10,7 @@ const BLANK = 'data:image/gif;base64,R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAI
 
 export const sceneOf = (level: number) => join(root, `src/levels/level${level}/scene.ts`);
 
-/** How many pages a level's hint has: as many as its scene names. Without a scene there are none. */
+/** Returns the number of hint pages: as many as the scene imports. 0 if there is no scene. */
 export function hintPages(level: number): number {
   const scene = sceneOf(level);
   return existsSync(scene) ? (readFileSync(scene, 'utf8').match(/'\.\/hint\d*\.webp'/g)?.length ?? 0) : 0;

@@ -1,4 +1,4 @@
-// Puts the terms of what the game is drawn and written with beside the built game; those of its code come from Vite.
+// Adds the licences of the typeface and the icons to the build. Vite adds those of the code.
 
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';

@@ -1,16 +1,16 @@
-// Puts the files of each bundle into a folder of its name, so that a host can cut the build into packages.
+// Puts the files of each bundle into its own folder, so that platforms can split the build into packages.
 
 import type { Plugin } from 'vite';
 
 const SCREENS = ['resources', 'homeform', 'gameform', 'endform', 'catHouse'];
 
-/** The bundle that a source file belongs to; what stands below them all is "main". */
+/** Returns the bundle of a source file. Everything that the bundles share is in "main". */
 function bundleOf(file = ''): string {
   const [, folder, level] = /(?:^|[\\/])src[\\/](\w+)[\\/](level\d+)?/.exec(file) ?? [];
   return level ?? SCREENS.find((screen) => screen === folder) ?? 'main';
 }
 
-/** Sheets are named by the folder they are drawn in: "levels-level10-2.webp". */
+/** Returns the bundle of a sheet. The name of the sheet begins with its folder: "levels-level10-2.webp". */
 const bundleOfSheet = (name = '') =>
   /^levels-(level\d+)/.exec(name)?.[1] ?? SCREENS.find((screen) => name.startsWith(screen));
 
@@ -26,13 +26,14 @@ export const packages = (): Plugin => ({
             `assets/${bundleOf(facadeModuleId ?? moduleIds.at(-1))}/${name}-[hash].js`,
           assetFileNames: ({ names, originalFileNames }) =>
             `assets/${bundleOfSheet(names[0]) ?? bundleOf(originalFileNames[0])}/[name]-[hash][extname]`,
-          // Few files start sooner than many, and fail less often.
+          // A few large files load faster than many small ones, and fail less often.
           codeSplitting: {
             groups: [
               { name: 'main', tags: ['$initial'], priority: 4 },
               { name: 'resources', test: /src[\\/]resources[\\/]/, priority: 3 },
               { name: 'homeform', test: /src[\\/]homeform[\\/]/, priority: 2 },
-              // What only one, two or three levels use travels with them (a level's rules and its scene count as two).
+              // Code that at most three levels use goes into the files of these levels. Each level counts twice, for
+              // its rules and its scene.
               { name: 'gameform', test: /src[\\/]gameform[\\/]/, minShareCount: 7, priority: 1 },
             ],
           },

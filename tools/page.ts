@@ -1,12 +1,12 @@
-// Compiles src/page into the page, and tells it what the first screens need, so that all of it is on its way before the
-// first script has run. The game is told which files each module stands on that it loads by name.
+// Compiles src/page into index.html, with a list of the files that the first screens need. So all of them are being
+// downloaded before the first script runs. The game also gets a list of files for each module that it loads by name.
 
 import { join } from 'node:path';
 import { build, type Plugin, type Rolldown } from 'vite';
 import type { Needs } from '../src/page/page.ts';
 import { root } from './art/cache.ts';
 
-/** Where the compiled script goes. */
+/** Replaced by the compiled script. */
 const PLACE = '<!-- src/page/page.ts -->';
 
 const FIRST = /<script type="module"[^>]* src="([^"]*main[^"]*)"><\/script>/;
@@ -15,12 +15,12 @@ const ROOM = /^resources-scenes-2\.webp$/;
 const PICTURES = /^resources-(scenes|cat)(-\d+)?\.webp$/;
 const LATER = /^(resources-interface|homeform)(-\d+)?\.webp$/;
 const LETTERS = /^letters1\.woff2$/;
-/** Loaded by name while the loading screen is seen. */
+/** The modules that are loaded by name during the loading screen. */
 const SCREENS = ['./resources/bundle.ts', './homeform/bundle.ts'];
 
 const NAMED = /[\\/]src[\\/]((?:\w+[\\/]bundle|levels[\\/]\w+[\\/](?:scene|rules))\.ts)$/;
 
-/** Stands in the first script until all files have their names. */
+/** A placeholder in the code, until the names of all files are known. */
 const FILES = 'FILES_OF_MODULES';
 
 async function compile(needs: Needs): Promise<string> {
@@ -38,7 +38,7 @@ async function compile(needs: Needs): Promise<string> {
   return (result as Rolldown.RolldownOutput).output[0].code;
 }
 
-/** By the name of each module that is loaded by name, all files that it needs. */
+/** Returns the files that each module needs, for all modules that are loaded by name. */
 function filesOf(bundle: Rolldown.OutputBundle): Record<string, string[]> {
   const found: Record<string, string[]> = {};
   const add = (name: string, files: Set<string>) => {

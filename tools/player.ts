@@ -1,4 +1,4 @@
-// A player of the built game in Chromium.
+// Plays the built game in Chromium.
 
 import type { CDPSession, Page } from 'playwright-core';
 import type { Point } from '../src/engine';
@@ -22,7 +22,7 @@ export class Player extends Touches {
     return new Player(page, await page.context().newCDPSession(page));
   }
 
-  /** To be called before the game starts, by whoever wants to hear it. */
+  /** Lets `hears` work. Call this before the game starts. */
   async listen() {
     await this.page.addInitScript(() => {
       const connect: (to: AudioNode) => AudioNode = AudioNode.prototype.connect;
@@ -33,7 +33,7 @@ export class Player extends Touches {
     });
   }
 
-  /** Whether anything sounds. A sound card that rests keeps its last wave. */
+  /** Whether any sound is playing. An idle sound card keeps returning its last wave, so two waves are compared. */
   hears() {
     return this.evaluate(async () => {
       const { ear } = window;
@@ -61,8 +61,8 @@ export class Player extends Touches {
   }
 
   /**
-   * The milliseconds of the page's clock when something comes true. Playwright's own ways to wait bring scripts along
-   * that keep a slow phone busy for a third of a second.
+   * Waits until the condition is true, and returns the time of the page's clock in milliseconds. Playwright's own
+   * functions for this inject scripts that keep a slow phone busy for a third of a second.
    */
   async expect(condition: string): Promise<number> {
     const expression = `(async () => {
@@ -78,10 +78,10 @@ export class Player extends Touches {
     return result.value;
   }
 
-  /** Waits until something can be seen, however often the page begins anew until then. */
+  /** Waits until a node is visible, even if the page reloads meanwhile. */
   async find(path: string) {
     for (let seen = false; !seen; await this.page.waitForTimeout(100)) {
-      // In a page that is about to go nothing can be asked.
+      // A page that is about to reload cannot answer.
       const isOpen = await this.page
         .evaluate(`(async () => Boolean(document.querySelector('canvas')) && ${OPEN_EYES})()`)
         .catch(() => false);
@@ -89,7 +89,7 @@ export class Player extends Touches {
     }
   }
 
-  /** Asks in every frame until there is an answer. */
+  /** Asks in each frame until the question has an answer. */
   async until<Answer>(question: () => Answer): Promise<NonNullable<Answer>> {
     const answer = await this.page.waitForFunction(question);
     return (await answer.jsonValue()) as NonNullable<Answer>;

@@ -1,4 +1,4 @@
-// Lets the built page use nothing but its own files, whatever anybody may smuggle into it.
+// Adds a security policy to the built page, which then runs and loads only its own files.
 
 import { createHash } from 'node:crypto';
 import type { Plugin } from 'vite';
@@ -14,7 +14,7 @@ export function policy(): Plugin {
     transformIndexHtml: {
       order: 'post',
       handler(html) {
-        /** What stands in the page itself is allowed as it stands. */
+        /** Allows the inline scripts or styles of the page by their hashes. */
         const own = (tag: string) =>
           [...html.matchAll(new RegExp(`<${tag}>([^]*?)</${tag}>`, 'g'))]
             .map(([, text]) => ` 'sha256-${createHash('sha256').update(text!).digest('base64')}'`)

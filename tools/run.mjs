@@ -1,5 +1,6 @@
-// What `npm start` and `npm test` do. It needs nothing but Node.js, and first installs what is missing.
-// `npm test -- level9 level23` checks these levels alone, and so does `npm run shares`.
+// Runs `npm start`, `npm test`, `npm run build` and `npm run shares`. It needs only Node.js, and first installs missing
+// packages.
+// `npm test -- level9 level23` tests only these levels. `npm run shares` accepts levels in the same way.
 
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -8,7 +9,9 @@ import { join } from 'node:path';
 
 const OPTIONS = { stdio: 'inherit', shell: process.platform === 'win32' };
 
-/** What is noted as installed, with the versions that are wanted. Packages for other machines are missing, and should be. */
+/**
+ * Lists the installed packages with their versions. Optional packages for other systems are missing, and that is fine.
+ */
 const INSTALLED = 'node_modules/.package-lock.json';
 const packagesIn = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
 function isInstalled() {
@@ -21,7 +24,7 @@ function isInstalled() {
 if (!isInstalled() && spawnSync('npm', ['ci', '--no-audit', '--no-fund'], OPTIONS).status) process.exit(1);
 
 const [job, ...levels] = process.argv.slice(2);
-/** The tests of the levels read from here which ones are wanted; without it all. */
+/** Tells the tests which levels to check. By default, they check all. */
 if (levels.length) process.env.LEVELS = levels.join(' ');
 if (job === 'shares') process.env.SHARES = 'told';
 
@@ -29,15 +32,18 @@ if (job === 'shares') process.env.SHARES = 'told';
 const begin = ([name, ...words], options = {}) =>
   spawn(join('node_modules', '.bin', name), words, { ...OPTIONS, ...options });
 
-/** Answers whether it went well. */
+/** Waits for the end of a program. Returns whether it was successful. */
 const end = (program) => new Promise((tell) => program.on('close', (code) => tell(code === 0)));
 
-/** Starts one that is silent until it has its turn: several run side by side, and one reads them one after the other. */
+/**
+ * Starts a program whose output is held back until `listen` is called. So several can run in parallel, and their output
+ * still appears one after the other.
+ */
 function beginSilently(step) {
   const env = { ...process.env, ...(process.stdout.isTTY && { FORCE_COLOR: '1' }) };
   const program = begin(step, { stdio: ['ignore', 'pipe', 'pipe'], env });
   const isWell = end(program);
-  // It is read from the start: of a program that has ended before its turn Node.js keeps nothing.
+  // Collect the output from the start: Node.js does not keep it for programs that have ended.
   const said = [];
   let tell = (...line) => void said.push(line);
   for (const way of ['stdout', 'stderr']) program[way].on('data', (text) => tell(way, text));
@@ -52,7 +58,7 @@ function beginSilently(step) {
 const DRAW = ['tsx', 'tools/art/ahead.ts'];
 const TYPES = ['tsc', '--project', '.'];
 const FORMAT = ['biome', 'check', '--error-on-warnings'];
-/** What is exported and used nowhere; `knip.json` lists names that are kept all the same. */
+/** Finds exports that are not used anywhere. `knip.json` lists the exceptions. */
 const UNUSED = ['knip'];
 
 async function inTurn(...steps) {
@@ -60,7 +66,7 @@ async function inTurn(...steps) {
   return true;
 }
 
-/** Everything that is checked. */
+/** Runs all checks. */
 async function testAll() {
   const drawing = begin(DRAW);
   const isDrawn = end(drawing);
@@ -72,11 +78,11 @@ async function testAll() {
   return (await isDrawn) && inTurn(['vitest', 'run']);
 }
 
-/** Whoever makes a level sees it played, whatever is still to be tidied in its code. */
+/** Tests single levels. Plays them even if their code still has faults of format or types. */
 async function testLevels() {
   const types = begin(TYPES, { stdio: ['ignore', 'pipe', 'inherit'] });
   const format = beginSilently([...FORMAT, ...levels.map((level) => `src/levels/${level}`)]);
-  // What is wanted of all code, of every level, and of these alone. Each process loads the game for itself.
+  // Tests of all code, tests of every level, and tests of only these levels. Each process has to load the game.
   const tests = ['test/floors.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
   const workers = Math.min(levels.length + 1, availableParallelism());
   const play = beginSilently(['vitest', 'run', `--maxWorkers=${workers}`, ...tests]);
@@ -86,7 +92,7 @@ async function testLevels() {
     faults += text;
   });
   const results = [await end(types)];
-  // Without what it wants to import a level cannot be played: these lines say it all.
+  // A level with missing imports cannot be played, so show only these errors.
   const missing = faults.split('\n').filter((line) => /Cannot find|no exported member/.test(line));
   if (missing.some((line) => levels.some((level) => line.startsWith(`src/levels/${level}/`)))) {
     play.program.kill();
@@ -99,14 +105,14 @@ async function testLevels() {
 }
 
 const JOBS = {
-  /** Serves the game, also to a phone in the same network. What is looked at is drawn first. */
+  /** Serves the game, also to phones in the same network. The pictures that are looked at are drawn first. */
   start() {
     begin([...DRAW, 'gently']);
     return inTurn(['vite', '--host', '--open']);
   },
-  /** For players, into `dist/`. */
+  /** Builds the game for players in `dist/`. */
   build: () => inTurn(DRAW, ['vite', 'build']),
-  /** How much of each level's time a careful player needs. */
+  /** Lists which share of its time a careful player needs for each level. */
   shares: () => inTurn(['vitest', 'run', 'test/everyLevel/won.test.ts', '--testNamePattern=is won', '--reporter=dot']),
   test: () => (levels.length ? testLevels() : testAll()),
 };

@@ -1,16 +1,16 @@
-// Pictures of any screen or level at any moment, from a real browser, all in one file:
+// Takes pictures of any screen or level in a real browser, and puts them into one file:
 //
-//   npm run shot -- level9                      its start, also on a phone and on a tablet
-//   npm run shot -- level9 --play win           the moments of its playthrough; `lose` shows how it is lost, `hard` its hard mode
+//   npm run shot -- level9                      the start of the level, also on a phone and on a tablet
+//   npm run shot -- level9 --play win           its marks during a win; `lose` shows a loss, `hard` the hard mode
 //   npm run shot -- home --at 1,4               the home screen after one and after four seconds
 //   npm run shot -- catHouse                    the cat house
-//   npm run shot -- boxForm finishForm          template screens; src/templates/bundle.ts has their names
-//   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap -200,80"    places count from the middle, as in scenes
-//   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         a window over the screen
+//   npm run shot -- boxForm finishForm          template screens; src/templates/bundle.ts lists their names
+//   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap -200,80"    positions are measured from the middle
+//   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         a window above the screen
 //   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844
 //
-// --size is the window, --out the file, --no-strip writes each picture by itself in full size, --result plays on to the
-// result screen.
+// --size: the window size. --out: the file. --no-strip: writes each picture to its own file, in full size. --result: plays
+// on to the result screen.
 
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';
@@ -37,7 +37,7 @@ const { values, positionals } = parseArgs({
 const names = positionals.length ? positionals : ['home'];
 const out = values.out ?? `shots/${names.join('-')}${values.play ? `-${values.play}` : ''}.png`;
 
-/** The design's size, a long phone, a tablet. */
+/** The design size, a long phone, and a tablet. */
 const [DESIGN, ...OTHERS] = ['1334x750', '844x390', '1024x768'] as const;
 
 interface Shot {
@@ -51,7 +51,7 @@ const save = (image: Sharp, file: string) =>
 const WIDTH = 667;
 const GAP = 8;
 
-/** All pictures in rows, as large as a phone shows them. */
+/** Puts all pictures into one file, in rows, as large as on a phone. */
 async function saveStrip(shots: Shot[]) {
   const across = shots.length > 4 ? 3 : 2;
   const small = await Promise.all(
@@ -79,7 +79,7 @@ async function saveEach(shots: Shot[]) {
   }
 }
 
-/** In short steps, so that pictures can arrive meanwhile. */
+/** Lets the game run in short steps, so that pictures can finish loading in between. */
 async function wait({ page }: Sight, seconds: number) {
   for (let left = seconds; left > 1e-6; left -= 0.5) {
     await page.evaluate((step) => window.tidora.step(step), Math.min(0.5, left));
@@ -139,7 +139,8 @@ await withGame(async (sight) => {
       await sight.open(name === 'showcase' ? 'showcase.html' : '');
       if (values.size) for (const size of values.size) await show(name, size);
       else {
-        // Other windows show the start alone: what differs there is seen at once. They come last in the picture.
+        // Other window sizes only show the start, because that is enough to see the difference. They come last in the
+        // file.
         const before = shots.splice(0);
         for (const size of OTHERS) await show(name, size, '');
         const others = shots.splice(0, shots.length, ...before);

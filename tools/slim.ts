@@ -1,5 +1,5 @@
-// Keeps out of a build what PixiJS brings along unasked: modules that do nothing but offer its parts to each other.
-// src/stage/pixi.ts names the parts that the game needs.
+// Removes unused code of PixiJS from the build: modules that only register features. `src/stage/pixi.ts` imports the
+// features that the game needs.
 
 import type { Plugin } from 'vite';
 

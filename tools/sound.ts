@@ -1,8 +1,8 @@
-// `npm run sound`: renders the game's sounds, prints what can be measured of them and what is wrong.
+// Renders the sounds of the game, measures them and reports faults:
 //
-//   npm run sound                    all of them
+//   npm run sound                    all sounds
 //   npm run sound -- 喵 bgm          only these
-//   npm run sound -- --out folder    where the recordings go, with a spectrogram of each if SoX is there
+//   npm run sound -- --out folder    writes the recordings there, with a spectrogram of each if SoX is installed
 
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';

@@ -1,4 +1,4 @@
-// Puts the switch file where this version of the game asks for it.
+// Copies the switch file to the path at which this version of the game looks for it.
 
 import { readFile } from 'node:fs/promises';
 import type { Plugin } from 'vite';

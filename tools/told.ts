@@ -1,12 +1,12 @@
-// A hint remembers how many steps it tells, and of which work, written behind its picture, where no browser looks. So a level
-// whose steps have changed is told that its hint is old.
+// Stores in a hint how many steps it shows, and their fingerprints. They are written after the end of the image data,
+// which browsers ignore. So the level's test notices when the hint is outdated.
 
-/** Where the picture ends. */
+/** Returns the position after the image data. */
 const end = (file: Buffer) => 8 + file.readUInt32LE(4);
 
 export interface Told {
   steps: number;
-  /** See `src/play/recipe.ts`. */
+  /** The fingerprints from `src/play/recipe.ts`. */
   recipe: string[];
 }
 

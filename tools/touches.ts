@@ -1,5 +1,5 @@
-// What a player does with the built game in any browser: sees where things are, and touches the glass.
-// The build is the one that everybody gets; the eyes find the running scene in its modules.
+// Plays the built game in any browser: finds out where nodes are, and touches the screen. The build is the same as for
+// players, so the running scene has to be found in its modules.
 
 import type { Node, Point, world } from '../src/engine';
 import type { bus } from '../src/host';
@@ -14,7 +14,7 @@ declare global {
   }
 }
 
-/** As text, for neither a test runner nor a compiler may change its imports. */
+/** A string, because neither the test runner nor the compiler may change the imports. */
 export const OPEN_EYES = `await (async () => {
   const scripts = performance.getEntriesByType('resource').flatMap(({ name }) => (name.endsWith('.js') ? name : []));
   // Where the first try has failed, the game runs from another address.
@@ -39,16 +39,16 @@ export interface Sight extends Point {
 
 export type Touching = 'touchStart' | 'touchMove' | 'touchEnd';
 
-/** After that one no longer believes that a thing will come. */
+/** Longest time to wait for a node. */
 const PATIENCE_MS = 75_000;
 
-/** How far a finger goes between two of its events. */
+/** How far a finger moves between two events. */
 const STRIDE_PIXELS = 24;
 
 export const rest = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
 
 export abstract class Touches {
-  /** While it waits for something, the game's time runs quicker: a dull minute takes seconds. */
+  /** Whether the game runs faster while waiting for something. Then a minute takes only seconds. */
   hurries = false;
 
   /** Runs a function in the page. */
@@ -57,10 +57,13 @@ export abstract class Touches {
     argument?: Argument,
   ): Promise<Awaited<Answer>>;
 
-  /** One finger; where it is, unless it is lifted. */
+  /** Sends an event of a single finger. Without `at`, the finger is lifted. */
   protected abstract touch(type: Touching, at?: Point): Promise<unknown>;
 
-  /** Where the middle of the topmost node of that name is, in pixels; "a/b" is the first b anywhere in a, "a/2" its third child. */
+  /**
+   * Returns the middle of the topmost node with this name, in pixels. "a/b" is the first b anywhere inside a, "a/2" is
+   * the third child of a.
+   */
   look(path: string): Promise<Sight | null> {
     return this.evaluate((wanted: string) => {
       const { scene, view } = window.scenery;
@@ -86,7 +89,7 @@ export abstract class Touches {
     }, path);
   }
 
-  /** Waits until something is shown and lies still, with no curtain before it. */
+  /** Waits until a node is visible and no longer moves, and the curtain is open. */
   async see(path: string, hurries = this.hurries): Promise<Sight> {
     const end = Date.now() + PATIENCE_MS;
     let last: Sight | null = null;
@@ -103,7 +106,7 @@ export abstract class Touches {
     throw new Error(`"${path}" did not come to be seen`);
   }
 
-  /** Each frame of the page claims to come so many milliseconds later than it does. */
+  /** Lets each frame pretend to come this many milliseconds later. */
   private hurry(haste: number) {
     return this.evaluate((haste) => {
       if (window.haste === undefined) {
@@ -131,9 +134,9 @@ export abstract class Touches {
     await this.touch('touchEnd');
   }
 
-  /** Picks something up and drags it over the other places. */
+  /** Picks something up and drags it over the other nodes. */
   async drag(from: string, ...way: string[]) {
-    // Nobody loses time on the way.
+    // The time must run normally during a drag.
     let last: Point = await this.see(from, false);
     await this.touch('touchStart', last);
     for (const stop of way) {

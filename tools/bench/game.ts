@@ -1,5 +1,5 @@
-// The built game as a cheap phone meets it: a processor four times as slow, 9 Mbit/s, 60 ms to the server.
-// The graphics card is left out: without a real one, software draws, and on a phone the card has time to spare.
+// Measures the built game on a simulated cheap phone: a processor that is four times slower, 9 Mbit/s, 60 ms latency.
+// The graphics card is left out: here, software does its work, while the card of a real phone has time to spare.
 
 import type { Browser } from 'playwright-core';
 import type { Scroll } from '../../src/engine';
@@ -17,7 +17,7 @@ declare global {
     watch: {
       frames: number;
       drawn: number;
-      /** Frames claim to come at sixty a second, however long they take. */
+      /** While true, frames pretend to come exactly sixty times per second, however long they take. */
       isSteady: boolean;
       longest: number;
       textures: number;
@@ -32,7 +32,9 @@ const PHONE = { viewport: { width: 568, height: 320 }, hasTouch: true, isMobile:
 const NETWORK = { offline: false, latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const SLOWER = 4;
 
-/** A player who knows some levels, has the bedroom with its graffiti before him, and power enough. */
+/**
+ * The stored progress of a player who has some levels open, among them the bedroom with graffiti, and enough energy.
+ */
 const SAVED = {
   token: 'known',
   AGREEMENT: 'true',
@@ -46,7 +48,10 @@ const SAVED = {
   }),
 };
 
-/** Keeps count of what frames and the graphics card have to do; `longest` is the longest script of a frame since a finger was lifted. */
+/**
+ * Counts the work of frames and of the graphics card. `longest` is the longest script of a frame since the last finger
+ * was lifted.
+ */
 const WATCH = `(() => {
   const next = requestAnimationFrame;
   window.watch = {
@@ -100,7 +105,7 @@ const WATCH = `(() => {
 class Phone {
   private constructor(readonly player: Player) {}
 
-  /** A new one each time: nothing is stored on it but the player's progress. */
+  /** Returns a new phone, on which only the player's progress is stored. */
   static async get(browser: Browser): Promise<Phone> {
     const page = await (await browser.newContext(PHONE)).newPage();
     const player = await Player.at(page);
@@ -126,7 +131,7 @@ class Phone {
     return { script, frames: await this.player.page.evaluate(() => window.watch.frames) };
   }
 
-  /** Milliseconds for each frame while something goes on. */
+  /** Returns the milliseconds of script per frame during an action. */
   async scriptPerFrame(action: () => Promise<unknown>) {
     const before = await this.spent();
     await action();
@@ -142,10 +147,10 @@ class Phone {
   }
 }
 
-/** Bytes of a picture of the window: what there is before the first real one has far fewer. */
+/** A screenshot with fewer bytes does not show a real picture yet. */
 const REAL_PICTURE = 60_000;
 
-/** Seconds until somebody who looks at the window again and again sees a real picture. */
+/** Returns the seconds until repeated screenshots show a real picture. */
 async function seeFirstPicture({ player: { page } }: Phone, address: string) {
   await page.setViewportSize({ width: 1334, height: 750 });
   const start = performance.now();
@@ -154,7 +159,7 @@ async function seeFirstPicture({ player: { page } }: Phone, address: string) {
   return (performance.now() - start) / 1000;
 }
 
-/** Seconds until the home screen is shown, and the kilobytes that have come by then. */
+/** Returns the seconds until the home screen is shown, and the kilobytes that were downloaded until then. */
 async function start({ player: { page }, player }: Phone, address: string) {
   await player.start(address);
   const shown = await player.expect("scenery.scene.find('homeForm')?.activeInHierarchy");
@@ -167,7 +172,10 @@ async function start({ player: { page }, player }: Phone, address: string) {
   return { seconds: shown / 1000, kilobytes: bytes / 1000 };
 }
 
-/** Brings a share of an open list, from 0 to 1, or a level of it into the middle; answers the level's place. */
+/**
+ * Scrolls the open level list to a share of its length, from 0 to 1, or to a level. Returns the position of the level
+ * in the list.
+ */
 const bringToMiddle = ({ player: { page } }: Phone, wanted: { share: number } | { level: number }) =>
   page.evaluate((wanted) => {
     const { scene } = window.scenery;
@@ -186,13 +194,13 @@ interface Item {
   LogicData?: { ID?: number };
 }
 
-/** From the home screen into a level of a category; answers the seconds from the tap until it moves in. */
+/** Enters a level from the home screen. Returns the seconds from the tap on the level until it slides in. */
 async function enter(phone: Phone, category: number, level: number) {
   const { player } = phone;
   await player.tap(`btnLevel/${category}`);
   await player.see('levelWindow/btnClose');
   const place = await bringToMiddle(phone, { level });
-  // The neighbours are made ready as well.
+  // Wait until the neighbours in the list have been prepared too.
   await player.page.waitForTimeout(2000);
   await player.tap(`levelLayout/${place}`);
   return player.until(() => {
@@ -201,10 +209,10 @@ async function enter(phone: Phone, category: number, level: number) {
   }) as Promise<number>;
 }
 
-/** Seconds from the first touch until the cat house is open. */
+/** Returns the seconds from the first touch until the cat house is open. */
 async function visitHouse({ player }: Phone) {
   await player.see('btnPlayGame');
-  // The home screen still fetches what comes after it.
+  // Wait until the home screen has downloaded the next screens.
   await player.page.waitForTimeout(2000);
   await player.tap('btnCatHouse');
   const opened = await player.expect("scenery.scene.find('catHouse')?.activeInHierarchy");
@@ -217,7 +225,10 @@ function wipe({ player }: Phone) {
   return player.drag('ticket19', ...drawings, ...drawings, ...drawings, ...drawings, 'btnTips');
 }
 
-/** Draws a tool of an open level over a layer, line by line, a stride a frame; answers the milliseconds of its release. */
+/**
+ * Moves a tool of the current level over a layer, line by line and one step per frame. Returns how many milliseconds
+ * its release takes.
+ */
 const scrub = ({ player: { page } }: Phone, tool: string, layer: string) =>
   page.evaluate(
     async ([tool, layer]) => {
@@ -243,7 +254,7 @@ const scrub = ({ player: { page } }: Phone, tool: string, layer: string) =>
     [tool, layer],
   );
 
-/** The wash of a dress: powder first, then a brush that wipes it off and leaves foam. */
+/** Washes a dress: first spreads the powder, then wipes it off with a brush that leaves foam. */
 async function wash(phone: Phone) {
   const { player } = phone;
   await player.page.evaluate(() => window.news.sendEventImmediately('GAME_STATE_START', 60));
@@ -264,7 +275,10 @@ async function wash(phone: Phone) {
   return { frame, release };
 }
 
-/** In and out of five levels; answers the longest script of a frame from the tap on a level to the tap on the way home. */
+/**
+ * Enters and leaves five levels. Returns the longest script of a frame between the tap on a level and the tap on the
+ * home button.
+ */
 async function visitAll(phone: Phone) {
   const { page } = phone.player;
   const levels = { 3: 1, 2: 2, 27: 2, 5: 3, 14: 3 };
@@ -279,7 +293,10 @@ async function visitAll(phone: Phone) {
   return longest;
 }
 
-/** Megabytes on the graphics card after every list was scrolled through, all levels open, and thirty levels were entered. */
+/**
+ * Scrolls through all lists with all levels open, then enters thirty levels. Returns the megabytes of textures on the
+ * graphics card.
+ */
 async function wander(phone: Phone) {
   const { player } = phone;
   const { page } = player;
@@ -316,10 +333,13 @@ async function wander(phone: Phone) {
   return ((await page.evaluate(() => window.watch.pixels)) * 4) / 2 ** 20;
 }
 
-/** In them a cat that waits does all that it does. */
+/** Enough frames for everything that the cat does while it waits. */
 const IDLE_FRAMES = 360;
 
-/** Pictures that are drawn in a second while nobody touches anything: they keep a phone in the hand warm. */
+/**
+ * Returns how many frames per second are drawn while the player touches nothing. Each of them drains the battery and
+ * warms the phone.
+ */
 const drawsAtRest = ({ player: { page } }: Phone) =>
   page.evaluate(async (idle) => {
     const { watch } = window;
@@ -330,7 +350,7 @@ const drawsAtRest = ({ player: { page } }: Phone) =>
     return ((watch.drawn - drawn) / (watch.frames - frames)) * 60;
   }, IDLE_FRAMES);
 
-/** Whatever else the machine does only makes it slower: the quickest try counts. */
+/** Other programs can only slow down a measurement, so the fastest one counts. */
 async function quickest(tries: number, measure: () => Promise<number>) {
   let least = Number.POSITIVE_INFINITY;
   for (let i = 0; i < tries; i++) least = Math.min(least, await measure());
@@ -365,7 +385,7 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
   const phone = await Phone.get(browser);
   const { page } = phone.player;
   await start(phone, address);
-  // Its machine code is ready by then.
+  // Wait until the browser has compiled the code.
   await page.waitForTimeout(10_000);
   const home = await quickest(3, () => phone.scriptPerFrame(() => page.waitForTimeout(4000)));
   const draws = { home: await drawsAtRest(phone), level: 0, house: 0 };

@@ -1,4 +1,4 @@
-// The engine's hot paths, ready to be measured in Node and in a browser alike.
+// The hot paths of the engine, to be measured both in Node.js and in a browser.
 
 import {
   countVisible,
@@ -23,9 +23,12 @@ import { Scratch_ticket, scratchLayer } from '../../src/gameform/script/scratch/
 
 export interface HotPath {
   name: string;
-  /** Milliseconds that one run may take. */
+  /** The most milliseconds that a run may take. */
   limit: number;
-  /** Sets the stage; what it answers is one run, and may give a result that must be the same everywhere. */
+  /**
+   * Prepares the scene and returns the function to measure. If that function returns a result, it must be the same
+   * everywhere.
+   */
   prepare(): () => unknown;
 }
 
@@ -36,7 +39,7 @@ export interface Reading {
   result: unknown;
 }
 
-/** A disc that fills its picture, with the coverage that the build would write for it. */
+/** Creates the picture of a disc, with a cover like those that the build creates. */
 function disc(width: number, height: number): Picture {
   const runs = [0];
   let wasSeen = false;
@@ -53,7 +56,7 @@ function disc(width: number, height: number): Picture {
   return new Picture('disc', sheet, { frame: [0, 0, width, height], at: [0, 0], size: [width, height], cover });
 }
 
-/** A dirty layer as the levels have them, with a tool that goes to and fro over it. */
+/** Creates a dirty layer like those of the levels, and a function that moves a tool back and forth over it. */
 function scrubbed() {
   const picture = disc(600, 400);
   const layer = scratchLayer(new Node('layer', { width: 600, height: 400 }), true, new Sprite('dirt', picture));
@@ -68,7 +71,7 @@ function scrubbed() {
   return { layer, scrub };
 }
 
-/** Many round things in a box that is shaken for ever, or that roll on a table and are struck again and again. */
+/** Creates many round things: in a box that the caller can shake, or on a table where the caller can strike them. */
 function heap(radii: number[], gravity: number, look: object) {
   const [width, height] = [340, 420];
   const wall = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
@@ -91,7 +94,7 @@ function heap(radii: number[], gravity: number, look: object) {
   return { box, things };
 }
 
-/** A slab that was cut into sixty parts, and a way across all of it. */
+/** Creates a slab that was cut into sixty parts. */
 function sliced() {
   const slab = [
     { x: -270, y: -130 },
@@ -117,7 +120,7 @@ function sliced() {
 
 const hotPaths: HotPath[] = [
   {
-    // On the slow phone, four times as long: a quarter of a frame.
+    // The slow phone needs four times as long, which is a quarter of a frame.
     name: 'a cut across sixty parts, and the triangles of what comes apart',
     limit: 1,
     prepare() {
@@ -190,7 +193,7 @@ const hotPaths: HotPath[] = [
   },
 ];
 
-/** The middle one of many runs. */
+/** Returns the median of many runs. */
 function measure({ name, limit, prepare }: HotPath): Reading {
   const run = prepare();
   const result = run();

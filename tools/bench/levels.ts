@@ -1,12 +1,12 @@
-// How much each level keeps a phone busy while it comes in, against the others. Only the page's own time on the processor
-// counts, so that whatever else the machine does changes little.
+// Compares how long levels keep the processor of a phone busy while they open. Only the processor time of the page
+// counts, so that other programs hardly change the result.
 
 import type { Browser } from 'playwright-core';
 import { Player } from '../player.ts';
 
-/** The least of so many tries. */
+/** Number of visits to each level. The fastest one counts. */
 const TRIES = 3;
-/** So many are looked at more closely. */
+/** The slowest levels are measured again, because their result may be an accident. */
 const SLOW = 12;
 const PHONE = { viewport: { width: 568, height: 320 }, hasTouch: true, isMobile: true };
 
@@ -15,14 +15,14 @@ export interface Opening {
   milliseconds: number;
 }
 
-/** Nothing is left to be loaded and made when the level is asked for. */
+/** Waits until everything is loaded and prepared for this level. */
 const prepare = (player: Player, level: number) =>
   player.page.evaluate(async (level) => {
     while (!window.hub.myGame.getLevelBundleLoaded(level)) await new Promise((go) => setTimeout(go, 20));
     await new Promise((go) => setTimeout(go, 900));
   }, level);
 
-/** Through the frames in which it is built, written and drawn for the first time. */
+/** Opens a level, and waits for the frames in which it is built and drawn for the first time. */
 const open = (player: Player, level: number) =>
   player.page.evaluate(async (level) => {
     window.news.sendEventImmediately('GAME_STATE_START', level);
@@ -56,7 +56,7 @@ export async function measureOpenings(browser: Browser, address: string): Promis
     await page.evaluate(() => window.news.sendEventImmediately('GAME_STATE_OVER', null));
     return milliseconds;
   };
-  // The first ones also pay for what all have in common.
+  // The first levels also load what all levels share, so visit a few before measuring.
   for (const level of levels.slice(0, 5)) await visit(level);
   const least = async (level: number, tries: number) => {
     let milliseconds = Number.POSITIVE_INFINITY;
@@ -66,7 +66,7 @@ export async function measureOpenings(browser: Browser, address: string): Promis
   const bySlowness = (one: Opening, other: Opening) => other.milliseconds - one.milliseconds;
   const openings: Opening[] = [];
   for (const level of levels) openings.push({ level, milliseconds: await least(level, TRIES) });
-  // The browser learns a level's script while it plays it: whatever seems slow gets a second chance.
+  // The browser optimises the code of a level only after some visits, so measure the slowest levels again.
   for (const opening of openings.sort(bySlowness).slice(0, SLOW))
     opening.milliseconds = Math.min(opening.milliseconds, await least(opening.level, TRIES * 2));
   await page.context().close();
