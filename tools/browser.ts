@@ -22,7 +22,7 @@ export const browserPath = () => process.env.CHROMIUM || onPath('chromium', 'chr
 
 export function openBrowser(): Promise<Browser> {
   const executablePath = browserPath();
-  if (!executablePath) throw new Error('no Chromium on PATH; install it or name it in CHROMIUM');
+  if (!executablePath) throw new Error('there is no Chromium on the PATH: install it, or set CHROMIUM to its path');
   const args = [
     '--use-angle=swiftshader',
     '--enable-unsafe-swiftshader',

@@ -170,7 +170,7 @@ async function caption(words: string, width: number) {
  */
 function rowsFor(count: number) {
   const grid = GRIDS.find(([across, down]) => across * down >= count);
-  if (!grid) throw new Error(`${count} pictures have no room on one page: another hand.mark('hint') parts them`);
+  if (!grid) throw new Error(`${count} pictures do not fit on one page: split it with another hand.mark('hint')`);
   return grid[1];
 }
 

@@ -120,4 +120,4 @@ for (let digit = 0; digit < 10; digit++) {
   }
   console.log(digit, read);
 }
-console.log(`${((right / all) * 100).toFixed(1)} of 100 are right; ${((seconds / all) * 1000).toFixed(2)} ms each`);
+console.log(`${((right / all) * 100).toFixed(1)} % are correct; ${((seconds / all) * 1000).toFixed(2)} ms each`);

@@ -29,7 +29,7 @@ export class Sight {
         console.error(message.text());
         // An error during the start means that nothing will appear. After the start, the game goes on.
         const isThere = await page.evaluate(() => window.tidora?.isThere).catch(() => false);
-        if (!isThere) tell({ fault: new Error('the game does not come up') });
+        if (!isThere) tell({ fault: new Error('the game does not start') });
       });
     });
   }

@@ -104,7 +104,7 @@ async function pointsFor(page: Page, at: Area, { thing, goal, cut }: NonNullable
   if (!goal) return { from };
   const place = spotAt(goal);
   const to = !Number.isNaN(place.x) ? place : await (goal === thing ? placeOf(page, thing) : whereIs(page, goal));
-  if (!to) throw new Error(`a step of the hint leads to "${goal}", which is not to be seen`);
+  if (!to) throw new Error(`a step of the hint leads to "${goal}", which is not visible`);
   return { from, to };
 }
 
@@ -145,7 +145,7 @@ async function sceneOf(page: Page, mark: string): Promise<Scene | undefined> {
   const at = await whereIs(page, thing, goal !== undefined || !!cut);
   if (!at) return undefined;
   const on = button && button !== 'off' ? await whereIs(page, button) : 'off';
-  if (!on) throw new Error(`"${mark}" finds no "${button}"`);
+  if (!on) throw new Error(`"${mark}": there is no visible button "${button}"`);
   const way = await pointsFor(page, at, step);
   const rings = step.rings.map(spotAt);
   const seen = () => {
@@ -217,7 +217,8 @@ async function take(sight: Sight, level: number) {
     untold = [];
     solved = isStory ? image : undefined;
   }
-  if (pages.length < count) throw new Error(`${count} pages need hand.mark('hint') at ${count - 1} moments`);
+  if (pages.length < count)
+    throw new Error(`the hint has only ${pages.length} of ${count} pages: add hand.mark('hint')`);
   const folder = `src/levels/level${level}`;
   for (const [i, hint] of pages.entries()) await save(hint, `${folder}/hint${i ? i + 1 : ''}.webp`, told);
   if (card) await save(await card(solved), `${folder}/card.webp`, told);

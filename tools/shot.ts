@@ -101,7 +101,7 @@ async function act(sight: Sight, line: string) {
       if (verb === 'open') game.open(spots![0] as EntityName, JSON.parse(spots![1] ?? 'null'));
       else if (verb === 'tap') hand.tap(places[0]!);
       else if (verb === 'drag') hand.drag(places[0]!, ...places.slice(1));
-      else throw new Error(`"${verb}" is none of wait, tap, drag, open, shot`);
+      else throw new Error(`unknown action "${verb}". There are: wait, tap, drag, open, shot`);
       game.step(1 / 30);
     },
     [verb, spots] as const,

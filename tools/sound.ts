@@ -55,7 +55,7 @@ for (const { home, name, sound, seconds } of await allClips()) {
   const kind = kindOf(sound);
   const found = measure(samples, rateOf(sound));
   const flags = faults(found, kind);
-  if (Math.abs(found.seconds - seconds) > 0.01) flags.push('says another length');
+  if (Math.abs(found.seconds - seconds) > 0.01) flags.push('its length differs from `seconds`');
   wrong += flags.length;
   const columns = [
     found.seconds.toFixed(2).padStart(7),

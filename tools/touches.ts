@@ -103,7 +103,7 @@ export abstract class Touches {
       last = now;
       await this.nextFrame();
     }
-    throw new Error(`"${path}" did not come to be seen`);
+    throw new Error(`"${path}" did not appear, or did not stop moving`);
   }
 
   /** Lets each frame pretend to come this many milliseconds later. */

@@ -265,7 +265,7 @@ async function wash(phone: Phone) {
     await scrub(phone, '洗衣粉', '洗衣粉层');
     await player.page.waitForTimeout(800);
   }
-  if (!(await isSpread())) throw new Error('the powder could not be spread');
+  if (!(await isSpread())) throw new Error('the powder did not cover the dress');
   let release = 0;
   const frame = await phone.scriptPerFrame(async () => {
     release = await scrub(phone, '刷子', '洗衣粉层');
@@ -406,19 +406,19 @@ export async function measureGame(browser: Browser, address: string): Promise<Fi
   draws.house = await drawsAtRest(phone);
   await phone.close();
   return [
-    { name: 'first picture seen', value: picture, unit: 's', limit: 1.6 },
+    { name: 'first real picture visible', value: picture, unit: 's', limit: 1.6 },
     { name: 'home screen shown', value: seconds, unit: 's', limit: 1.2 },
-    { name: 'downloaded until then', value: kilobytes, unit: 'KB', limit: 520 },
-    { name: 'script in a frame, home screen', value: home, unit: 'ms', limit: 1.5 },
-    { name: 'script in a frame, towel over graffiti', value: towel, unit: 'ms', limit: 2.5 },
-    { name: 'script in a frame, brush that leaves foam', value: brush.frame, unit: 'ms', limit: 3 },
-    { name: 'a tool is let go and judged', value: brush.release, unit: 'ms', limit: 25 },
-    { name: 'longest script in a frame of play', value: longest, unit: 'ms', limit: 50 },
-    { name: 'from the tap on a level to its moving picture', value: tap, unit: 's', limit: 1 },
+    { name: 'downloads until the home screen', value: kilobytes, unit: 'KB', limit: 520 },
+    { name: 'script per frame, home screen', value: home, unit: 'ms', limit: 1.5 },
+    { name: 'script per frame, towel over graffiti', value: towel, unit: 'ms', limit: 2.5 },
+    { name: 'script per frame, brush that leaves foam', value: brush.frame, unit: 'ms', limit: 3 },
+    { name: 'releasing and judging a tool', value: brush.release, unit: 'ms', limit: 25 },
+    { name: 'longest script of a frame in levels', value: longest, unit: 'ms', limit: 50 },
+    { name: 'from the tap on a level until it slides in', value: tap, unit: 's', limit: 1 },
     { name: 'from the home screen to the cat house', value: house, unit: 's', limit: 0.5 },
-    { name: 'drawn at rest, home screen', value: draws.home, unit: 'a second', limit: 38 },
-    { name: "drawn at rest, the cat's house", value: draws.house, unit: 'a second', limit: 36 },
-    { name: 'drawn at rest, a level', value: draws.level, unit: 'a second', limit: 14 },
+    { name: 'frames drawn at rest, home screen', value: draws.home, unit: 'per second', limit: 38 },
+    { name: 'frames drawn at rest, cat house', value: draws.house, unit: 'per second', limit: 36 },
+    { name: 'frames drawn at rest, a level', value: draws.level, unit: 'per second', limit: 14 },
     { name: 'memory gained in ten levels', value: after.heap - before.heap, unit: 'MB', limit: 1 },
     { name: 'textures gained in ten levels', value: after.textures - before.textures, unit: '', limit: 0 },
     { name: 'textures after all lists and thirty levels', value: textures, unit: 'MB', limit: 110 },

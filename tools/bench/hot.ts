@@ -121,7 +121,7 @@ function sliced() {
 const hotPaths: HotPath[] = [
   {
     // The slow phone needs four times as long, which is a quarter of a frame.
-    name: 'a cut across sixty parts, and the triangles of what comes apart',
+    name: 'a cut through sixty parts, and the triangles of the new parts',
     limit: 1,
     prepare() {
       const nodes = sliced();
@@ -152,7 +152,7 @@ const hotPaths: HotPath[] = [
     },
   },
   {
-    name: 'a frame of 16 billiard balls that roll',
+    name: 'a frame of 16 rolling billiard balls',
     limit: 0.75,
     prepare() {
       const { things } = heap(Array(16).fill(17), 0, { bounce: 0.94, grip: 0, drag: 0.62, brake: 55 });
@@ -183,7 +183,7 @@ const hotPaths: HotPath[] = [
   },
   { name: 'a step of a scratch tool', limit: 0.2, prepare: () => scrubbed().scrub },
   {
-    name: 'the pixels left of a layer of 600 x 400',
+    name: 'counting the visible pixels of a layer of 600 x 400',
     limit: 2,
     prepare() {
       const { layer, scrub } = scrubbed();
