@@ -54,7 +54,10 @@ async function rebuild(hand: Hand<levelTakeApartMap>) {
     const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
     const place = part && freePlaceOf(part);
     if (place && !tries) await hand.mark(`${map.itemNumCur} ${part.name}${wayTo(place)} "全部装回去"`);
-    if (part) putBack(hand, part);
+    if (!part) continue;
+    putBack(hand, part);
+    // The others of its kind are still on their way.
+    if (itemOf(part).brings) hand.wait(0.2);
   }
 }
 

@@ -175,7 +175,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
 
   private slipOut() {
     const { node, map } = this;
-    if (map.isApart && !this.isOut) this.lieAt(map.aside(node));
+    if (map.isApart && !this.isOut && !this.isHeld && !this.firstMissing()) this.lieAt(map.aside(node));
   }
 
   /** Makes this the place of the piece. The piece glides there now, unless it flies off. */
@@ -200,6 +200,8 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     this.onChangeInitZindex(ABOVE);
     if (this.data.lies) this.flyOff();
     this.report(true);
+    const next = this.map.pieces.find((piece) => piece.name === this.brings && !partOf(piece).isOut);
+    if (next) this.scheduleOnce(() => partOf(next).slipOut(), FOLLOWS_SECONDS);
   }
 
   /** Removes the piece without a finger: by a tool, or by itself. */
