@@ -17,6 +17,7 @@ import {
 } from '../../art/rooms.ts';
 import { squeegee } from '../../art/things.ts';
 import { scraper, scrubBrush, sponge, spray, toothbrush, towel, tray, waterGun } from '../../art/tools.ts';
+import { dust } from './dust.art.ts';
 import * as fridge from './fridge.art.ts';
 
 export default art({
@@ -65,7 +66,7 @@ export default art({
   泡沫: fridge.foam,
   细沫: fridge.fineFoam,
   内壁沫: fridge.wallFoam,
-  墙灰: fridge.wallDust,
+  墙灰: dust,
   脏: fridge.blot,
 
   ...fridge.rubbish,

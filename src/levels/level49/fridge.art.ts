@@ -315,41 +315,6 @@ export const frost = svg(
   { cover: true, density: 0.7 },
 );
 
-/** Between the wall and the fridge nobody ever wipes. */
-const BEHIND = { width: 470, height: 560 };
-const behind = dirt('dust', BEHIND.width, BEHIND.height, { outline: outline(BEHIND, 60), density: 0.35 });
-export const wallDust: Art = {
-  ...behind,
-  ...(behind.kind === 'svg' && {
-    body:
-      behind.body +
-      [
-        [90, 110, 1],
-        [370, 90, -1],
-      ]
-        .map(([x, y, side]) =>
-          put(
-            x!,
-            y!,
-            [0, 30, 60, 90]
-              .map((turn) => put(0, 0, line(`M0 0H${side! * 110}`, 4, '#fff', 'opacity=".8"'), -turn * side!))
-              .join('') +
-              [40, 72, 104]
-                .map((r) =>
-                  line(
-                    `M${side! * r} 0Q${side! * r * 0.8} ${r * 0.42} ${side! * r * 0.7} ${r * 0.7}T0 ${r}`,
-                    3,
-                    '#fff',
-                    'opacity=".8"',
-                  ),
-                )
-                .join(''),
-          ),
-        )
-        .join(''),
-  }),
-};
-
 /** On parts that are still in the fridge. */
 export const blot = dirt('grease', 180, 90, { density: 0.5 });
 

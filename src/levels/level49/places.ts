@@ -40,8 +40,8 @@ export const BIG = {
 /** Where the bin belongs, and where the cat thought that nobody would see it. */
 export const BIN = { x: -540, y: -236 };
 export const CAT = { x: -540, y: -326 };
-/** Where the dust behind the fridge is. */
-export const WALL = { x: -80, y: 10 };
+/** The dust behind and below the fridge, and where it meets the floor, from its upper edge. */
+export const DUST = { x: -80, y: -22, width: 500, height: 568, floor: 453 };
 
 /** What is of one kind is washed together: a board alone, three in a rack, two drawers side by side. */
 export const ALONE = [{ x: 0, y: 0, scale: 1 }];

@@ -9,7 +9,7 @@ import { catFigure, Idle } from '../../resources/cat/figure';
 import hint1 from './hint.webp';
 import hint2 from './hint2.webp';
 import { pic, sheet } from './pictures';
-import { ALONE, BIG, BIN, BODY, CAT, COLD, FREEZER, FRIDGE, PAIR, PARTS, RACK, WALL, WALLS } from './places';
+import { ALONE, BIG, BIN, BODY, CAT, COLD, DUST, FREEZER, FRIDGE, PAIR, PARTS, RACK, WALLS } from './places';
 import { levelMap49 } from './rules';
 import sounds from './sounds';
 
@@ -105,9 +105,9 @@ function level49() {
     sink('隔板架页', '隔板', '霉', RACK),
     sink('抽屉页', '抽屉', undefined, PAIR),
     sink('侧槽页', '侧槽'),
-    new Node('墙').add(layer('墙灰', pic('墙灰'), pic('墙灰'), WALL)),
+    new Node('墙').add(layer('墙灰', pic('墙灰'), DUST, DUST)),
   );
-  const dust = new Sprite('墙灰', pic('墙灰'), { ...WALL, opacity: 130 });
+  const dust = new Sprite('墙灰', pic('墙灰'), { x: DUST.x, y: DUST.y, opacity: 130 });
   const cat = catFigure('猫', 'home', { ...CAT, scale: 0.74 }).with(Idle);
   cat
     .part('head')!
