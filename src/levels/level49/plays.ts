@@ -4,7 +4,7 @@ import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';
 import { misuse, type Own, work } from '../../play/work';
-import { WASHED } from './rules';
+import { type levelMap49, WASHED } from './rules';
 
 /** Whose work is done at once: one sees what it is for before it is gone. */
 const seenBefore =
@@ -35,30 +35,46 @@ export default {
         /** From here on everything is washed, one after the other: the hint turns its page. */
         async [WASHED](own) {
           await own.mark('hint');
-          await own.rub('洗涤剂', '泡沫', { mark: '7 洗涤剂' });
+          const [foam] = own.findAll('泡沫');
+          const grip = own.hold(own.find('洗涤剂'));
+          grip.go(foam!.toWorld({ x: 200, y: 0 }));
+          await own.mark('7 洗涤剂');
+          grip.go(foam!.toWorld({ x: -200, y: 0 }));
+          grip.release();
         },
         9: seenBefore('铲子', '硬块', '铲掉硬块'),
         14: seenBefore('小刷子', '霉', '霉点换小刷子'),
         22: seenBefore('毛巾', '墙灰', '擦掉墙上的灰'),
         async 开门(own) {
           for (const [i, door] of own.findAll('门').entries()) {
-            // By then there is light.
-            if (i === 3) await own.mark('0 门 (tap) "四扇门都点开"');
+            if (i === 3) {
+              // By then there is light.
+              own.wait(0.3);
+              await own.mark('0 门 (tap) "四扇门都点开"');
+            }
             own.tap(door);
-            own.wait(0.4);
           }
+          own.wait(0.4);
           await own.mark('card');
         },
         async 扔垃圾(own) {
           const [bin] = own.findAll('垃圾桶');
           if (!bin!.state.tss!.isPutOver) {
             // Somebody has to get away first.
-            own.wait(2);
+            own.wait(1.6);
             await own.mark('1 垃圾桶 (→-540,-236)');
             own.drag(bin!, own.at(-540, -236));
             await own.mark('1 垃圾7 (→垃圾桶) "垃圾全扔掉"');
           }
-          for (let i = 1; i <= 7; i++) for (const piece of own.findAll(`垃圾${i}`)) own.drag(piece, bin!);
+          // What lies beside each of them follows.
+          for (const i of [1, 3, 5, 7]) for (const piece of own.findAll(`垃圾${i}`)) own.drag(piece, bin!);
+          own.wait(0.4);
+        },
+        async [APART](own) {
+          await own.mark('3 抽屉 (tap) "全部拆下来"');
+          // Those of its kind follow each of them.
+          for (const kind of ['隔板', '侧槽', '抽屉']) own.tap(kind);
+          own.wait(0.4);
         },
       },
       TOLD,
@@ -75,4 +91,4 @@ export default {
 
   gone: ['内壁油', '水槽', '污渍', '脏', '嘴', '夜'],
   seen: ['美食'],
-} satisfies Plays;
+} satisfies Plays<levelMap49>;

@@ -125,10 +125,11 @@ export class levelMap49 extends levelTakeApartMap {
 
   override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
+  override readonly leastStroke = 0.5;
   /** As high as what lies in the sink: once across is enough. */
-  override readonly brush = 240;
-  override readonly brushes = { 内壁沫: 300, 内壁油: 310, 墙灰: 300, 果酱: 150, 冰霜: 240 };
-  override readonly routine = 1.7;
+  override readonly brush = 290;
+  override readonly brushes = { 内壁沫: 370, 内壁油: 380, 墙灰: 360, 果酱: 190, 冰霜: 260 };
+  override readonly routine = 1.5;
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
   override readonly ending: Ending = { ...PLAIN_ENDING, hops: false, effect: { name: 'ef_ganjing' } };
@@ -146,7 +147,9 @@ export class levelMap49 extends levelTakeApartMap {
     const { uuid } = this.node;
     const { bin } = this;
     this.pieces.forEach((piece, i) => {
-      piece.getComponent(levelTakeApartPut)!.data.lies = LIE[i];
+      const part = piece.getComponent(levelTakeApartPut)!;
+      part.data.lies = LIE[i];
+      part.brings = piece.name;
     });
     for (const piece of this.machine.children) {
       if (piece.name.includes('垃圾')) piece.need(Rubbish).setData({ uuid, bin });
@@ -199,7 +202,7 @@ export class levelMap49 extends levelTakeApartMap {
       cat,
       by(0.08, { y: 30 }, sineOut),
       by(0.08, { y: -30 }, sineIn),
-      wait(0.8),
+      wait(0.5),
       together(LEAPS, by(0.8, { x: -420 })),
       hide,
     );
