@@ -1,4 +1,4 @@
-// Builds the game, and serves it while it is being made.
+// Configures the development server and the build.
 
 import { defineConfig } from 'vite';
 import { sheets } from './tools/art/plugin.ts';
@@ -13,7 +13,7 @@ import { switches } from './tools/switches.ts';
 import { tables } from './tools/tables/plugin.ts';
 
 export default defineConfig({
-  // It runs in any folder of a web server.
+  // Relative URLs, so that the game runs in any folder of a web server.
   base: './',
   plugins: [tables(), sheets(), letters(), hints(), slim(), page(), policy(), packages(), licences(), switches()],
   build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },

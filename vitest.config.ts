@@ -1,11 +1,11 @@
-// How the game's tests are run.
+// Configures the tests.
 
 import { availableParallelism } from 'node:os';
 import { defineConfig, mergeConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import game from './vite.config.ts';
 
-/** How long each file takes is known only where it has run before: these begin first. */
+/** The longest files start first. Vitest only knows the duration of files that have run on this machine before. */
 const LONG = [/walk/, /everyLevel/, /child|navigation|sound/];
 
 const rankOf = ({ moduleId }: TestSpecification) => {
@@ -25,12 +25,12 @@ export default mergeConfig(
     test: {
       include: ['test/**/*.test.ts'],
       setupFiles: 'test/setup.ts',
-      // Loading the game takes longer than most files' tests: they share it.
+      // Loading the game takes longer than most tests, so all files of a process share it.
       isolate: false,
       sequence: { sequencer: LongestFirst },
-      // Browsers, which take about three processors each.
+      // Tests with browsers run in parallel, and each takes about three processors.
       maxConcurrency: Math.ceil(availableParallelism() / 3),
-      // What is slow here is a busy machine.
+      // Tests are slow only if the machine is busy.
       testTimeout: 30_000,
     },
   }),

@@ -1,7 +1,8 @@
-// A monkey goes through the game: it taps whatever hears touches, with one finger or two, in a hurry or not, while the line
-// dawdles and drops things, videos come late, and somebody rings up. What it may not do is play: levels end by themselves.
-// Now and then it rests; then everything must be in order. `SEED=7 RUNS=1 SHORT=1 npx vitest run test/navigation.test.ts`
-// is one run, whose steps to a fault are shortened as far as they can be; `RUNS=300` is a long walk of three minutes.
+// A monkey test: taps everything that reacts to touches, with one or two fingers, quickly or slowly. Meanwhile
+// downloads are slow or fail, videos come late, and the game is interrupted. Levels are not played, but end by
+// themselves. Now and then the monkey rests, and everything must be in order.
+// `SEED=7 RUNS=1 SHORT=1 npx vitest run test/navigation.test.ts` plays one run and looks for the shortest steps that
+// lead to its fault. `RUNS=300` takes about three minutes.
 
 import { expect, test } from 'vitest';
 import { addBundle } from '../src/bundles';
@@ -23,30 +24,33 @@ import { enter, levels, playsOf } from './support/levels';
 const FIRST = Number(process.env.SEED ?? 1);
 const RUNS = Number(process.env.RUNS ?? 4);
 const TOUCHES = Number(process.env.TOUCHES ?? 1000);
-/** Levels with a result, a clock, a place or music of their own. */
+/** Levels that have their own result, clock, position or music. */
 const UNUSUAL = [13, 17, 21, 26, 31, 34, 46, 47, 73, 77];
-/** Touches from one rest to the next. */
+/** Number of touches between two rests. */
 const REST = 200;
 const FRAME = 1 / 30;
 const DAY = 86_400;
 
-// ---- what the monkey does
+// ---- the steps of a run
 
 type Step =
   | { tap: Point[]; on: string[]; pause: number }
   | { drag: [from: Point, to: Point]; pause: number }
-  /** A call, another app: the page is hidden for so many seconds. */
+  /** The page is hidden for this many seconds, as during a call. */
   | { away: number }
-  /** The device's clock is put forward or back. */
+  /** The clock of the device is changed by this many seconds. */
   | { clock: number }
   | { power: number }
   | { wait: number }
   | { end: 'win' | 'loss' | 'mistake' | 'time' }
   | 'rest';
 
-// ---- the world around the game
+// ---- the environment of the game
 
-/** Chance that depends on what it is for alone: whoever leaves out a step changes nothing about the others. */
+/**
+ * Returns a random number that depends only on the seed and on its purpose. So the other numbers stay the same when a
+ * step is left out.
+ */
 function chance(seed: number, what: string) {
   let mixed = seed * 2_654_435_761;
   for (const letter of what) mixed = Math.imul(mixed ^ letter.charCodeAt(0), 16_777_619);
@@ -54,9 +58,9 @@ function chance(seed: number, what: string) {
 }
 
 class Surroundings {
-  /** Everything comes at once. */
+  /** While true, all downloads and videos arrive at once. */
   isQuick = true;
-  /** A video covers the game. */
+  /** Whether a video covers the game. */
   isHeld = false;
   private time = 0;
   private waiting: { at: number; come: () => void }[] = [];
@@ -79,7 +83,7 @@ class Surroundings {
     return new Promise<void>((come) => void this.waiting.push({ at: this.time + seconds, come }));
   }
 
-  /** A picture that is there stays there until it is dropped. */
+  /** Downloads a picture, unless it was downloaded before and not dropped since. */
   readonly bring = (sheet: string) => {
     const known = this.sheets.get(sheet);
     if (known) return known;
@@ -97,7 +101,7 @@ class Surroundings {
     if (!this.isQuick && this.chance(`${sheet} fails`) < 0.07) throw EXPECTED;
   }
 
-  /** The video is there: nothing else can be touched until it is over. */
+  /** During the video, nothing else can be touched. */
   async showVideo(): Promise<VideoOutcome> {
     if (this.isQuick) return 'finished';
     this.isHeld = true;
@@ -108,7 +112,7 @@ class Surroundings {
     return luck < 0.7 ? 'finished' : luck < 0.85 ? 'closed' : 'failed';
   }
 
-  /** In the app the game goes on until the video comes. */
+  /** In the Android app, the game goes on until the video begins. */
   async showFilm() {
     if (!this.isQuick) await this.after(this.chance('film') * 5);
     const outcome = await this.showVideo();
@@ -117,7 +121,7 @@ class Surroundings {
     FMJava.listener_Video_Close();
   }
 
-  /** Time goes by: for the game too, unless it is held or hidden. */
+  /** Lets time pass. The game stands still while it is hidden, or covered by a video. */
   async pass(seconds: number, isHidden = false) {
     for (let left = seconds; left > 1e-9; left -= FRAME) {
       this.time += FRAME;
@@ -132,7 +136,7 @@ class Surroundings {
   }
 }
 
-/** Each second host sells the levels of one category. */
+/** With every second seed, the levels of one category have to be unlocked by videos. */
 const switches = (seed: number) => ({
   isOpenType2: seed % 2,
   isShowNextBtn: 1,
@@ -141,7 +145,7 @@ const switches = (seed: number) => ({
   isOpenRespawn: 1,
 });
 
-/** By turns a browser, the short-video host and the Android app. */
+/** Returns a plain browser, the short-video host or the Android app, depending on the seed. */
 function hostFor(around: Surroundings): Partial<Host> {
   const showVideo = () => around.showVideo();
   if (around.seed % 3 === 1) return { showVideo };
@@ -177,11 +181,11 @@ function hostFor(around: Surroundings): Partial<Host> {
   };
 }
 
-// ---- looking at the game
+// ---- the state of the game
 
-/** On the bus, when only the home screen is shown. */
+/** Number of listeners on the bus while only the home screen is open. */
 const LISTENERS = 12;
-/** What only keeps touches from going through, or leads nowhere. */
+/** Nodes that only block touches, or lead nowhere. */
 const DULL = /^(shade|transitionForm|catHouse|endForm|btnAddCountdownTime|starNode|[1-9]|soundSlide|musicSlide)$/;
 const SCREENS = ['homeForm', 'gameForm', 'endForm', 'catHouse', 'transitionForm'];
 const screens = () =>
@@ -194,7 +198,7 @@ const middleOf = (node: Node) => {
 
 const isInWindow = ({ x, y }: Point) => x > 0 && y > 0 && x < world.view.width && y < world.view.height;
 
-/** Whether a finger in its middle reaches it, or what lies on it. */
+/** Whether a touch in the middle of the node reaches it or one of its children. */
 function isOpen(node: Node) {
   const middle = middleOf(node);
   let hit = isInWindow(middle) ? world.fingers.reach(middle) : null;
@@ -202,7 +206,7 @@ function isOpen(node: Node) {
   return hit === node;
 }
 
-/** Everything that hears touches; of a level only its own result. */
+/** Returns all nodes that react to touches. Inside a level, only those of its own result. */
 function buttons(): Node[] {
   const found: Node[] = [];
   const map = Lite?.myGame?.map?.node;
@@ -218,10 +222,10 @@ function buttons(): Node[] {
 
 const find = (path: string): Node | undefined => new Hand().findAll(path).findLast(isOpen);
 
-/** Ends the level that is played, in its own way. */
+/** Ends the current level in one of these ways. */
 function end(how: 'win' | 'loss' | 'mistake' | 'time') {
   const map = Lite.myGame.map;
-  // Nobody ends a level before it has come in, or through a window.
+  // A player could not end the level before it has started, or while a window is open.
   if (!map || !find('gameForm/btnNode/btnHome') || Lite.myGame.isGameOver || map.isWon) return;
   if (how === 'mistake') return bus.sendEventImmediately('ERROR_GAME_OVER', null);
   if (how === 'time') return void (map.countdownNum = Math.min(map.countdownNum, 1));
@@ -262,18 +266,18 @@ class Run {
       if (/^level\d+$/.test(name)) this.begun++;
       return showEntity.call(entity, name, ...rest);
     }) as typeof showEntity;
-    // To some only levels are offered that end in an unusual way.
+    // Some players only have the unusual levels open.
     if (seed % 4 === 0)
       for (const { ID } of LevelCfg.getAll())
         if (UNUSUAL.includes(ID)) data.lockUserLevel(ID, true);
         else data.setLevelIsOpen(ID, false);
-    // Some have come far already.
+    // Some players have all levels open, or own tools.
     if (seed % 2) data.setOpenAllLevelVideoTime();
     if (seed % 4 === 3) for (const id of [10001, 10002]) data.addCatTools(id);
     around.isQuick = false;
   }
 
-  // ---- at random
+  // ---- choosing the next step
 
   private pick<T>(list: readonly T[]): T {
     return list[Math.floor(this.chance() * list.length)]!;
@@ -296,9 +300,9 @@ class Run {
     return { tap: nodes.map(middleOf), on: nodes.map(({ name }) => name), pause };
   }
 
-  // ---- doing
+  // ---- doing a step
 
-  /** Does it, and answers what is wrong after it. */
+  /** Does a step and returns the faults that it has caused. */
   async do(step: Step): Promise<string[]> {
     this.steps.push(step);
     if (step === 'rest') return this.rest();
@@ -338,9 +342,9 @@ class Run {
     world.fingers.end(id);
   }
 
-  // ---- judging
+  // ---- checks
 
-  /** What the player had and has no longer. */
+  /** Returns what the player has lost, although it was not used. */
   private losses(): string[] {
     const { before } = this;
     const now = possessions();
@@ -354,7 +358,7 @@ class Run {
     return [...power, ...lost.map((key) => `lost: ${key} from ${before[key]} to ${now[key]}`)];
   }
 
-  /** Waits until nothing is on its way any more. */
+  /** Waits until no download or video is pending. */
   private async calm(seconds = 1) {
     const { around } = this;
     let tries = 0;
@@ -363,7 +367,10 @@ class Run {
     if (tries === 60) throw new Error('something loads without end');
   }
 
-  /** Everything comes to rest, and must be in order: here, on the way home, at home, and from there into a level. */
+  /**
+   * Waits until everything has come to rest. Then checks the current screen, the way home, the home screen, and the way
+   * from there through a level. Returns the faults.
+   */
   async rest(): Promise<string[]> {
     const { around } = this;
     await this.calm(12);
@@ -385,7 +392,7 @@ class Run {
     await this.calm(1.5);
   }
 
-  /** By the buttons that a player sees. */
+  /** Goes to the home screen by its visible buttons. */
   private async goHome(): Promise<string[]> {
     const way: string[] = [];
     for (let tries = 0; tries < 25; tries++) {
@@ -419,7 +426,7 @@ class Run {
     return wrong;
   }
 
-  /** The way on from the result of the level that has just been won. */
+  /** Returns the button for the next level, on the result of the level that was just won. */
   private async result(): Promise<Node | undefined> {
     for (let tries = 0; tries < 20; tries++) {
       const next = buttons().find(({ name, path }) => name === 'btnNext' && /endForm|gameEndLayer/.test(path));
@@ -431,7 +438,7 @@ class Run {
     return undefined;
   }
 
-  /** Into a level by the list, through it, and on to the next one. */
+  /** Starts a level from the list, wins it, and goes on to the next one. */
   private async playOn(): Promise<string[]> {
     Lite.data.setPower(3);
     const category = find(`btnLevel/${this.seed % 4 ? 1 + (this.steps.length % 4) : 3}`);
@@ -461,10 +468,10 @@ class Run {
   }
 }
 
-/** Kinds of faults that have been shortened already. */
+/** Kinds of faults for which the shortest steps were already found. */
 const told = new Set<string>();
 
-/** By name, how much of it. */
+/** Returns everything that the player owns, with its amount. */
 function possessions(): Record<string, number> {
   if (!Lite?.data) return {};
   const { data } = Lite;
@@ -480,7 +487,7 @@ function possessions(): Record<string, number> {
   return all;
 }
 
-/** The same steps again; answers what goes wrong. */
+/** Repeats these steps. Returns the first faults. */
 async function replay(seed: number, steps: readonly Step[]) {
   const run = new Run(seed);
   await run.begin();
@@ -496,7 +503,7 @@ const kind = ([fault = '']: string[]) => fault.split('\n')[0]!.replace(/\d+/g, '
 const lasts = (step: Step) =>
   step === 'rest' ? 0 : 'pause' in step ? step.pause + ('tap' in step ? 2 : 5) * FRAME : 'wait' in step ? step.wait : 0;
 
-/** Waits instead of whatever does not matter, and then no longer than needed, so that the same goes wrong. */
+/** Replaces steps by waiting, then removes them, as long as the same kind of fault remains. */
 async function shorten(seed: number, steps: Step[], wrong: string[]) {
   const wanted = kind(wrong);
   const isSame = async (fewer: Step[]) => kind(await replay(seed, fewer)) === wanted;
@@ -543,7 +550,7 @@ test.for(Array.from({ length: RUNS }, (_, i) => FIRST + i))('run %i', { timeout:
   );
 });
 
-/** Nobody has filled them with life yet; what is on them must do no harm. */
+/** Template screens have no functions yet, but their buttons must not cause errors. */
 const TEMPLATES = [
   'boxForm',
   'finishForm',
@@ -572,9 +579,9 @@ test.for(TEMPLATES)('the template %s', { timeout: 600_000 }, async (name) => {
   }
 });
 
-// ---- what it has found, in its shortest form
+// ---- faults that the monkey has found, in their shortest form
 
-/** A quiz in its middle, with the next level ready. */
+/** Enters a quiz, with the next level unlocked and loaded. */
 async function quiz(more: Partial<Host> = {}) {
   Object.assign(network, { bring: async () => {}, drop: () => {} });
   await enter(17, 1, testHost(AGREED, more));

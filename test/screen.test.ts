@@ -1,4 +1,4 @@
-// The showcase in a real browser, on a phone held upright: what only a browser can show.
+// Shows the showcase in a real browser on a phone in portrait, to test what only a browser can show.
 
 import type { Browser, Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
@@ -9,14 +9,14 @@ import { browserPath, openBrowser } from '../tools/browser';
 declare global {
   interface Window {
     engine: typeof import('../src/engine');
-    /** Red, green and blue that a player sees at a place of the world. */
+    /** Returns red, green and blue of the pixel at a position in world space. */
     colourAt(place: Point): number[];
-    /** Takes the graphics card away, calls `meanwhile`, and brings the card back. */
+    /** Loses the graphics context, calls `meanwhile`, and restores the context. */
     loseCard(meanwhile?: () => void): Promise<void>;
   }
 }
 
-/** The same to the eye. */
+/** Allows small differences that are not visible. */
 const alike = (colour: number[]) => colour.map((value) => expect.closeTo(value, -1));
 
 describe.runIf(browserPath())('on the screen', () => {
@@ -32,20 +32,20 @@ describe.runIf(browserPath())('on the screen', () => {
     page = await browser.newPage({ viewport: { width: WIDTH, height: 844 }, hasTouch: true, isMobile: true });
     await page.goto(`${server.resolvedUrls!.local[0]}showcase.html?shot`);
     await page.waitForFunction(() => window.tidora?.isThere, null, { timeout: 60_000 });
-    // With the letters all labels are written anew.
+    // All labels are drawn again when the font has loaded.
     await page.waitForFunction(() => document.fonts.size > 0, null, { timeout: 60_000 });
     await page.evaluate(() => window.tidora.step(0.5));
-    // As text, for a test runner would change its import.
+    // A string, because the test runner would change the import.
     await page.evaluate("import('/src/engine/index.ts').then((engine) => void Object.assign(window, { engine }))");
     await page.evaluate(() => {
       const gl = document.querySelector('canvas')!.getContext('webgl2')!;
       const pixel = new Uint8Array(4);
       window.colourAt = ({ x, y }) => {
         const { stage } = window.tidora;
-        // Only what has just been drawn can be read.
+        // Pixels can only be read right after drawing, so force a new frame.
         window.engine.world.scene.x += 1e-6;
         stage.draw();
-        // Held upright, the phone shows the world turned by a quarter.
+        // In portrait, the world is rotated by 90 degrees.
         const scale = gl.drawingBufferWidth / 750;
         gl.readPixels(y * scale, gl.drawingBufferHeight - x * scale, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, pixel);
         return [...pixel.slice(0, 3)];
@@ -56,7 +56,7 @@ describe.runIf(browserPath())('on the screen', () => {
           new Promise((go) => gl.canvas.addEventListener(type, () => setTimeout(go), { once: true }));
         const lost = hear('webglcontextlost');
         card.loseContext();
-        // Before this event the browser refuses to bring the card back, and never does.
+        // The browser restores a context only after this event.
         await lost;
         meanwhile?.();
         const restored = hear('webglcontextrestored');
@@ -95,7 +95,7 @@ describe.runIf(browserPath())('on the screen', () => {
   });
 
   test('a thing lies on its parent, turns with it, fades, and takes a colour', async () => {
-    /** What is seen where the slider's handle is. */
+    /** Returns the colour at the handle of the slider. */
     const see = (change: NodeProps, angle = 0) =>
       page.evaluate(
         ([change, angle]) => {
@@ -237,7 +237,7 @@ describe.runIf(browserPath())('on the screen', () => {
       await window.send('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor, mobile: true });
       const look = () =>
         page.evaluate(async () => {
-          // Pages hear of their window with the next frame.
+          // The page notices its new size in the next frame.
           await new Promise(requestAnimationFrame);
           const canvas = document.querySelector('canvas')!;
           const { width, height } = canvas.getBoundingClientRect();
@@ -249,7 +249,7 @@ describe.runIf(browserPath())('on the screen', () => {
     };
     await see(844, WIDTH, 1);
     await see(WIDTH, 844, 1);
-    // As many pixels as before, and fewer units of the page.
+    // The same number of pixels, but fewer units of the page.
     await see(312, 675, 1.25);
     await see(WIDTH, 844, 1);
   });
@@ -305,7 +305,7 @@ describe.runIf(browserPath())('on the screen', () => {
       const frames = async (count: number) => {
         for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
       };
-      // Some sparks fly, and others have gone out.
+      // Wait until some sparks are flying and others have disappeared.
       cheer.active = true;
       step(1.2);
       const now = performance.now.bind(performance);

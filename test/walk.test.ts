@@ -1,5 +1,5 @@
-// The first five minutes of a stranger, in a real browser, on the game as it is built for everybody; then with a network
-// that drops things, and on a device that cannot draw.
+// Plays the built game in real browsers: the first five minutes of a new player, then with an unreliable network, and
+// on devices that cannot show the game.
 
 import { readdir, stat } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -15,12 +15,12 @@ const hasBrowser = browserPath() !== undefined;
 if (!hasBrowser) console.warn('No Chromium on the PATH or in CHROMIUM: the walk through the game is skipped.');
 if (!hasFirefox) console.warn('No Firefox or no xvfb-run on the PATH: the start in Firefox is skipped.');
 
-/** Some of these wait while others play: together they take a third of the time. */
+/** These tests often wait, so running them in parallel takes a third of the time. */
 const AT_ONCE = { concurrent: true, timeout: 600_000 };
 
 const PHONE = { viewport: { width: 667, height: 375 }, hasTouch: true, isMobile: true };
 
-/** Nobody watches it wait. */
+/** Returns a player for whom the game runs faster while waiting. */
 const visitor = async (page: Page) => Object.assign(await Player.at(page), { hurries: true });
 
 let game: Awaited<ReturnType<typeof serveBuild>>;
@@ -33,13 +33,13 @@ beforeAll(async () => {
 
 afterAll(() => Promise.all([browser?.close(), game.close()]));
 
-/** Sound comes, or silence. */
+/** Waits until there is sound, or silence. */
 async function hears(player: Player, isSound: boolean, when: string) {
   for (const end = Date.now() + 75_000; (await player.hears()) !== isSound; )
     if (Date.now() > end) throw new Error(`no ${isSound ? 'sound' : 'silence'} ${when}`);
 }
 
-/** The reward is there when the video has ended. Until then the game is silent. */
+/** Watches a video to its end. The reward must not appear earlier, and the game must be silent until then. */
 async function watchVideo(player: Player) {
   const reward = player.page.locator('[data-outcome=finished]');
   await reward.waitFor({ state: 'attached' });
@@ -69,18 +69,18 @@ test.runIf(hasBrowser)('from the first start to the second', AT_ONCE, async ({ o
   await player.tap('btnLevel/3');
   await player.tap('levelLayout/levelSelectItem');
   await player.see('btnHome');
-  // How long it takes is up to the machine.
+  // Stop the clock: the time depends on the speed of the machine.
   await player.evaluate(() => window.hub.myGame.map!.onCloseCountdown());
   for (const piece of PIECES) await player.drag(`showItemNode/${piece}`, `hideItemNode/${piece}`);
   await player.see('starNode/star3/star');
 
   await player.tap('endForm/btnNext');
   await player.see('level14');
-  /** Time runs out, and more is offered. */
+  /** Lets the time run out, and answers the offer of more time. */
   const answer = async (button: string) => {
     await player.evaluate(() => void (window.hub.myGame.map!.countdownNum = 5));
     await player.see(`addTimeWindow/${button}`);
-    // What comes by itself does not listen at once.
+    // The buttons of windows that open by themselves react only after a moment.
     await player.until(() => !window.scenery.scene.find('addTimeWindow')!.find('btnVideo')!.hitTest);
     await player.tap(`addTimeWindow/${button}`);
   };
@@ -93,19 +93,19 @@ test.runIf(hasBrowser)('from the first start to the second', AT_ONCE, async ({ o
 
   await player.tap('btnLevel/1');
   await player.tap('levelLayout/levelSelectItem');
-  // Three plays have used up all the power. Whoever declines the large offer gets a small one.
+  // Three levels have used up all the energy. After the player declines the large offer, there is a small one.
   await player.tap('powerWindow/btnClose');
   await player.tap('powerWindow/btnVideo');
   await watchVideo(player);
   await player.tap('levelLayout/levelSelectItem');
   await player.see('level3');
   await player.tap('btnHome');
-  // Switched on again, the music begins at once: what was heard before may just have ended.
+  // Switch the music off and on: it may just have ended, and starts again at once.
   for (let taps = 0; taps < 2; taps++) await player.tap('btnMusic');
   await hears(player, true, 'at home');
   await player.tap('btnMusic');
   await hears(player, false, 'for who wants it');
-  // Nothing that has brought a level stays in the page.
+  // No preload links of levels may remain in the page.
   await player.page.waitForFunction(() => !document.querySelector('link[as=script]'));
   await player.page.close();
 
@@ -142,7 +142,7 @@ test.runIf(hasBrowser)(
     const tryNow = page.getByText('现在就试');
     await tryNow.waitFor();
     isDown.scripts = false;
-    // The page tries by itself, too, and may have been quicker.
+    // The page also retries by itself, and may have been quicker.
     await tryNow.click({ timeout: 5000 }).catch(() => {});
     await player.find('btnPlayGame');
     await player.tap('btnLevel/3');
@@ -154,7 +154,7 @@ test.runIf(hasBrowser)(
     await player.see('starNode/star1/star');
     expect([loads, dropped.size > 1], 'the page has lived through it all').toEqual([1, true]);
 
-    // The server has a newer game: what this page asks for is gone.
+    // The server now has a newer version of the game, so the files of this page no longer exist.
     await page.route(/level\d+\/(scene|rules)/, (route) => route.fulfill({ status: 404 }));
     await player.tap('endForm/btnHome');
     await player.tap('btnLevel/1');
@@ -248,7 +248,7 @@ test.runIf(hasBrowser)('Chinese is composed before it is judged', AT_ONCE, async
   await compose('yi');
   await enter('章');
   await player.see('toastForm');
-  // What has been found before is not in the way of the next one.
+  // The text field is empty again for the next answer.
   expect(await field.inputValue()).toBe('');
   await player.tap('slate');
   await field.waitFor({ state: 'detached' });
@@ -270,7 +270,7 @@ test.runIf(hasBrowser)(
       Reflect.deleteProperty(AbortSignal, 'timeout');
       Object.assign(window, { structuredClone: undefined, CSSStyleSheet: refuse, AudioContext: refuse });
       Element.prototype.setPointerCapture = refuse;
-      // The film lasts until the slowest machine has closed it.
+      // Slow the video down, so that even a slow machine can close it in time.
       const { setInterval: every } = window;
       Object.assign(window, { setInterval: (run: () => void, pause: number) => every(run, pause * 20) });
       localStorage.setItem('tidora/AGREEMENT', 'true');

@@ -1,4 +1,4 @@
-// A tool that has done its work harms nothing: whoever uses it again where it has worked makes no mistake, in any level.
+// Using a tool again where it has already worked is never a mistake.
 
 import { test } from 'vitest';
 import type { Node } from '../../src/engine';
@@ -9,7 +9,7 @@ import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { ends, enter, levels, playsOf } from '../support/levels';
 
-/** Whoever stays there for so long means it. */
+/** Staying for this long counts as intention, so it would be a mistake in the wrong place. */
 const STAYS = 0.7;
 
 interface Deed {
@@ -18,10 +18,10 @@ interface Deed {
   place: Node;
 }
 
-/** After each finished step it takes up every tool that has worked, and holds it over its work again. */
+/** After each finished step, holds every tool that has already worked over its place again. */
 class DoubtingHand extends Hand {
   private deeds: Deed[] = [];
-  /** How often it has doubted. */
+  /** Number of tools that were tried again. */
   doubts = 0;
   private underWay: { job: Job; part: Node }[] = [];
 
@@ -46,7 +46,9 @@ class DoubtingHand extends Hand {
     if (work.tool && places[0]) this.deeds.push({ tool: work.tool, part, place: places[0] });
   }
 
-  /** What is to be done once more begins a new round, in which the others come too early again. */
+  /**
+   * If a work has to be done once more on this part, a new round begins, in which its other tools are too early again.
+   */
   private forgetLastRound(map: levelStepMap) {
     const isAgain = ({ tool, place }: Deed) =>
       map.jobs.some(({ work }) => work.tool === tool && placeOf(work) === place.name && place.parent === map.part);

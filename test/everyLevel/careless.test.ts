@@ -1,4 +1,4 @@
-// Careless hands in every level: things are thrown about, also beyond the window. Nothing gets out of reach.
+// Items that are thrown about, even out of the window, can always be reached again.
 
 import { expect, test } from 'vitest';
 import { type Node, random, world, worldBox } from '../../src/engine';
@@ -11,7 +11,7 @@ import { enter, levels, playsOf } from '../support/levels';
 const SEED = Number(process.env.SEED ?? 1);
 const THROWS = 25;
 
-/** Everything that can be moved and is not yet where it belongs. */
+/** Returns all movable items that are not in their places yet. */
 function loose(node: Node, found: Node[] = []) {
   const item = node.getComponent(levelItem);
   if (item && !item.isPutOver && !node.state.hiddenBy) found.push(node);
@@ -26,13 +26,16 @@ function isInReach(thing: Node) {
   return x > 0 && x < world.view.width && y > 0 && y < world.view.height && !covers.length;
 }
 
-/** A thing that lies in another one comes back with it. */
+/** Whether the item can be reached, or lies in another item that can. */
 const canBeHad = (thing: Node, _: number, things: Node[]) =>
   things.some((other) => isInReach(other) && (other === thing || other.contains(thing.toWorld())));
 
 const BEGUN = new Error('there is something to throw');
 
-/** Plays until there is something to throw, if there ever is: some things come out of boxes, or later. */
+/**
+ * Plays until an item can be thrown. In some levels, items first have to come out of a box. Returns false if there
+ * never is one.
+ */
 async function untilLoose(win: Play, view: Node) {
   const { fingers } = world;
   const { start } = fingers;
@@ -72,7 +75,7 @@ test.for(levels)('level %i', async (level, { skip }) => {
     const { width, height } = world.view;
     hand.drag(thing, { x: (random() * 1.4 - 0.2) * width, y: (random() * 1.4 - 0.2) * height });
     hand.wait(0.3);
-    // It may still be on its way back, or hop.
+    // The item may still be moving back or hopping.
     hand.until(() => !lost().length, 1);
     if (isDecided()) break;
     throws++;

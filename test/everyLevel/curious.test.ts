@@ -1,5 +1,5 @@
-// Whatever a curious player tries between the right touches, the level is won, or lost by its rules.
-// SEED=7 is curious about other things, ROUNDS=50 goes on with the seeds after it; `npm test -- level9` plays a level some rounds.
+// Whatever a curious player tries between the right touches, the level can still be won, or is lost by its own rules.
+// `SEED=7` tries other things, `ROUNDS=50` plays 50 seeds. `npm test -- level9` plays a few rounds of that level.
 
 import { expect, test } from 'vitest';
 import { CuriousHand, kindOf, type Poke } from '../../src/play/curious';
@@ -11,9 +11,9 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 3 : 1));
-/** So many mistakes of a level are found out and left alone. */
+/** Number of tries per seed. If a touch was a mistake, the next try avoids it. */
 const MISTAKES = 4;
-/** So often a fault is played again to find out what it takes. */
+/** The most replays that look for the touches that cause a fault. */
 const MOST_RUNS = 25;
 
 interface Outcome {
@@ -43,7 +43,7 @@ async function explore(level: number, seed: number, shunned: Set<string>, again?
   return { end: isWon ? 'won' : 'lost', why: '', hand };
 }
 
-/** The fewest touches after which it is stuck, too. */
+/** Removes touches as long as the level still gets stuck. Returns the shortest run found. */
 async function fewest(level: number, seed: number, outcome: Outcome): Promise<Outcome> {
   let best = outcome;
   let runs = 0;

@@ -1,5 +1,6 @@
-// Of several things that are alike each one counts: whoever never touches one of them, or one of several doors, does not win.
-// ROUNDS=20 forgets one after the other; `npm test -- level9` forgets some.
+// Of several equal items each one counts: a player who never touches one of them does not win. The same applies to
+// doors.
+// `ROUNDS=20` leaves out up to 20 items, one in each game. `npm test -- level9` leaves out a few.
 
 import { afterEach, expect, test } from 'vitest';
 import { type Node, type Point, world } from '../../src/engine';
@@ -8,7 +9,7 @@ import { takeFaults } from '../support/game';
 import { calmly, levels, play, playsOf } from '../support/levels';
 
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 4 : 1));
-/** So often, and for so many seconds, a playthrough may wait for what does not answer. */
+/** A playthrough gives up after this many touches without a reaction, or after this many seconds. */
 const MOST = 40;
 const ENOUGH = 600;
 
@@ -22,7 +23,7 @@ class WaitingHand extends Hand {
   }
 }
 
-/** Whoever has put some screws, or one roll, is followed by the others; and any of several gears will do. */
+/** In these levels, the remaining screws or rolls follow by themselves, or any of several gears will do. */
 const SPARED = [37, 65, 68];
 
 const { fingers } = world;
@@ -31,7 +32,7 @@ afterEach(() => {
   fingers.start = start;
 });
 
-/** Doors, latches and switches are one kind, things are told apart by their names. */
+/** Returns the kind of an item: its name without a number. All doors, latches and switches are of the same kind. */
 const kindOf = ({ name, state }: Node) => (state.tss ? name.replace(/[\d_]+$/, '') : 'fixture');
 
 function thingAt(point: Point) {
@@ -40,7 +41,10 @@ function thingAt(point: Point) {
   return hit;
 }
 
-/** Plays a level without ever touching the so-manieth thing that has been met in another copy before. */
+/**
+ * Plays a level without touching one item: the one with index `count` among those of which another copy was touched
+ * first.
+ */
 async function forget(level: number, count: number) {
   const { win } = await playsOf(level);
   const met = new Map<string, Node>();
@@ -59,7 +63,7 @@ async function forget(level: number, count: number) {
       if (!thing || thing !== forgotten) start.call(fingers, id, point);
       else if (++tries > MOST) throw new Error('it does not answer');
     };
-    // What it can do without the forgotten thing is done; how it fails then does not matter.
+    // Do everything that is possible without this item. How the playthrough fails then does not matter.
     await (async () => win(new WaitingHand()))().catch(() => {});
     fingers.start = start;
   });

@@ -1,5 +1,5 @@
-// Whoever stops in the middle of a level is shown something that helps: what hops, or what a hand points at, is what the
-// playthrough does next, or could.
+// When a player stops in the middle of a level, it shows something useful: an item that hops, or the goal of the
+// guiding hand, is what the playthrough does next or later.
 
 import { afterEach, expect, test, vi } from 'vitest';
 import { isMoving, type Node, type Point, world } from '../../src/engine';
@@ -9,9 +9,9 @@ import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { ends, levels, playsOf } from '../support/levels';
 
-/** Before these touches somebody stops. */
+/** The player stops before these touches. */
 const STOPS = [2, 5, 9, 14, 20, 27];
-/** A hand that points, and the likeness of a tool. */
+/** The names of the guiding hand, and of the copy of a tool that shows a move. */
 const SIGNS = ['pointer', '样子'];
 
 afterEach(() => vi.restoreAllMocks());
@@ -23,7 +23,10 @@ function moving(node: Node, found = new Set<Node>()) {
   return found;
 }
 
-/** What begins to move while nobody does anything, or has been moving to be noticed, and at what a hand points. */
+/**
+ * Returns the nodes that begin to move while the player does nothing, the items that were already hopping, and those at
+ * which a guiding hand points.
+ */
 function shown({ view, dueThings }: levelMap, hand: Hand) {
   const found = new Set<Node>();
   const look = () => {
@@ -38,14 +41,14 @@ function shown({ view, dueThings }: levelMap, hand: Hand) {
   for (let i = 0; i < 40; i++, pass(0.1)) for (const node of look()) restless.add(node);
   for (const thing of dueThings) if (restless.has(thing)) found.add(thing);
   for (let i = 0; i < 50; i++, pass(0.1)) for (const node of look()) if (!restless.has(node)) found.add(node);
-  // Whoever wants to take it lets it finish.
+  // Let the item finish its movement, so that the playthrough can take it.
   for (let i = 0; i < 20 && dueThings.some(isMoving); i++) pass(0.1);
   return found;
 }
 
 const isAlike = (one: Node, other: Node) => one === other || (one.name === other.name && one.parent === other.parent);
 
-/** Any of several that are alike will do. */
+/** Whether the node, or an equal one, is among these nodes or inside of one. */
 const isWithin = (node: Node | null, all: Node[]): boolean =>
   node !== null && (all.some((one) => isAlike(one, node)) || isWithin(node.parent, all));
 

@@ -1,6 +1,6 @@
-// Every level is played by a hasty player too: in another order, beside the places, with wrong tries. It must be won, or
-// lost by its own rules, and then won by a hand that takes a little more care.
-// SEED=7 plays otherwise, ROUNDS=50 goes on with the seeds after it; `npm test -- level9` plays a level some rounds.
+// Plays every level like a hasty player: in another order, beside the places, and with wrong tries. The level must be
+// won, or lost by its own rules. In the latter case, a more careful player tries again.
+// `SEED=7` plays differently, `ROUNDS=50` plays 50 seeds. `npm test -- level9` plays a few rounds of that level.
 
 import { expect, test } from 'vitest';
 import { CarelessHand, type Temper } from '../../src/play/careless';
@@ -18,7 +18,7 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
   const hand = new CarelessHand(temper);
   const told = () => `level ${level}, seed ${seed}, ${temper}: ${hand.story.join('; ')}`;
   const careless: Play = async () => {
-    // Nobody is hurried.
+    // The player may take any time.
     Lite.myGame.map!.onCloseCountdown();
     try {
       await win(hand);
@@ -41,7 +41,7 @@ test.each(levels)('level %i', { timeout: 20_000 * ROUNDS }, async (level) => {
     for (const temper of TEMPERS) {
       const { isWon, told } = await playLoosely(level, win, temper, seed);
       if (isWon) break;
-      // Some chances are lost with the best of hands.
+      // Even the most careful of these players may lose, but only if a perfect player loses with the same seed.
       if (temper === 'loose') expect(await play(level, new Hand(), win, seed), told()).not.toBe(true);
     }
   }

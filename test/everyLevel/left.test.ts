@@ -1,4 +1,4 @@
-// A player who leaves any level halfway leaves nothing running: no sound, effect, listener or timer.
+// Leaving a level halfway leaves nothing behind: no sound, effect, listener or timer.
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
@@ -18,7 +18,7 @@ const TOUCHES = 10;
 const LEFT = new Error('left');
 const hand = new Hand();
 
-/** Plays until that share of the work is done. The last finger stays down. */
+/** Plays until this share of the work is done. The last finger stays down. */
 async function playUntil(share: number, level: number) {
   const { win } = await playsOf(level);
   const { fingers } = world;
@@ -40,14 +40,14 @@ async function playUntil(share: number, level: number) {
   }
 }
 
-/** Goes home by the button, and tells what is alive there a while later. */
+/** Returns to the home screen, and counts what is alive there after a while. */
 async function goHome() {
   await until(() => hand.findAll('btnHome').length, 'the button');
   hand.tap('btnHome');
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   world.fingers.cancelAll();
   await settle();
-  // The cat at home moves now and then.
+  // The cat moves now and then, so take the lowest count.
   let tasks = Number.POSITIVE_INFINITY;
   for (let i = 0; i < 80; i++) {
     hand.wait(0.1);
@@ -63,7 +63,7 @@ async function goHome() {
   };
 }
 
-/** What is alive at home. A level that fails leaves this empty, so the next one starts a new game. */
+/** What is normally alive on the home screen. Null after a failed level, so that the next one starts a new game. */
 let known: Awaited<ReturnType<typeof goHome>> | null = null;
 
 test.for(levels)('level %i', { timeout: 60_000 }, async (level) => {

@@ -1,5 +1,5 @@
-// Games of skill are neither hopeless nor won blindly: somebody with slow fingers and wrong guesses wins one of three tries,
-// and who taps about does not. PEOPLE=100 tells how many of a hundred do.
+// Games of skill are neither hopeless nor won by accident: most newcomers win within three tries, and most players who
+// tap at random do not. `PEOPLE=100` prints how many of a hundred players win.
 
 import { describe, expect, test } from 'vitest';
 import { Hand, type Play } from '../../src/play/hand';
@@ -8,7 +8,7 @@ import { levels, play, playsOf } from '../support/levels';
 const TRIES = 3;
 const PEOPLE = Number(process.env.PEOPLE ?? 6);
 
-/** Everybody has so many tries; tells how many needed which one, and how many gave up. */
+/** Lets each player try up to `most` times. Returns the share of players who win. */
 async function tries(level: number, playthrough: Play, most: number) {
   const wins = Array.from({ length: most + 1 }, () => 0);
   for (let person = 0; person < PEOPLE; person++) {

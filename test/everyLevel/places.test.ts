@@ -1,12 +1,12 @@
-// The pictures that show where things belong tell the truth: whatever is let go on them is taken, also a third of its size
-// beside.
+// The pictures that show the places of items are exact: an item is accepted when it is dropped on its picture, even a
+// third of the picture's size off-centre.
 
 import { expect, test } from 'vitest';
 import { ExactHand } from '../../src/play/exact';
 import { Hand } from '../../src/play/hand';
 import { calmly, levels, play, playsOf } from '../support/levels';
 
-/** In its middle, and a third of its size towards each corner. */
+/** The middle of the picture, and a third of its size towards each corner. */
 const SIDES = [1 / 3, -1 / 3];
 const BESIDE = [{ x: 0, y: 0 }, ...SIDES.flatMap((x) => SIDES.map((y) => ({ x, y })))];
 

@@ -1,4 +1,4 @@
-// Whatever is hidden and shown again moves on as before: nothing begins a second time beside itself.
+// Hiding and showing a node never starts its movements a second time.
 
 import { expect, test } from 'vitest';
 import type { Node } from '../../src/engine';

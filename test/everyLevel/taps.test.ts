@@ -1,4 +1,4 @@
-// A small child taps about on every level's start. A tap moves nothing, so it loses nothing.
+// Random taps at the start of a level never lose it, because a tap moves nothing.
 
 import { expect, test } from 'vitest';
 import { boxesOverlap, random, world, worldBox } from '../../src/engine';

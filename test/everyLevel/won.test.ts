@@ -1,5 +1,6 @@
-// Every level is won by touches, leaves time to think, refuses what comes too early, and is lost in its typical way.
-// `npm run shares` lists how much of its time a careful player needs for each.
+// Every level can be won by touches, leaves time to think, refuses moves that come too early, and is lost in its
+// typical way.
+// `npm run shares` lists which share of its time a careful player needs for each level.
 
 import { existsSync, readFileSync } from 'node:fs';
 import { afterAll, describe, expect, test } from 'vitest';
@@ -17,15 +18,15 @@ import { levelRow } from '../../src/sheets/vo/LevelCfg';
 import { told as toldBy } from '../../tools/told';
 import { ends, levels, playsOf } from '../support/levels';
 
-/** Counts what its hint should tell, and looks how far beside its place each thing could be let go. */
+/** Counts the steps that the hint should show, and measures how far beside its place each item could be dropped. */
 class CountingHand extends EarlyHand {
   steps = 0;
-  /** Marks of things that are not there, so that no picture can show them. */
+  /** Marks whose item is not visible, so that the hint has no picture of them. */
   readonly blank: string[] = [];
   readonly reaches = new Map<string, number>();
-  /** What has had to wait at any of its marks, and for what. */
+  /** Items that had to wait at one of the marks, each with the name of what had to come first. */
   readonly waited = new Map<string, string>();
-  /** What it has touched after the win. */
+  /** Items that were touched after the win. */
   readonly late: string[] = [];
   private isTold = false;
   override marksAll = true;
@@ -53,26 +54,26 @@ class CountingHand extends EarlyHand {
   }
 }
 
-/** These scenes have no row in the level table on purpose: the game never offers them. */
+/** The game never offers these levels, so they have no row in the level table. */
 const UNLISTED = [95, 97, 98];
 
-/** So far beside its place a thing may count; more where a whole suitcase, tub or mat takes it. */
+/** The most units beside its place at which an item may count. More if a whole suitcase, tub or mat accepts it. */
 const NEAR = 210;
 const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
 
-/** So many percent of the time a careful player may need. */
+/** The most time that a careful player may need, in percent. */
 const MOST = 60;
-/** Of level 24, with its 57 things, more. */
+/** Level 24 has 57 items, and may take longer. */
 const LONG: Record<number, number> = { 24: 73 };
 
-/** What they need, in percent, by the number of the level. */
+/** The needed time of each level, in percent. */
 const shares = new Map<number, number>();
 afterAll(() => {
   const list = [...shares].sort(([, one], [, other]) => other - one);
   if (process.env.SHARES) console.log(list.map(([level, share]) => `${share} % in level ${level}`).join('\n'));
 });
 
-/** Does nothing until the time is up, and turns down the offer of more. */
+/** Does nothing until the time is up, and declines the offer of more. */
 const idle =
   (seconds: number): Play =>
   (hand) => {
@@ -89,7 +90,7 @@ describe.each(levels)('level %i', (level) => {
   test('is won', async () => {
     const plays = await playsOf(level);
     const hand = new CountingHand();
-    // In a game of skill thinking means losing.
+    // In a game of skill, the player has no time to think.
     if (plays.newcomer) hand.thinks = 0;
     const hint = `src/levels/level${level}/hint.webp`;
     const { steps, recipe } = existsSync(hint) ? toldBy(readFileSync(hint)) : { steps: 0, recipe: [] };
@@ -97,9 +98,9 @@ describe.each(levels)('level %i', (level) => {
     let odd: string[] = [];
     const { gone = [], seen = [] } = plays;
     const win: Play = async (story) => {
-      // Now: level 37 puts its steps into the order in which one plays them.
+      // Compare now: level 37 changes the order of its steps during the game.
       const changed = recipe.length ? changedSince(recipe, Lite.myGame.map!) : undefined;
-      // It is told first, and played all the same.
+      // Report this first, but play the level anyway.
       expect
         .soft(changed, `${changed} is not as the hint shows it. A slip? If it is meant so: npm run hint -- ${level}`)
         .toBeUndefined();

@@ -1,4 +1,4 @@
-// For tests that start in the middle of a level with tools.
+// For tests that start in the middle of a bench level.
 
 import type { Node } from '../../src/engine';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';

@@ -1,13 +1,12 @@
-// What a program finds when it starts: a log, a clock, a calendar, a window. Test files share a process, and each begins
-// with them as if it were the first.
+// Resets log, clock, calendar and window. Test files share a process, so each has to begin as if it were the first.
 
 import { expect } from 'vitest';
 import { clock, DESIGN, Node, seedRandom, useLog, world } from '../../src/engine';
 
-/** Thrown by a test, it is no fault of the game. */
+/** An error that a test throws on purpose. It does not count as a fault of the game. */
 export const EXPECTED = new Error('expected by the test');
 
-/** What the game has noted since its last start, faults included. */
+/** All log messages since the last start of the game, including errors. */
 export const notes: string[] = [];
 const faults: string[] = [];
 
@@ -22,36 +21,36 @@ const notebook = {
   },
 };
 
-/** What went wrong since the last look: the test judges it. */
+/** Returns the errors that were logged since the last call, so that a test can check them. */
 export const takeFaults = () => faults.splice(0);
 
-/** The game has complained, and rightly so. */
+/** Checks that the game has logged this error, and forgets it. */
 export function expectFault(text: string) {
   expect(faults.join()).toMatch(text);
   faults.length = 0;
 }
 
-/** Calendar time in tests: begins on a fixed morning and runs with the game. */
+/** The calendar time of tests begins on a fixed morning, and advances with the game. */
 const MORNING = Date.UTC(2030, 4, 6, 2);
 let offset = 0;
 clock.useCalendar(() => MORNING + offset + clock.play * 1000);
 
-/** Lets calendar time pass while the game is not played. */
+/** Lets calendar time pass while the game stands still. */
 export const sleep = (seconds: number) => {
   offset += seconds * 1000;
 };
 
-/** Where the pictures of the bundles come from: so many of the next loads fail, and each takes as long as `bring` does. */
+/** Simulates the download of pictures: the next `failures` downloads fail, and each takes as long as `bring`. */
 export const network = { failures: 0, bring: async (_sheet: string) => {}, drop: (_sheet: string) => {} };
 const usual = { ...network };
 
-/** Code that the game has asked for and that is not there yet. */
+/** Code that the game is loading at the moment. */
 const coming = new Set<Promise<unknown>>();
 
-/** Functions that load code by its name, and the names that there are from the start. */
+/** Tables of functions that load code by its name, each with the names that it has from the start. */
 const watched = new Map<Record<string, unknown>, string[]>();
 
-/** Notes what is loaded by these functions. */
+/** Keeps track of the code that these functions load. */
 export function watch<Module>(loads: Record<string, () => Promise<Module>>) {
   watched.set(loads, Object.keys(loads));
   for (const [source, load] of Object.entries(loads))
@@ -64,7 +63,10 @@ export function watch<Module>(loads: Record<string, () => Promise<Module>>) {
     };
 }
 
-/** One turn of the program. It waits for code, so that the game's clock runs alike on every machine. */
+/**
+ * Lets pending callbacks run. Waits for code that is still loading, so that the game's clock advances alike on every
+ * machine.
+ */
 export async function turn() {
   while (coming.size) await Promise.allSettled(coming);
   await new Promise((go) => setImmediate(go));
@@ -78,7 +80,7 @@ export function beginAnew() {
   seedRandom(1);
   world.open(new Node('scene'));
   world.resize(DESIGN.width / DESIGN.height);
-  // What an empty world still had to do is done.
+  // Finish the tasks that are left from the previous test file.
   world.step(1);
   clock.advance(-clock.play);
   world.fingers.last = offset = 0;

@@ -1,4 +1,5 @@
-// The real game without a screen: a stepped clock, a finger, a host that does as the test says.
+// Runs the real game without a screen: with a clock that advances step by step, a finger, and a host that the test
+// controls.
 
 import { startGame } from '../../src/app';
 import { levels, screens, scripts } from '../../src/bundles';
@@ -12,10 +13,10 @@ import type { Speaker } from '../../src/sound/clip';
 import { EXPECTED, network, notes, takeFaults, turn, watch } from './fresh';
 
 export interface TestHost extends Host {
-  /** What the store holds, as text. */
+  /** The stored texts. */
   saved: Map<string, string>;
   toasts: string[];
-  /** How the next videos go. */
+  /** The outcome of the next videos. */
   video: VideoOutcome;
   videos: number;
 }
@@ -51,7 +52,7 @@ export function testHost(saved: Record<string, string> = {}, more: Partial<Host>
   };
 }
 
-/** The clips that a player would have heard since the last start. */
+/** The names of the clips that were played since the last start. */
 export const heard: string[] = [];
 
 const speaker: Speaker = {
@@ -64,7 +65,7 @@ const speaker: Speaker = {
 
 for (const loads of [screens, levels, scripts]) watch<object>(loads);
 
-/** Lets loads come in, with the clock running, until the condition holds. */
+/** Lets the game run and load until the condition is true. */
 export async function until(condition: () => unknown, what = 'the condition') {
   for (let tries = 0; tries < 2000; tries++) {
     if (condition()) return;
@@ -74,18 +75,18 @@ export async function until(condition: () => unknown, what = 'the condition') {
   throw new Error([`waited in vain for ${what}`, ...takeFaults()].join('\n'));
 }
 
-/** Everything that was asked for has arrived. */
+/** Waits until all loads have arrived. */
 export async function settle() {
   for (let i = 0; i < 8; i++) await turn();
 }
 
-/** Taps and drags, in the world or on nodes. */
+/** Taps and drags, at positions or on nodes. */
 export const finger = new Hand();
 
 export { EXPECTED, expectFault, network, notes, sleep, takeFaults, turn } from './fresh';
 export { pass };
 
-/** A fresh start of the program on this host, up to the end of its loading scene. */
+/** Starts the game on this host, and waits until it has loaded. */
 export async function start(host: TestHost = testHost(), seed = 1) {
   await settle();
   seedRandom(seed);
@@ -100,5 +101,5 @@ export async function start(host: TestHost = testHost(), seed = 1) {
   return host;
 }
 
-/** The store of a player who has agreed to the terms. */
+/** The storage of a player who has accepted the terms. */
 export const AGREED = { AGREEMENT: 'true' };

@@ -1,4 +1,4 @@
-// The levels that are tested: all, or those that `npm test -- level9` asks for.
+// Starts and plays levels in tests. `levels` contains all of them, or those in `npm test -- level9`.
 
 import { expect, vi } from 'vitest';
 import { isMoving, world } from '../../src/engine';
@@ -20,22 +20,25 @@ export const levels = Object.keys(stories)
   .map((path) => Number(/\d+/.exec(path)))
   .filter((level) => !asked || asked.includes(`level${level}`));
 
-/** Loaded when it is asked for, as the level itself is: what is wrong in one fails its own tests alone. */
+/**
+ * Loads the playthroughs of a level. They are loaded one by one, so that an error in one level only fails its own
+ * tests.
+ */
 export const playsOf = async (level: number) => (await stories[storyOf(level)]!()).default;
 
-/** Starts the game and this level in it, with every button that may ever lie over it. */
+/** Starts the game and enters this level. Shows every button that can ever lie above a level. */
 export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   await start(host, seed);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   Lite.myGame.isShowNextBtn = true;
   bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
   await until(() => Lite.myGame.map, `level ${level}`);
-  // A misspelt name, for example. What goes wrong later would only hide it.
+  // For example, a misspelt name. Later errors would only hide it.
   const faults = takeFaults();
   if (faults.length) expect.fail(`level ${level} starts with faults:\n${faults.join('\n')}`);
 }
 
-/** The same, to look into it: it has come in, after so many seconds, and a hand is ready. */
+/** Enters a level, and waits until it is in place. Returns what most tests need. */
 export async function enterWithHand<Map extends levelMap = levelMap>(level: number, seconds = 1.5, seed = 1) {
   await enter(level, seed);
   const hand = new Hand<Map>();
@@ -45,7 +48,7 @@ export async function enterWithHand<Map extends levelMap = levelMap>(level: numb
   return { hand, map, thing, isPut: (name: string) => thing(name).state.tss!.isPutOver };
 }
 
-/** Plays a level from its start; answers whether it was won, or undefined if it goes on. */
+/** Plays a level from its start. Returns whether it was won, or undefined if it is not over. */
 export async function play<Map extends levelMap>(level: number, hand: Hand<Map>, playthrough: Play<Map>, seed = 1) {
   await enter(level, seed);
   let result: boolean | undefined;
@@ -58,11 +61,11 @@ export async function play<Map extends levelMap>(level: number, hand: Hand<Map>,
     hand.wait(1);
     await settle();
   }
-  // Some levels end themselves and show their own result.
+  // Some levels end by themselves and show their own result.
   return result ?? (Lite.myGame.gameStarted ? undefined : Boolean(Lite.data.getLevelStar(level)));
 }
 
-/** Plays a level that has to end so, or says why it does not. */
+/** Plays a level and checks how it ends. The error message explains why it is not won or lost. */
 export async function ends<Map extends levelMap>(isWon: boolean, level: number, hand: Hand<Map>, way: Play<Map>) {
   const end = await play(level, hand, way);
   const { map } = Lite.myGame;
@@ -70,14 +73,14 @@ export async function ends<Map extends levelMap>(isWon: boolean, level: number, 
   if (end !== isWon) expect.fail(`all is played, and the level ${why}`);
 }
 
-/** Plays a level, and does something besides at one of its moments, whatever the hint says there. */
+/** Returns a hand that calls `does` at one mark of a playthrough. The words of the hint in this mark are ignored. */
 export function handThat<Map extends levelMap>(moment: string, does: (hand: Hand<Map>) => void) {
   const happens = vi.fn((hand: Hand<Map>) => does(hand));
   const hand: Hand<Map> = new Hand((mark) => (mark.replace(/ ".*"$/, '') === moment ? happens(hand) : undefined));
   return { hand, happens };
 }
 
-/** Whether that thing begins to move while nobody does anything. */
+/** Whether an item begins to move while the player does nothing. */
 export async function calls(level: number, name: string) {
   const { hand } = await enterWithHand(level);
   const isCalling = () => isMoving(hand.find(name));
@@ -85,14 +88,14 @@ export async function calls(level: number, name: string) {
   return isCalling();
 }
 
-/** Offers do not listen at once: a hand that wants none waits a moment. */
+/** Declines open offers. Waits a moment first, because they do not react immediately. */
 export function declineOffers(hand: Hand) {
   const offers = OFFERS.filter((offer) => world.scene.find(offer));
   if (offers.length) hand.wait(0.6);
   for (const offer of offers) hand.tap(`${offer}/view/btnClose`);
 }
 
-/** Nobody is hurried, and offers are declined. */
+/** Stops the clocks before the playthrough, and declines offers after it. */
 export const calmly =
   (playthrough: Play): Play =>
   async (hand) => {

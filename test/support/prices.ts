@@ -1,10 +1,10 @@
-// The shops that sell goods cut to a price, levels 84 and 91.
+// For the shops that sell goods by price, in levels 84 and 91.
 
 import type { LevelPriceMap } from '../../src/gameform/script/cut/LevelPriceMap';
 import { serveCut } from '../../src/play/cutting';
 import { enterWithHand } from './levels';
 
-/** Offers each customer a tenth too much before the right piece; tells who has taken that. */
+/** Offers each customer ten percent too much before the right piece. Returns which customers have accepted that. */
 export async function takeTooMuch(level: number) {
   const { hand, map } = await enterWithHand<LevelPriceMap>(level);
   map.onCloseCountdown();
