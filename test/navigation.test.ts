@@ -354,7 +354,7 @@ class Run {
     const isUsed = (key: string) =>
       key.startsWith('tool') && now[key.replace('tool', 'time')]! > (before[key.replace('tool', 'time')] ?? 0);
     const lost = less.filter((key) => !key.startsWith('time') && !isUsed(key));
-    const power = Lite.data.getPower() < 0 ? ['power below nothing'] : [];
+    const power = Lite.data.getPower() < 0 ? ['negative energy'] : [];
     return [...power, ...lost.map((key) => `lost: ${key} from ${before[key]} to ${now[key]}`)];
   }
 
@@ -364,7 +364,7 @@ class Run {
     let tries = 0;
     do await around.pass(seconds);
     while (!around.isCalm && ++tries < 60);
-    if (tries === 60) throw new Error('something loads without end');
+    if (tries === 60) throw new Error('a download or video never ends');
   }
 
   /**
@@ -399,7 +399,7 @@ class Run {
       const close = ['privacyAgreement/btnClose', 'btn_agree', 'btnClose', 'btnClose1'].map(find).find(Boolean);
       if (!close && screens().join() === 'homeForm' && find('btnPlayGame')) return [];
       const button = close ?? find('btnHome');
-      way.push(button?.path ?? 'nothing to tap');
+      way.push(button?.path ?? 'no button to tap');
       if (button) await this.touch(button);
       else await this.calm(2);
     }
@@ -412,16 +412,16 @@ class Run {
   private atHome(): string[] {
     const { myGame, entity, audio } = Lite;
     const wrong: string[] = [];
-    if (myGame.gameStarted || myGame.map) wrong.push(`a level is still ${myGame.gameStarted ? 'open' : 'there'}`);
+    if (myGame.gameStarted || myGame.map) wrong.push(`a level is still ${myGame.gameStarted ? 'running' : 'loaded'}`);
     const { entityLogics } = entity as unknown as { entityLogics: EntityLogic[] };
     const left = entityLogics.filter(({ node, poolName }) => !node.activeInHierarchy || /^level\d/.test(poolName));
-    if (left.length) wrong.push(`left behind: ${left.map(({ poolName }) => poolName)}`);
+    if (left.length) wrong.push(`entities left behind: ${left.map(({ poolName }) => poolName)}`);
     const { music } = audio as unknown as { music: { name: string } | null };
     if (!audio.isMute && music?.name !== 'bgm') wrong.push(`music at home: ${music?.name}`);
     const { sounds } = audio as unknown as { sounds: Map<number, { name: string; loop: boolean }> };
     const loops = [...sounds.values()].filter(({ loop }) => loop).map(({ name }) => name);
-    if (loops.length) wrong.push(`sounds without end: ${loops}`);
-    if (this.paid !== this.begun) wrong.push(`${this.paid} power for ${this.begun} levels`);
+    if (loops.length) wrong.push(`endless sounds at home: ${loops}`);
+    if (this.paid !== this.begun) wrong.push(`${this.paid} energy for ${this.begun} levels`);
     if (bus.count !== LISTENERS) wrong.push(`${bus.count} listeners on the bus`);
     return wrong;
   }
@@ -453,7 +453,7 @@ class Run {
     await this.touch(item);
     await this.calm(1);
     const { gameLevel, map } = Lite.myGame;
-    if (!map || screens().join() !== 'gameForm') return [`no level has begun: ${screens()}`];
+    if (!map || screens().join() !== 'gameForm') return [`no level has started: ${screens()}`];
     await this.calm(3);
     if (levels.includes(gameLevel) && this.steps.length % 3 === 0) await (await playsOf(gameLevel)).win(new Hand());
     else end('win');
@@ -463,7 +463,7 @@ class Run {
     await this.calm(4);
     const hasNext = Lite.data.getNextLevel(gameLevel);
     if (hasNext && (Lite.myGame.gameLevel !== hasNext || !Lite.myGame.map))
-      return [`after level ${gameLevel} comes no next: ${screens()}`];
+      return [`no level follows level ${gameLevel}: ${screens()}`];
     return this.goHome();
   }
 }
@@ -532,23 +532,27 @@ async function shorten(seed: number, steps: Step[], wrong: string[]) {
 const tell = (step: Step) =>
   JSON.stringify(step, (_, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value));
 
-test.for(Array.from({ length: RUNS }, (_, i) => FIRST + i))('run %i', { timeout: 3_600_000 }, async (seed) => {
-  const run = new Run(seed);
-  await run.begin();
-  let wrong: string[] = [];
-  for (let touch = 1; touch <= TOUCHES && !wrong.length; touch++) {
-    wrong = await run.do(run.next());
-    if (!wrong.length && touch % REST === 0) wrong = await run.do('rest');
-  }
-  if (!wrong.length) return;
-  const steps =
-    process.env.SHORT && !told.has(kind(wrong)) ? await shorten(seed, run.steps, wrong) : run.steps.slice(-6);
-  told.add(kind(wrong));
-  takeFaults();
-  expect.fail(
-    `${wrong.join('\n')}\nafter ${run.steps.length} steps, the last or shortest:\n${steps.map(tell).join('\n')}`,
-  );
-});
+test.for(Array.from({ length: RUNS }, (_, i) => FIRST + i))(
+  'random taps with seed %i',
+  { timeout: 3_600_000 },
+  async (seed) => {
+    const run = new Run(seed);
+    await run.begin();
+    let wrong: string[] = [];
+    for (let touch = 1; touch <= TOUCHES && !wrong.length; touch++) {
+      wrong = await run.do(run.next());
+      if (!wrong.length && touch % REST === 0) wrong = await run.do('rest');
+    }
+    if (!wrong.length) return;
+    const steps =
+      process.env.SHORT && !told.has(kind(wrong)) ? await shorten(seed, run.steps, wrong) : run.steps.slice(-6);
+    told.add(kind(wrong));
+    takeFaults();
+    expect.fail(
+      `${wrong.join('\n')}\nafter ${run.steps.length} steps. The last ones, or the shortest that cause the same:\n${steps.map(tell).join('\n')}`,
+    );
+  },
+);
 
 /** Template screens have no functions yet, but their buttons must not cause errors. */
 const TEMPLATES = [
@@ -562,7 +566,7 @@ const TEMPLATES = [
   'PolicyPopup',
 ] as const;
 
-test.for(TEMPLATES)('the template %s', { timeout: 600_000 }, async (name) => {
+test.for(TEMPLATES)('random taps on the template screen %s', { timeout: 600_000 }, async (name) => {
   for (const bundle of [Bundles.boxform, Bundles.nativeform]) addBundle(bundle, async () => ({ default: templates }));
   const run = new Run(1);
   await run.begin();
@@ -575,7 +579,8 @@ test.for(TEMPLATES)('the template %s', { timeout: 600_000 }, async (name) => {
       Lite.ui.pushUIForm(name, samples[name] ?? {}, null, Bundles.boxform);
     }
     const wrong = await run.do(run.next());
-    if (wrong.length) expect.fail(`${wrong.join('\n')}\nafter\n${run.steps.slice(-5).map(tell).join('\n')}`);
+    if (wrong.length)
+      expect.fail(`${wrong.join('\n')}\nafter these steps:\n${run.steps.slice(-5).map(tell).join('\n')}`);
   }
 });
 
@@ -603,7 +608,7 @@ async function pass(seconds: number) {
   }
 }
 
-test('who taps home and next at once on the result of a quiz can still play', async () => {
+test('touching "home" and "next" together on the result of a quiz leads home', async () => {
   const { hand, win } = await quiz();
   win();
   await pass(2);
@@ -614,7 +619,7 @@ test('who taps home and next at once on the result of a quiz can still play', as
   expect([screens(), Lite.myGame.gameStarted]).toEqual([['homeForm'], false]);
 });
 
-test('a quiz that is won behind the curtain of the next level does not spoil that one', async () => {
+test('a quiz that is won while the next level opens does not disturb that level', async () => {
   const { hand, game, next, win } = await quiz();
   const skip = game.find('btnNode')!.find('btnNext')!;
   skip.active = true;
@@ -630,7 +635,7 @@ test('a quiz that is won behind the curtain of the next level does not spoil tha
 });
 
 test.each(['quiz', 'level'])(
-  'a video that comes when its player has left the result of a %s opens the next level',
+  'a video that ends after the player has left the result of a %s still unlocks the next level',
   async (kind) => {
     const { hand, next, win } = await quiz({ platform: 'android', androidApp: { call() {} } });
     if (kind === 'quiz') win();
@@ -648,7 +653,7 @@ test.each(['quiz', 'level'])(
   },
 );
 
-test('a hint that comes when its level is over stays away', async () => {
+test('the hint does not appear if its video ends after the level', async () => {
   const { hand, win } = await quiz({ platform: 'android', androidApp: { call() {} } });
   hand.tap('btnTips');
   win();

@@ -19,7 +19,7 @@ declare global {
 /** Allows small differences that are not visible. */
 const alike = (colour: number[]) => colour.map((value) => expect.closeTo(value, -1));
 
-describe.runIf(browserPath())('on the screen', () => {
+describe.runIf(browserPath())('in the browser', () => {
   let server: ViteDevServer;
   let browser: Browser;
   let page: Page;
@@ -71,7 +71,7 @@ describe.runIf(browserPath())('on the screen', () => {
     await server?.close();
   });
 
-  test('what changes is drawn at once, and nothing while nothing changes', async () => {
+  test('draws every change immediately, and nothing without a change', async () => {
     const missed = await page.evaluate(() => {
       const { hand, stage } = window.tidora;
       const missed: string[] = [];
@@ -82,9 +82,9 @@ describe.runIf(browserPath())('on the screen', () => {
           const others: Record<string, unknown> = { number: Number(value) + 1, boolean: !value };
           const other = field === 'text' ? '好' : others[typeof value];
           if (other === undefined) continue;
-          if (stage.draw()) missed.push(`${name} is drawn again before another ${field}`);
+          if (stage.draw()) missed.push(`${name} is drawn again although ${field} has not changed`);
           Object.assign(node, { [field]: other });
-          if (!stage.draw()) missed.push(`${name} is not drawn with another ${field}`);
+          if (!stage.draw()) missed.push(`${name} is not drawn again after ${field} has changed`);
         }
         Object.assign(node, before);
         stage.draw();
@@ -94,7 +94,7 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(missed).toEqual([]);
   });
 
-  test('a thing lies on its parent, turns with it, fades, and takes a colour', async () => {
+  test('draws nodes with their order, rotation, opacity and colour', async () => {
     /** Returns the colour at the handle of the slider. */
     const see = (change: NodeProps, angle = 0) =>
       page.evaluate(
@@ -112,15 +112,15 @@ describe.runIf(browserPath())('on the screen', () => {
       );
     const groove = await see({ active: false });
     const handle = await see({});
-    expect(handle, 'the groove does not cover its handle').not.toEqual(alike(groove));
-    expect(await see({ zIndex: -1 }), 'unless the handle lies behind it').toEqual(alike(groove));
-    expect(await see({}, 60), 'the handle goes with the groove when that is turned').toEqual(alike(handle));
+    expect(handle, 'the handle is above the groove').not.toEqual(alike(groove));
+    expect(await see({ zIndex: -1 }), 'the handle is hidden behind the groove').toEqual(alike(groove));
+    expect(await see({}, 60), 'the handle turns with the groove').toEqual(alike(handle));
     const half = handle.map((value, i) => (value + groove[i]!) / 2);
-    expect(await see({ opacity: 128 }), 'the groove shines through a faded handle').toEqual(alike(half));
-    expect(await see({ color: 0xff0000 }), 'a handle that is dyed red').toEqual(alike([handle[0]!, 0, 0]));
+    expect(await see({ opacity: 128 }), 'the groove is visible through a faded handle').toEqual(alike(half));
+    expect(await see({ color: 0xff0000 }), 'the handle is tinted red').toEqual(alike([handle[0]!, 0, 0]));
   });
 
-  test('a finger wipes mud away and paints a picture, also while that moves', async () => {
+  test('a finger wipes off mud and paints a picture, even while the layer moves', async () => {
     const [board, mud, wiped, shaken, painted] = await page.evaluate(() => {
       const { hand, step } = window.tidora;
       const [erase, paint] = ['erase', 'paint'].map((name) => hand.find(name)) as [Node, Node];
@@ -142,11 +142,11 @@ describe.runIf(browserPath())('on the screen', () => {
     });
     expect(mud, 'there is mud on the board').not.toEqual(alike(board));
     expect(wiped, 'the board under the mud').toEqual(alike(board));
-    expect(shaken, 'the board under mud that moves').toEqual(alike(board));
+    expect(shaken, 'the board under moving mud').toEqual(alike(board));
     expect(painted, 'a picture on the board').not.toEqual(alike(board));
   });
 
-  test('sparks fly where they should', async () => {
+  test('draws particles at their positions', async () => {
     const seen = await page.evaluate(() => {
       const { hand, step } = window.tidora;
       const cheer = hand.find('view').find('cheer') as Particles;
@@ -158,10 +158,10 @@ describe.runIf(browserPath())('on the screen', () => {
       cheer.active = false;
       return look().filter((colour, i) => colour !== sparks[i]).length;
     });
-    expect(seen, 'so many of eight sparks').toBeGreaterThan(5);
+    expect(seen, 'number of visible sparks out of eight').toBeGreaterThan(5);
   });
 
-  test('of a thing that was cut a part is left, and a photograph shows what was there', async () => {
+  test('draws a part of a cut picture, and a photograph of a node', async () => {
     const { wall, upper, lower, thing, photo } = await page.evaluate(() => {
       const { PolygonSprite, photograph, Sprite, worldBox } = window.engine;
       const view = window.tidora.hand.find('view');
@@ -187,8 +187,8 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(photo, 'a photograph of the cake').toEqual(alike(thing));
   });
 
-  test('a large picture reaches the graphics card whole: at once, and in turns, though the card be lost between two', async () => {
-    // As text, for a test runner would change its import.
+  test('uploads large pictures completely, even in several parts with a lost context in between', async () => {
+    // A string, because the test runner would change the import.
     const wrong = await page.evaluate(`(async () => {
       const { uploaded, uploadedInTurns } = await import('/src/stage/upload.ts');
       const [width, height] = [500, 1500];
@@ -231,7 +231,7 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(wrong).toEqual([-1, -1, -1]);
   });
 
-  test('the picture fits a phone that is turned, and a window that is zoomed', async () => {
+  test('fits the window after the phone is turned or the page is zoomed', async () => {
     const window = await page.context().newCDPSession(page);
     const see = async (width: number, height: number, deviceScaleFactor: number) => {
       await window.send('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor, mobile: true });
@@ -244,7 +244,7 @@ describe.runIf(browserPath())('on the screen', () => {
           return [width, height, canvas.width];
         });
       await expect
-        .poll(look, { message: 'the picture fills the window' })
+        .poll(look, { message: 'the canvas fills the window' })
         .toEqual([width, height, Math.round(width * deviceScaleFactor)]);
     };
     await see(844, WIDTH, 1);
@@ -254,7 +254,7 @@ describe.runIf(browserPath())('on the screen', () => {
     await see(WIDTH, 844, 1);
   });
 
-  test('a finger touches what it points at, though the picture is turned', async () => {
+  test('touches hit the right node when the picture is rotated', async () => {
     const place = await page.evaluate(() => window.tidora.hand.find('teddy').toWorld());
     const scale = WIDTH / 750;
     await page.touchscreen.tap(place.y * scale, place.x * scale);
@@ -262,7 +262,7 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(worn).toBe('teddy');
   });
 
-  test('a thing goes home when a call takes the finger away', async () => {
+  test('an item goes home when a phone call interrupts the touch', async () => {
     const [home, held, after] = await page.evaluate(() => {
       const { hand, step } = window.tidora;
       const ball = hand.find('ball');
@@ -280,7 +280,7 @@ describe.runIf(browserPath())('on the screen', () => {
     expect(after).toBe(home);
   });
 
-  test('a graphics card that was taken away draws the same picture when it comes back', async () => {
+  test('draws the same picture after the graphics context was lost', async () => {
     await page.evaluate(() => {
       const { hand, step } = window.tidora;
       const easel = hand.find('erase').toWorld();
@@ -296,7 +296,7 @@ describe.runIf(browserPath())('on the screen', () => {
     await expect.poll(isBack, { timeout: 20_000 }).toBe(true);
   }, 30_000);
 
-  test('by itself it goes on drawing, too, on a phone that has no time to write all labels at once', async () => {
+  test('draws all labels again after a lost context, even on a phone that needs several frames for them', async () => {
     const faults: string[] = [];
     page.on('console', (message) => void (message.type() === 'error' && faults.push(message.text())));
     const drawn = await page.evaluate(async () => {
@@ -325,6 +325,6 @@ describe.runIf(browserPath())('on the screen', () => {
       return look() !== written;
     });
     expect(faults).toEqual([]);
-    expect(drawn, 'the label is there again').toBe(true);
+    expect(drawn, 'the label is visible again').toBe(true);
   }, 30_000);
 });

@@ -41,7 +41,7 @@ class DoubtingHand extends Hand {
     const goal = goalOf(work);
     const left = part.children.filter((thing) => thing.name === goal?.name && goal.isLeft(thing)).length;
     if (left && (work.removes || work.reveals))
-      throw new Error(`"${goal!.name}" is done, but ${left} of them are left`);
+      throw new Error(`the work on "${goal!.name}" is done, but ${left} of them are left`);
     const places = part.children.filter(({ name }) => name === placeOf(work));
     if (work.tool && places[0]) this.deeds.push({ tool: work.tool, part, place: places[0] });
   }
@@ -64,7 +64,8 @@ class DoubtingHand extends Hand {
     if (!grip.hurts([place.toWorld()])) grip.go(place.toWorld());
     pass(STAYS);
     grip.release();
-    if (map.errorStep > before) throw new Error(`step ${map.itemNumCur}: "${name}" did harm over "${place.name}"`);
+    if (map.errorStep > before)
+      throw new Error(`step ${map.itemNumCur}: using "${name}" on "${place.name}" again was a mistake`);
   }
 }
 
@@ -73,5 +74,5 @@ test.for(levels)('level %i', { timeout: 60_000 }, async (level, { skip }) => {
   skip(!(Lite.myGame.map instanceof levelStepMap));
   const hand = new DoubtingHand();
   await ends(true, level, hand, (await playsOf(level)).win);
-  skip(!hand.doubts, 'no tool lies there when it has done its work');
+  skip(!hand.doubts, 'no tool is available after its work');
 });

@@ -30,7 +30,7 @@ function isInReach(thing: Node) {
 const canBeHad = (thing: Node, _: number, things: Node[]) =>
   things.some((other) => isInReach(other) && (other === thing || other.contains(thing.toWorld())));
 
-const BEGUN = new Error('there is something to throw');
+const BEGUN = new Error('an item can be thrown');
 
 /**
  * Plays until an item can be thrown. In some levels, items first have to come out of a box. Returns false if there
@@ -61,7 +61,7 @@ test.for(levels)('level %i', async (level, { skip }) => {
   const { view } = map;
   const hand = new Hand();
   hand.wait(1.5);
-  skip(!(await untilLoose(win, view)), 'nothing can be thrown');
+  skip(!(await untilLoose(win, view)), 'no item can be thrown');
   const lost = () => {
     const things = loose(view);
     const had = things.filter(canBeHad);
@@ -79,7 +79,7 @@ test.for(levels)('level %i', async (level, { skip }) => {
     hand.until(() => !lost().length, 1);
     if (isDecided()) break;
     throws++;
-    expect(lost(), `out of reach after throw ${throws}, of "${thing.name}"`).toEqual([]);
+    expect(lost(), `items out of reach after throw ${throws}, of "${thing.name}"`).toEqual([]);
   }
-  expect(throws, 'throws after which the level goes on').toBeGreaterThan(0);
+  expect(throws, 'number of throws before the level is over').toBeGreaterThan(0);
 });

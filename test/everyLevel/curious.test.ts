@@ -39,7 +39,8 @@ async function explore(level: number, seed: number, shunned: Set<string>, again?
   );
   const [fault] = takeFaults();
   if (fault) return { end: 'stuck', why: fault, hand };
-  if (isWon === undefined) return { end: 'stuck', why: `${hand.fault || 'all was done'}; ${left}`, hand };
+  if (isWon === undefined)
+    return { end: 'stuck', why: `not won: ${hand.fault || 'the playthrough is finished'}; ${left}`, hand };
   return { end: isWon ? 'won' : 'lost', why: '', hand };
 }
 

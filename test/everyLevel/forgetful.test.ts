@@ -18,7 +18,7 @@ class WaitingHand extends Hand {
 
   override wait(seconds: number) {
     this.waited += seconds;
-    if (this.waited > ENOUGH) throw new Error('this takes forever');
+    if (this.waited > ENOUGH) throw new Error(`the level does not end after ${ENOUGH} seconds`);
     super.wait(seconds);
   }
 }
@@ -61,7 +61,7 @@ async function forget(level: number, count: number) {
         forgotten ??= [...copies][count];
       }
       if (!thing || thing !== forgotten) start.call(fingers, id, point);
-      else if (++tries > MOST) throw new Error('it does not answer');
+      else if (++tries > MOST) throw new Error('the item does not react');
     };
     // Do everything that is possible without this item. How the playthrough fails then does not matter.
     await (async () => win(new WaitingHand()))().catch(() => {});
@@ -76,7 +76,7 @@ test.for(levels)('level %i', { timeout: 20_000 * ROUNDS }, async (level, { skip 
   skip((await playsOf(level)).isGame || SPARED.includes(level));
   for (let count = 0; count < ROUNDS; count++) {
     const { isWon, forgotten } = await forget(level, count);
-    if (!forgotten) return skip(!count, 'nothing is there twice');
+    if (!forgotten) return skip(!count, 'there are no equal items');
     expect(isWon, `won without ever touching "${forgotten.name}"`).not.toBe(true);
   }
 });

@@ -29,9 +29,9 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
     declineOffers(new Hand());
   };
   const isWon = await play(level, new Hand(), careless, seed);
-  expect(hand.silent, `refused without a sign\n${told()}`).toEqual([]);
+  expect(hand.silent, `moves that were refused without any reaction\n${told()}`).toEqual([]);
   const { map } = Lite.myGame;
-  expect(isWon, `is not decided: ${map ? lacking(map) : 'it was left'}\n${told()}`).toBeDefined();
+  expect(isWon, `neither won nor lost: ${map ? lacking(map) : 'the level was left'}\n${told()}`).toBeDefined();
   return { isWon, told };
 }
 

@@ -9,9 +9,9 @@ import { Lite } from '../../src/script/framework/Lite';
 import { settle, until } from '../support/game';
 import { calmly, enter, levels, playsOf } from '../support/levels';
 
-/** The shares of the work after which the player leaves. */
+/** The player leaves after these shares of the work. */
 const MOMENTS = [0.3, 0.7];
-/** A level that counts fewer steps than this is measured by its touches. */
+/** In a level with fewer steps than this, the touches are counted instead. */
 const FEW_STEPS = 4;
 const TOUCHES = 10;
 
@@ -42,7 +42,7 @@ async function playUntil(share: number, level: number) {
 
 /** Returns to the home screen, and counts what is alive there after a while. */
 async function goHome() {
-  await until(() => hand.findAll('btnHome').length, 'the button');
+  await until(() => hand.findAll('btnHome').length, 'the home button');
   hand.tap('btnHome');
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   world.fingers.cancelAll();

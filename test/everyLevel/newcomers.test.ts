@@ -16,18 +16,19 @@ async function tries(level: number, playthrough: Play, most: number) {
     while (at < most && !(await play(level, new Hand(), playthrough, person * most + at + 1))) at++;
     wins[at]!++;
   }
-  if (process.env.PEOPLE) console.log(`level ${level}: ${wins.slice(0, -1)}, and ${wins.at(-1)} never`);
+  if (process.env.PEOPLE)
+    console.log(`level ${level}: players who won at each try: ${wins.slice(0, -1)}; never: ${wins.at(-1)}`);
   return 1 - wins.at(-1)! / PEOPLE;
 }
 
 describe.each(levels)('level %i', { timeout: 60_000 * PEOPLE }, (level) => {
-  test('newcomers win', async ({ skip }) => {
+  test('most newcomers win', async ({ skip }) => {
     const { newcomer } = await playsOf(level);
     if (!newcomer) return skip();
     expect(await tries(level, newcomer, TRIES)).toBeGreaterThan(0.65);
   });
 
-  test('whoever taps about does not', async ({ skip }) => {
+  test('random taps rarely win', async ({ skip }) => {
     const { thoughtless } = await playsOf(level);
     if (!thoughtless) return skip();
     expect(await tries(level, thoughtless, 1)).toBeLessThan(0.35);

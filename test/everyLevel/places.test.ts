@@ -22,8 +22,8 @@ test.for(levels)('level %i', async (level, { skip }) => {
       calmly(() => win(hand)),
     );
     tried += hand.tried;
-    skip(!tried, 'no picture shows a place');
+    skip(!tried, 'no place has a picture');
     refused.push(...hand.refused);
   }
-  expect(refused).toEqual([]);
+  expect(refused, 'items that were refused on their pictures').toEqual([]);
 });

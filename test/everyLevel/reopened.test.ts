@@ -19,5 +19,5 @@ test.each(levels)('level %i', async (level) => {
     node.active = true;
     for (const [one, tasks] of before) if (one.tasks.length > tasks) doubled.add(one.path);
   }
-  expect([...doubled]).toEqual([]);
+  expect([...doubled], 'nodes whose movements have started twice').toEqual([]);
 });

@@ -9,7 +9,7 @@ import { enter, levels, playsOf } from '../support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const TAPS = 1000;
-/** A finger is never quite still. */
+/** How far the finger moves during a tap, because it is never quite still. */
 const TREMBLE = 12;
 
 function isButton(x: number, y: number) {
@@ -34,5 +34,5 @@ test.for(levels)('level %i', async (level, { skip }) => {
     finger.glide({ x: x + (random() * 2 - 1) * TREMBLE, y: y + (random() * 2 - 1) * TREMBLE });
     finger.lift(FRAME);
   }
-  expect(isLost(), `lost by ${last.slice(-4).join('; ')}`).toBeFalsy();
+  expect(isLost(), `lost after these taps: ${last.slice(-4).join('; ')}`).toBeFalsy();
 });

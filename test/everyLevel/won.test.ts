@@ -41,7 +41,7 @@ class CountingHand extends EarlyHand {
   }
 
   override press(spot: Spot) {
-    if (this.map?.isWon && this.map.isOver) this.late.push(typeof spot === 'string' ? spot : 'it');
+    if (this.map?.isWon && this.map.isOver) this.late.push(typeof spot === 'string' ? spot : 'a node or position');
     return super.press(spot);
   }
 
@@ -57,7 +57,10 @@ class CountingHand extends EarlyHand {
 /** The game never offers these levels, so they have no row in the level table. */
 const UNLISTED = [95, 97, 98];
 
-/** The most units beside its place at which an item may count. More if a whole suitcase, tub or mat accepts it. */
+/**
+ * The largest distance in units between an item and its place at which the item may still count. It may be larger if a
+ * whole suitcase, tub or mat accepts the item.
+ */
 const NEAR = 210;
 const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
 
@@ -102,37 +105,42 @@ describe.each(levels)('level %i', (level) => {
       const changed = recipe.length ? changedSince(recipe, Lite.myGame.map!) : undefined;
       // Report this first, but play the level anyway.
       expect
-        .soft(changed, `${changed} is not as the hint shows it. A slip? If it is meant so: npm run hint -- ${level}`)
+        .soft(
+          changed,
+          `the hint is outdated, since this has changed: ${changed}. If that is intended: npm run hint -- ${level}`,
+        )
         .toBeUndefined();
       hand.mark('the start');
       const { map } = story;
       const strange = strangers(map).map(({ name }) => name);
-      expect.soft(halfWiped(map), 'layers that are called clean with so much `left`').toEqual([]);
+      expect.soft(halfWiped(map), 'layers that count as clean although much may be `left`').toEqual([]);
       await plays.win(story);
       odd = strange.filter((name) => hand.sees(name));
       end = Object.fromEntries([...gone, ...seen].map((name) => [name, hand.sees(name)]));
     };
     await ends(true, level, hand, win);
-    expect(hand.late, 'what the playthrough touches when the level is won already: is it won too early?').toEqual([]);
-    expect(odd, 'what lies among things that a step takes away, and stays: is it misnamed?').toEqual([]);
+    expect(hand.late, 'items that the playthrough touches after the win. Is the level won too early?').toEqual([]);
+    expect(odd, 'things that stay, although they look like those that a step removes. Are their names wrong?').toEqual(
+      [],
+    );
     const wanted = [...gone.map((name) => [name, false]), ...seen.map((name) => [name, true])];
-    expect(end, 'what one sees in the end').toEqual(Object.fromEntries(wanted));
-    expect(existsSync(hint), `there is no hint: npm run hint -- ${level}`).toBe(true);
-    const blank = hand.blank.length ? ` (nothing is there to be seen for: ${hand.blank.join(', ')})` : '';
-    const told = `steps that the playthrough marks, and that the hint shows${blank}. If it is meant so: npm run hint -- ${level}`;
+    expect(end, 'what is visible at the end').toEqual(Object.fromEntries(wanted));
+    expect(existsSync(hint), `the level has no hint: npm run hint -- ${level}`).toBe(true);
+    const blank = hand.blank.length ? ` (these marks have no visible item: ${hand.blank.join(', ')})` : '';
+    const told = `steps that the playthrough marks. The hint shows another number${blank}. If that is intended: npm run hint -- ${level}`;
     expect(hand.steps, told).toBe(steps);
     const wide = [...hand.reaches].filter(([, reach]) => reach > (SPACIOUS[level] ?? NEAR));
-    expect(wide, 'things that count so far beside their places: what "hits" them reaches too far').toEqual([]);
+    expect(wide, 'items that count too far from their places, with the distance. Check their `hits` rule').toEqual([]);
     const untried = hand.untried(hand.waited).map(([thing, first]) => `hand.inVain('${thing}') before "${first}"`);
-    expect(untried, 'what has to wait, and the playthrough never tries too early').toEqual([]);
+    expect(untried, 'items that have to wait. The playthrough has to try each of them too early').toEqual([]);
     const { countdownTime, isShowCountdownTime } = levelRow(level);
     if (!isShowCountdownTime) return;
     const share = Math.round((1 - Lite.myGame.starCountdownTime / countdownTime) * 100);
     shares.set(level, share);
-    expect(share, 'percent of the time').toBeLessThanOrEqual(LONG[level] ?? MOST);
+    expect(share, 'share of the time that a careful player needs, in percent').toBeLessThanOrEqual(LONG[level] ?? MOST);
   });
 
-  test('is lost in its own way, or when the time runs out', async ({ skip }) => {
+  test('is lost in its typical way, or when the time runs out', async ({ skip }) => {
     const { lose = idle(levelRow(level).countdownTime) } = await playsOf(level);
     if (lose === null) return skip();
     await ends(false, level, new Hand(), lose);

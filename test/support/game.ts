@@ -72,7 +72,7 @@ export async function until(condition: () => unknown, what = 'the condition') {
     world.step(FRAME);
     await turn();
   }
-  throw new Error([`waited in vain for ${what}`, ...takeFaults()].join('\n'));
+  throw new Error([`waited too long for ${what}`, ...takeFaults()].join('\n'));
 }
 
 /** Waits until all loads have arrived. */

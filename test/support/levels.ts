@@ -35,7 +35,7 @@ export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   await until(() => Lite.myGame.map, `level ${level}`);
   // For example, a misspelt name. Later errors would only hide it.
   const faults = takeFaults();
-  if (faults.length) expect.fail(`level ${level} starts with faults:\n${faults.join('\n')}`);
+  if (faults.length) expect.fail(`errors at the start of level ${level}:\n${faults.join('\n')}`);
 }
 
 /** Enters a level, and waits until it is in place. Returns what most tests need. */
@@ -69,8 +69,8 @@ export async function play<Map extends levelMap>(level: number, hand: Hand<Map>,
 export async function ends<Map extends levelMap>(isWon: boolean, level: number, hand: Hand<Map>, way: Play<Map>) {
   const end = await play(level, hand, way);
   const { map } = Lite.myGame;
-  const why = end === undefined ? `goes on. ${map ? lacking(map) : ''}` : `is ${end ? 'won' : 'lost'}`;
-  if (end !== isWon) expect.fail(`all is played, and the level ${why}`);
+  const why = end === undefined ? `is not over. ${map ? lacking(map) : ''}` : `is ${end ? 'won' : 'lost'}`;
+  if (end !== isWon) expect.fail(`the playthrough is finished, and the level ${why}`);
 }
 
 /** Returns a hand that calls `does` at one mark of a playthrough. The words of the hint in this mark are ignored. */
