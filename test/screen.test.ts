@@ -32,7 +32,7 @@ describe.runIf(browserPath())('in the browser', () => {
     page = await browser.newPage({ viewport: { width: WIDTH, height: 844 }, hasTouch: true, isMobile: true });
     await page.goto(`${server.resolvedUrls!.local[0]}showcase.html?shot`);
     await page.waitForFunction(() => window.tidora?.isThere, null, { timeout: 60_000 });
-    // All labels are drawn again when the font has loaded.
+    // Wait for the font: all labels are drawn again when it has loaded.
     await page.waitForFunction(() => document.fonts.size > 0, null, { timeout: 60_000 });
     await page.evaluate(() => window.tidora.step(0.5));
     // A string, because the test runner would change the import.
