@@ -179,7 +179,7 @@ export class catHouse extends UIForm<null> {
     Lite.ui.hideUIForm(UIForms.catHouse);
   }
 
-  /** Opens a window unless one is open already, as several fingers may ask for one. */
+  /** Opens a window unless one is open already, because several fingers may ask for one. */
   private open<Name extends (typeof WINDOWS)[number]>(name: Name, data: EntityData<Name>) {
     if (WINDOWS.every((window) => !Lite.entity.getAllEntity(window).length)) {
       Lite.entity.showEntity(name, this.node, data);

@@ -243,7 +243,8 @@ export class endForm extends UIForm<GameResultData | null> {
       wait(0.5),
       call(() => {
         this.mIsStartTimeStar = true;
-        // Finish quickly after the last star. If the time ran on without a reward, it would look like a loss.
+        // Finish quickly after the last star. If the countdown continued at the same speed without another star, it
+        // would look like a loss.
         if (this.mShowStarNum === this.mCurTotalShowStarNum) this.pace = Math.max(this.pace, left / REST_SECONDS);
       }),
     );

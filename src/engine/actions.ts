@@ -303,7 +303,7 @@ export function run(node: Node, ...actions: Action[]): () => void {
   return () => node.endTasks((other) => other === task);
 }
 
-/** Stops all actions of a node, or only the runs of `action`. Timers go on. */
+/** Stops all actions of a node, or only the runs of `action`. Timers continue. */
 export function stop(node: Node, action?: Action) {
   node.endTasks((task) => task instanceof Run && (!action || task.action === action));
 }

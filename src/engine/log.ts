@@ -1,4 +1,4 @@
-// Logging. Errors in the game's own code are logged, and the frame goes on.
+// Logging. Errors in the game's own code are logged, and the frame continues.
 
 export interface Log {
   error(...what: unknown[]): void;

@@ -187,7 +187,7 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /** Bench levels call this before each work, with a text that contains "first". */
+  /** Bench levels call this before each task, with a text that contains "first". */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;

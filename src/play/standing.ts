@@ -7,12 +7,12 @@ import { goalOf, type Job } from '../gameform/script/bench/steps';
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
 import type { levelMap } from '../gameform/script/level/levelMap';
 
-/** Nobody reads a message with more lines than this. */
+/** A message with more lines than this would be too long to read. */
 const MOST = 6;
 
 const countOf = ({ itemNumCur, itemNumTotal }: levelMap) => `${itemNumCur} of ${itemNumTotal} are done`;
 
-/** Returns how many things are left of a work that handles them one by one. */
+/** Returns how many things are left of a task that handles them one by one. */
 function leftOf(map: levelStepMap, { work, count }: Job) {
   const goal = goalOf(work);
   const left = goal ? map.named(goal.name).filter(goal.isLeft).length : work.things && work.things - count;

@@ -1,4 +1,4 @@
-// Does a single work of a bench level with its tool or the bare finger: rubs layers, or goes from thing to thing.
+// Does a single task of a bench level with its tool or the bare finger: rubs layers, or goes from thing to thing.
 
 import { distance, type Node, type Point, pointBetween, type Size } from '../engine';
 import { brushSize } from '../engine/ink';
@@ -150,7 +150,7 @@ class ToolUse {
 }
 
 /**
- * Does a single work. `mark` is the name of the picture that is taken as soon as the effect of the tool is visible. ""
+ * Does a single task. `mark` is the name of the picture that is taken as soon as the effect of the tool is visible. ""
  * takes none.
  */
 export async function useTool(hand: Hand, map: levelStepMap, work: Work, mark: string) {

@@ -29,8 +29,8 @@ export const ONWARDS = '下一面';
 type Words = Record<number, string>;
 
 /**
- * Does all the work of a bench level. `own` plays single steps differently. `pictures` is either the approximate number
- * of pictures on the way, or the words for the hint, which then shows only these steps. `early` has moves that must not
+ * Does all tasks of a bench level. `own` plays single steps differently. `pictures` is either the approximate number of
+ * pictures on the way, or the words for the hint, which then shows only these steps. `early` has moves that must not
  * work yet when the step with that number or name begins.
  */
 export async function work<Level extends levelMap>(
@@ -79,7 +79,7 @@ export async function work<Level extends levelMap>(
     if (tries > MOST_DRAGS)
       throw new Error(`step ${map.itemNumCur} is not done after ${MOST_DRAGS} tries: ${JSON.stringify(job.work)}`);
     const mark = tries === 1 && isSeen(map.itemNumCur) ? markFor(map, job, told[map.itemNumCur]) : '';
-    // If the step has several works, `own` does only those without a tool.
+    // If the step has several tasks, `own` does only those without a tool.
     const isByHand = !step?.all || !job.work.tool;
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];
     if (ownWay) await ownWay(hand);
@@ -98,7 +98,7 @@ export async function work<Level extends levelMap>(
   }
 }
 
-/** Returns the mark of a work: its tool and where that goes, or what the bare finger taps or rubs. */
+/** Returns the mark of a task: its tool and where that goes, or what the bare finger taps or rubs. */
 function markFor(map: levelStepMap, { work }: Job, says = '') {
   const subject = work.tool ?? work.taps ?? layersOf(work)[0] ?? '';
   const finger = work.tool ? '' : ' (tap)';

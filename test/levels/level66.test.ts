@@ -139,7 +139,7 @@ describe('a thousand games', () => {
 
   /**
    * Calls the face of which the player has the fewest dice, lets the cat raise it, and opens the cups. If the cat
-   * answers with another face, she has a strong hand, and believes everything up to six.
+   * answers with another face, she has a strong hand, and believes every call up to six.
    */
   const thinks: Player = (hand, standing, mine) => {
     if (!mine || !standing) return lowest(sorted(hand).slice(0, 1), standing);

@@ -1,4 +1,4 @@
-// The workbench: all kinds of work, their order, mistakes, and that the win is certain once the last work is done.
+// The workbench: all kinds of tasks, their order, mistakes, and that the win is certain once the last task is done.
 
 import { describe, expect, test, vi } from 'vitest';
 import { type Brush, Node, Sprite, WHITE, wait, world } from '../../src/engine';

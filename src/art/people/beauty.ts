@@ -8,7 +8,7 @@ import { type Age, HEADS, head, neckAndEars, SKINS, type Skin } from './face.ts'
 
 /** Scales a face to the size of this close-up, and makes it slightly slimmer. */
 const large = (body: string) => `<g transform="scale(1.240 1.350)">${body}</g>`;
-/** The eyes are larger than in other faces, as the player looks at them most. */
+/** The eyes are larger than in other faces, because the player looks at them most. */
 const eye = (body: string) => put(0, 0, body, 0, 1.16);
 const LASH = '#3F2419';
 

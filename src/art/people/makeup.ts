@@ -122,7 +122,10 @@ const pan = (colour: string) =>
     ].join(''),
   );
 
-/** An eyeshadow pan with extra space around it, as the tip of the brush is not where the finger is. */
+/**
+ * An eyeshadow pan. The empty space around it belongs to the picture, so that a brush held slightly beside the pan
+ * still takes the colour.
+ */
 const powder = (colour: string) => svg(150, 146, put(75, 73, pan(colour), 0, 1.3));
 
 /** The powder on a brush. */

@@ -1,5 +1,5 @@
-// Positions on the close-ups of people, measured from the centre of each, y upwards, as scenes need them. This file
-// draws nothing, so scenes can import it.
+// Positions on the close-ups of people, measured from the centre of each, with y upwards, like positions of nodes. This
+// file draws nothing, so scenes can import it.
 
 /**
  * The part of a customer's face that changes with the mood: its centre, measured from the middle of the feet, and its

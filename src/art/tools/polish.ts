@@ -1,5 +1,5 @@
-// Nail polish, 60 wide and 94 high. The bottle, the cap and the brush are separate, as the brush is hidden while the
-// bottle is closed.
+// Nail polish, 60 wide and 94 high. The bottle, the cap and the brush are separate, because the brush is hidden while
+// the bottle is closed.
 
 import { heart, line, path, put, rect, soft } from '../paint.ts';
 

@@ -1,5 +1,5 @@
-// The tip of each tool: where it works. Positions are measured from the centre of the picture, y upwards, as nodes need
-// them. This file draws nothing, so scenes can import it:
+// The tip of each tool: where it works. Positions are measured from the centre of the picture, with y upwards, like
+// positions of nodes. This file draws nothing, so scenes can import it:
 //
 //   new Node('trigger', tipOf('scissors'))
 

@@ -92,7 +92,7 @@ export interface CatData {
 
 export class cat extends EntityLogic<CatData> {
   body!: LivingCat;
-  /** Parent of the speech bubbles. It follows the cat, but it is not a child of it, as the cat may be mirrored. */
+  /** Parent of the speech bubbles. It follows the cat, but it is not a child of it, because the cat may be mirrored. */
   speech!: Node;
   /** The tool that hits the cat. */
   toolsNode!: Sprite;

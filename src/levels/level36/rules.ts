@@ -26,7 +26,7 @@ import { Lite } from '../../script/framework/Lite';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
 const COMMA = '逗号';
-/** A part that is dropped closer than `COVERS` to one that it does not belong to moves aside by `ASIDE`. */
+/** If a part is dropped closer than `COVERS` to a part with which it cannot be joined, it moves aside by `ASIDE`. */
 const ASIDE = 50;
 const COVERS = 44;
 const LARGE = 1.6;
@@ -124,7 +124,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (!this.finger?.isValid) this.finger = pointAt(this.node, TAPS);
   }
 
-  /** Makes a mouth small again, as no other character needs a large one. */
+  /** Makes a mouth small again, because no other character needs a large one. */
   shrink() {
     this.released = 0;
     stop(this.node);

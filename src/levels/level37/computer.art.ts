@@ -166,7 +166,7 @@ export const dustOnCase = svg(
   over,
 );
 
-/** Sticky dirt below the dust: somebody eats at this desk. */
+/** Sticky dirt below the dust: the gamer eats at this desk. */
 export const grimeOnCase = svg(
   LID.width,
   LID.height,

@@ -31,8 +31,8 @@ export const SCREWS = [-1, 1].flatMap((up) => [
 ]);
 
 /**
- * The line on which the parts hang: the current part in the middle, the next one on the right, and the clean one on the
- * left.
+ * The washing line on which the parts hang: the current part in the middle, the next one on the right, and the clean
+ * one on the left.
  */
 export const LINE = {
   y: 214,

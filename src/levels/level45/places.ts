@@ -10,8 +10,8 @@ export const EDGE = 264;
 type Spot = readonly [x: number, y: number, angle?: number];
 
 /**
- * A food, with its position on the plate (from the middle of the plate), and on the grate. By default, `fallen` returns
- * the latter.
+ * A food, with its position on the plate (from the middle of the plate), and optionally its position on the grate. By
+ * default, `fallen` decides where it lies on the grate.
  */
 type Food = readonly [name: string, on: Spot, from?: Spot];
 

@@ -153,7 +153,7 @@ export class levelMap53 extends levelStepMap {
 
   private readonly calm = () => this.feels('平静');
 
-  /** The yeti is ticklish: he giggles when a work is finished, and when the player touches his foot. */
+  /** The yeti is ticklish: he giggles when a task is finished, and when the player touches his foot. */
   override finish(job: Job) {
     const wasDone = job.isDone;
     super.finish(job);

@@ -140,7 +140,7 @@ export class levelMap72 extends LevelLimbMap {
     run(this.showItemNode.set({ x: 700 }), wait(0.7), to(0.35, { x: 0 }, backOut));
   }
 
-  /** Both feet twitch after each work. */
+  /** Both feet twitch after each task. */
   override finish(job: Job) {
     const wasDone = job.isDone;
     super.finish(job);

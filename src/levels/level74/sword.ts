@@ -1,5 +1,5 @@
-// The sword on its pegs. The player throws it up to turn it over. While it is sharpened, it can also be pulled back and
-// forth along a diagonal.
+// The sword on its pegs. The player throws it into the air to turn it over. While it is sharpened, it can also be
+// pulled back and forth along a diagonal.
 
 import { backOut, call, clamp, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { LevelThrownItem } from '../../gameform/script/bench/LevelThrownItem';

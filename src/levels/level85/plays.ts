@@ -35,7 +35,7 @@ export default {
         },
       },
       { ...ALL, 7: '用手指抹开', 8: '先蘸罐里的霜' },
-      // A single pull must not be enough for the present.
+      // A single pull must not be enough to get the present out of the navel.
       { 4: (hand) => hand.use('镊子', '大污渍') },
     );
     hand.wait(2);

@@ -185,7 +185,7 @@ export class levelMap85 extends levelStepMap {
 
   // ---- while he sleeps
 
-  /** Each finished work tickles him, so he laughs. */
+  /** Each finished task tickles him, so he laughs. */
   override finish(...job: Parameters<levelStepMap['finish']>) {
     super.finish(...job);
     this.laughs();

@@ -1,5 +1,5 @@
-// An object that is worked on from both sides. In the step `TURNED` the player throws it up, and it comes down turned
-// over.
+// An object that is worked on from both sides. In the step `TURNED` the player throws it into the air, and it comes
+// down with its other side up.
 //
 //   { name: TURNED, things: 1, before: () => this.beckon(this.roleNode, UPWARDS) },
 //   { part: '背面', ... }                       with partWay = 'at once'
@@ -16,7 +16,7 @@ export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 })
 /** The object flies up if it is let go at least this far from its place. A tap throws it, too. */
 const FAR = 60;
 
-/** Counts as put once it has been thrown up. */
+/** Counts as soon as the player has thrown it into the air. */
 export class LevelThrownItem extends levelItem<levelStepMap> {
   override inHand = { scale: 1 };
   override keepsGrip = true;

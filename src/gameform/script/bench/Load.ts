@@ -1,5 +1,5 @@
-// The piece that a tool carries. A tool carries one piece at a time and picks up no other meanwhile. The piece comes
-// off as soon as the tool leaves the hand, for whatever reason.
+// The piece that a tool carries. A tool carries only one piece at a time. The piece comes off as soon as the tool
+// leaves the hand, for whatever reason.
 
 import { type Node, type Point, polar, pop, run, stop, to } from '../../../engine';
 

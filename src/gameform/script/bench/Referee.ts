@@ -75,8 +75,8 @@ export class Referee {
   }
 
   /**
-   * For several tracks: whether a tool that is due elsewhere is over a place where it has work only later. It may pass
-   * over that place or be let go there, but not stay.
+   * With several tracks: whether a tool is over a place where it will have work only later, although another place
+   * needs it now. It may pass over such a place or be let go there, but not stay.
    */
   private isTooEarly(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
@@ -120,14 +120,14 @@ export class Referee {
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);
     return works.some((work) => {
-      // Pieces are put only where they are let go, and do no harm to the places of other tools.
+      // A piece is placed only where it is let go, and does no harm to the places of other tools.
       const counts = work.places ? isLetGo && work.tool === name : map.mistakes === 'layers' || work.tool === name;
       return work.tool && counts && this.isOver(tool, work);
     });
   }
 
   /**
-   * Whether the tool is over the place of a work. Things that are already revealed or removed don't count: no tool can
+   * Whether the tool is over the place of a task. Things that are already revealed or removed don't count: no tool can
    * harm them.
    */
   private isOver(tool: levelScratchToolItem, work: Work) {

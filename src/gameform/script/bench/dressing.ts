@@ -1,4 +1,4 @@
-// Sets how the parts look before the first step and after each work.
+// Sets how the parts look before the first step and after each task.
 
 import { hide, type Node, run, stop, to } from '../../../engine';
 import { rinse, ticketOf } from './layers';
@@ -6,7 +6,7 @@ import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, type Step, type Track, worksOf } from './steps';
 
 /**
- * Shows layers that will be wiped. Hides layers that will be painted, and things that a later work reveals or places.
+ * Shows layers that will be wiped. Hides layers that will be painted, and things that a later task reveals or places.
  */
 export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) {
   const seen = new Set<Node>();
@@ -27,7 +27,7 @@ export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) 
   }
 }
 
-/** Applies the results of a finished work: rinses off its foam, and hides and shows the things that it names. */
+/** Applies the results of a finished task: rinses off its foam, and hides and shows the things that it names. */
 export function showResult(
   map: levelStepMap,
   { along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Step,

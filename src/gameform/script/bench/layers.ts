@@ -28,8 +28,8 @@ export function makeWhole(layer: Node, brush: Brush) {
 }
 
 /**
- * Prepares a layer for a work, whether it is visible or not. A layer that was wiped before keeps its strokes if it is
- * wiped again. A layer that was painted before is whole when it is to be wiped.
+ * Prepares a layer for a task, whether it is visible or not. A layer that was wiped before keeps its strokes if it is
+ * wiped again. A layer that was painted before starts as a whole picture if it is wiped now.
  */
 export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   const { maskNode } = ticketOf(layer);

@@ -223,7 +223,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       if (!job.isDone && !this.carried.piece) this.meets(thing, job);
     if (layersOf(work).length && !this.look.stamps) this.strokes(job);
     if (map.knowsItsEnd(this.node) && this.isEnough(job)) this.lift();
-    // A work with `places` is done only when the tool is let go.
+    // A task with `places` is done only when the tool is let go.
     return met.length > 0 || (!work.places && this.isAtPlace(job));
   }
 

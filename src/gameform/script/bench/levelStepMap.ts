@@ -78,7 +78,9 @@ export class levelStepMap extends levelMap {
 
   /** What the player has to do, in this order. */
   readonly steps: Step[] = [];
-  /** Several lists of steps instead of `steps`. The player can go on with any of them. Each works in its own place. */
+  /**
+   * Several lists of steps instead of `steps`. The player can continue any of them at any time. Each has its own place.
+   */
   readonly tracks: Step[][] = [];
   /** The tools by their names on the tray. Anything else on the tray is scenery or has a row in `items`. */
   readonly tools: Record<string, ToolRow> = {};
@@ -144,7 +146,7 @@ export class levelStepMap extends levelMap {
 
   /** The name of the tool that was used last. */
   lastTool = '';
-  /** The works that are finished on each part, in this round. */
+  /** The tasks that are finished on each part, in this round. */
   protected readonly done = new Map<Node, Work[]>();
   /** The layers whose whole picture still has to be counted. */
   private readonly uncounted: Node[] = [];
@@ -268,7 +270,7 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Counts one layer per frame, and none in the frame that has judged the previous work. Together they would cause a
+   * Counts one layer per frame, and none in the frame that has judged the previous task. Together they would cause a
    * noticeable pause.
    */
   private readonly countNext = () => {
@@ -373,12 +375,12 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** The works that are finished on the current part, in this round. */
+  /** The tasks that are finished on the current part, in this round. */
   get worksDone(): Work[] {
     return this.done.get(this.part) ?? [];
   }
 
-  /** The works of all later steps. */
+  /** The tasks of all later steps. */
   get worksLater(): Work[] {
     return this.running.flatMap(({ steps, at }) => steps.slice(at + 1).flatMap(worksOf));
   }
@@ -456,8 +458,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Returns what the steps name in `due`. For the other works: their tools, what the bare finger works on, or items to
-   * be put.
+   * Returns what the steps name in `due`. For the other tasks, returns their tools, what the bare finger works on, or
+   * the items that belong in their places.
    */
   override get dueThings(): Node[] {
     const told = this.running.flatMap(({ step }) => step?.due?.() ?? []);

@@ -9,7 +9,7 @@
 
 import type { Action, Node } from '../../../engine';
 
-/** Fields for works of every kind. */
+/** Fields for tasks of every kind. */
 interface Extras {
   /** The tool on the tray. By default, the player uses the bare finger. */
   tool?: string;
@@ -46,7 +46,7 @@ interface Strokes extends Extras {
   touched?: number;
 }
 
-/** The kinds of work, each with its own fields. A work cannot have fields of two kinds. */
+/** The kinds of tasks, each with its own fields. A task cannot have fields of two kinds. */
 interface Kinds {
   wipes: Strokes & { wipes: string[]; left?: number };
   paints: Strokes & { paints: string[]; seen?: number };
@@ -70,9 +70,9 @@ interface Kinds {
 type Field = { [K in keyof Kinds]: keyof Kinds[K] }[keyof Kinds];
 type Only<Kind> = Kind & { [F in Exclude<Field, keyof Kind>]?: undefined };
 
-/** A single work. */
+/** A single task. */
 export type Work = { [K in Exclude<keyof Kinds, 'all'>]: Only<Kinds[K]> }[Exclude<keyof Kinds, 'all'>];
-/** Several works, in any order. */
+/** Several tasks, in any order. */
 type Works = Only<Kinds['all']>;
 
 interface Turn {
@@ -81,14 +81,14 @@ interface Turn {
   /** The part that the player works on from now on. The previous part leaves. */
   part?: string;
   /**
-   * What lies on the tray from now on: tools, their boxes of colours, and items to be put. If the list is empty, the
-   * tray leaves.
+   * What lies on the tray from now on: tools, their boxes of colours, and items to put in their places. If the list is
+   * empty, the tray leaves.
    */
   tray?: string[];
   /** Called when the step begins. */
   before?: () => void;
   /**
-   * Returns the things that the player can use now, if the works don't name them. They hop, and the guiding hand shows
+   * Returns the things that the player can use now, if the tasks don't name them. They hop, and the guiding hand shows
    * them.
    */
   due?: () => Node[];
@@ -96,13 +96,13 @@ interface Turn {
 
 export type Step = Turn & (Work | Works);
 
-/** Returns the works of a step. The player can do them in any order. */
+/** Returns the tasks of a step. The player can do them in any order. */
 export const worksOf = (step: Step): Work[] => step.all ?? [step as Work];
 
-/** A work that is in progress. */
+/** A task that is in progress. */
 export interface Job {
   readonly work: Work;
-  /** How many things are done, for works that count them. */
+  /** How many things are done, for tasks that count them. */
   count: number;
   /** Tolerance in percentage points: the layers may miss their threshold by this much. */
   leeway: number;
@@ -111,7 +111,7 @@ export interface Job {
 
 export const layersOf = ({ wipes = [], paints = [] }: Work) => [...wipes, ...paints];
 
-/** What happens to the things of a work: whether they are hidden before, and which of them are still to be done. */
+/** What happens to the things of a task: whether they are hidden before, and which of them are still to be done. */
 interface Goal {
   isHidden: boolean;
   isLeft: (thing: Node) => boolean;
@@ -127,7 +127,7 @@ const GOALS = {
   places: { isHidden: true, isLeft: ({ active }) => !active, atRelease: true },
 } satisfies Record<string, Goal>;
 
-/** Returns the things that a work is about. Undefined if it is about layers or items, for example. */
+/** Returns the things that a task is about. Undefined if it is about layers or items, for example. */
 export function goalOf(work: Work | Step): (Goal & { name: string }) | undefined {
   for (const kind of Object.keys(GOALS) as (keyof typeof GOALS)[]) {
     const name = work[kind];
@@ -136,7 +136,7 @@ export function goalOf(work: Work | Step): (Goal & { name: string }) | undefined
   return undefined;
 }
 
-/** Returns the name of the place where the tool of a work belongs. */
+/** Returns the name of the place where the tool of a task belongs. */
 export const placeOf = (work: Work): string | undefined =>
   work.on ?? layersOf(work)[0] ?? work.uses ?? goalOf(work)?.name;
 

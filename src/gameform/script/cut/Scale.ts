@@ -27,7 +27,7 @@ export class Scale extends Component {
   /** The weight of a character that sits on the scale. */
   guest = 0;
 
-  /** The weight of everything on the scale, including the guest. */
+  /** The weight of everything on the scale, including a character on it. */
   total = 0;
   /** The value at which the swinging needle points now. */
   private shown = 0;

@@ -1,4 +1,5 @@
-// What items need of their level. Every level map implements this interface, so items do not depend on the map's class.
+// What items need from their level. Every level map implements this interface, so items do not depend on the map's
+// class.
 
 import type { Component, Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';

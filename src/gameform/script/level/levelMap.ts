@@ -48,7 +48,7 @@ interface Loss {
   isTold?: boolean;
 }
 
-/** What the map needs of an item of any class. */
+/** What the map needs from items of any class. */
 type AnyItem = Component & { setData(data: LevelItemData): void };
 
 /** A row of the item table of a level. */

@@ -1,6 +1,6 @@
-// The space in which solid nodes fall, roll and collide: a component of a node above them. It advances with the game's
-// clock in steps of a fixed length, so the same touches always give the same result. Only levels that use it load the
-// physics engine.
+// The space in which solid nodes fall, roll and collide: a component of one of their ancestors. It advances with the
+// game's clock in steps of a fixed length, so the same touches always give the same result. Only levels that use it
+// load the physics engine.
 
 import { type Contact, Settings, World } from 'planck';
 import { Component, type Node, type Point } from '../../../engine';
