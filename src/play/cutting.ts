@@ -143,7 +143,7 @@ export async function servePrices(hand: Hand<LevelPriceMap>) {
   hand.wait(2);
 }
 
-/** Does the same as a newcomer, who has to estimate the sizes. */
+/** Does the same as `servePrices`, but like a newcomer, who has to estimate the sizes. */
 export async function servePricesRoughly(hand: Hand<LevelPriceMap>) {
   const { map } = hand;
   const goesOn = () => hand.isPlaying && !hand.findAll('addTimeWindow').length;

@@ -78,8 +78,8 @@ export class Hand<Level extends levelMap = levelMap> {
   // ---- overridden by careless hands
 
   /**
-   * Finishes all actions so far, and keeps the order of those that follow. By default, a careless hand changes the
-   * order of puts and drags.
+   * Finishes all calls before this one, and keeps the order of those that follow. Without it, a careless hand changes
+   * the order of its `put` and `drag` calls.
    */
   inOrder() {}
 

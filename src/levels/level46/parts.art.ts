@@ -152,7 +152,7 @@ export const blueBottle = svg(
 );
 
 const NOSE = 'M50 4C64 10 86 36 92 66Q50 78 8 66C14 36 36 10 50 4z';
-/** The nose has two ears, for it is a cats' rocket. */
+/** The nose has two ears, because the rocket is for cats. */
 const noseBody =
   [-1, 1]
     .map((side) =>

@@ -20,7 +20,7 @@ export class LevelDoor extends Component {
   /** A node that is only visible while the door is open, such as the inside of a drawer. */
   inside: Node | null = null;
 
-  /** Set by the level. Returns the node that has to come first before the door can be opened or shut. */
+  /** Set by the level. Returns the node that the player has to deal with before the door can be opened or shut. */
   missing: (opens: boolean) => Node | null | undefined = () => null;
   /** Called when the door has stopped moving. */
   onMoved?: (isOpen: boolean) => void;

@@ -11,7 +11,7 @@ import { type Missing, meFirst } from './missing';
 const OFF_UNITS = 90;
 
 export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pick<LevelItemData, 'uuid'>> {
-  /** Returns the node that has to come first before the rubbish may go. */
+  /** Returns the node that the player has to deal with before the rubbish can be thrown away. */
   missing: Missing = () => null;
   /** Maximum distance of the item's middle from the edge, in level units. By default, its box must touch the edge. */
   band?: number;

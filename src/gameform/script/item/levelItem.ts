@@ -201,7 +201,7 @@ export class levelItem<
     this.data = data;
   }
 
-  /** Returns the node that has to come first before this item can be placed. */
+  /** Returns the node that the player has to deal with before this item can be placed. */
   firstMissing(): Node | null | undefined {
     return null;
   }

@@ -78,10 +78,11 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
 > {
   /** Whether a drop hits a place. */
   hits: Hit = boxesMeet;
-  /** Returns the node that has to come first before the item can be placed. */
+  /** Returns the node that the player has to deal with before the item can be placed. */
   missing: Missing = () => null;
   /**
-   * Returns the node that has to come first before the item can be lifted at all, such as another item that lies on it.
+   * Returns the node that the player has to deal with before the item can even be lifted, such as another item that
+   * lies on it.
    */
   stuck: Missing = () => null;
   /** An item that comes too early waits in its place, askew. By default, that is a miss. */

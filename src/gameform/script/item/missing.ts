@@ -1,5 +1,6 @@
-// Rules for what has to come first before an item can be placed: other items, lids, doors, bins or counts. The node
-// that a rule returns hops ("me first!"). As soon as it returns nothing, an item that already lies in its place counts.
+// Rules for what has to be done before an item can be placed: other items must be in their places, lids open, or a
+// number of items placed. The node that a rule returns hops ("me first!"). As soon as it returns nothing, an item that
+// already lies in its place counts.
 
 import type { Node } from '../../../engine';
 import { type Level, levelNow } from '../level/Level';
@@ -17,8 +18,8 @@ declare module '../../../engine/node' {
 type AnyItem = levelItem<Level, Partial<LevelItemData>>;
 
 /**
- * Returns the node that has to come first before the item may lie in the place, or nothing if the item may lie there
- * now. The item's own node means that it has to wait, but there is nothing to point at.
+ * Returns the node that the player has to deal with before the item can be placed, or nothing if it can be placed now.
+ * The item's own node means that it has to wait, but there is nothing to point at.
  */
 export interface Missing {
   (item: AnyItem, place: Node | null): Node | null | undefined;
