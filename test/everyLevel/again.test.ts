@@ -47,7 +47,7 @@ class DoubtingHand extends Hand {
   }
 
   /**
-   * If a work has to be done once more on this part, a new round begins, in which its other tools are too early again.
+   * If a task has to be done once more on this part, a new round begins, in which its other tools are too early again.
    */
   private forgetLastRound(map: levelStepMap) {
     const isAgain = ({ tool, place }: Deed) =>

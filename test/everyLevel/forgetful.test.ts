@@ -1,5 +1,4 @@
-// Of several equal items each one counts: a player who never touches one of them does not win. The same applies to
-// doors.
+// Each of several equal items counts: a player who never touches one of them does not win. The same applies to doors.
 // `ROUNDS=20` leaves out up to 20 items, one in each game. `npm test -- level9` leaves out a few.
 
 import { afterEach, expect, test } from 'vitest';
