@@ -2,15 +2,15 @@
 
 import { distance, type Node, type Point, pointBetween, type Size } from '../engine';
 import { brushSize } from '../engine/ink';
-import { ticketOf } from '../gameform/script/bench/layers';
+import { leftOf, ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 import type { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { goalOf, layersOf, type Work } from '../gameform/script/bench/steps';
 import { Grip, linesLeft, mostLeft } from './grip';
 import type { Hand } from './hand';
 
-/** For tools that go home by themselves: the picture is taken when this share of the layer has been touched. */
-const SHOWS_PERCENT = 35;
+/** For tools that go home by themselves: the picture is taken when this share of the layer is done. */
+const SHOWS_PERCENT = 25;
 
 /** A line that still has to be rubbed. The first one on each layer has no `from`. */
 interface Stroke {
@@ -115,9 +115,9 @@ class ToolUse {
   /** Rubs most of the way to a point. The tool may go home before it gets there, so the picture is taken on the way. */
   private async approach(tool: Node, layer: Node, to: Point) {
     const from = (tool.child('trigger') ?? tool).toWorld();
-    for (const share of [0.25, 0.5, 0.75]) {
+    for (const share of [0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8]) {
       this.grip.go(pointBetween(from, to, share));
-      if (ticketOf(layer).calcProgress() > SHOWS_PERCENT) await this.show();
+      if (100 - leftOf(layer) > SHOWS_PERCENT) await this.show();
     }
   }
 
