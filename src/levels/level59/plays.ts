@@ -15,7 +15,7 @@ export default {
         async [APART](own) {
           await own.mark('0 螺丝 (tap)');
           own.tap('螺丝');
-          own.wait(0.4);
+          own.wait(0.5);
           await own.mark('0 外壳 (tap) "全部拆下来"');
           for (const part of ['外壳', '扇叶', '内壳']) own.tap(part);
         },

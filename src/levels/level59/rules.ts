@@ -26,7 +26,6 @@ import {
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
-import { HALF_TURN } from '../../gameform/script/bench/Screwdriver';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { TAPS } from '../../gameform/script/guide/pointing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -57,7 +56,8 @@ const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => 
 /** Clean at last, it is looked at before the next one comes. */
 const SHOWN: Step = { takes: 0.3 };
 /** From one screw that comes out to the next. */
-const FOLLOWS_SECONDS = 0.15;
+const FOLLOWS_SECONDS = 0.1;
+const UNSCREWS = by(0.25, { angle: -120 }, sineInOut);
 
 /** From the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
 const WIND_SECONDS = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
@@ -168,7 +168,7 @@ export class levelMap59 extends levelTakeApartMap {
   private unscrew(screw: levelTakeApartPut) {
     if (!this.isApart || screw.isOut || screw.isHeld) return;
     Lite.audio.playAudio('螺丝刀');
-    screw.leave(HALF_TURN);
+    screw.leave(UNSCREWS);
     this.report();
     const screws = this.pieces.filter(({ name }) => name === '螺丝').map((one) => one.getComponent(levelTakeApartPut)!);
     const next = screws.find((one) => !one.isOut && !one.isHeld);
