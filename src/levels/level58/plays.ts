@@ -28,7 +28,6 @@ async function sort(hand: Hand<levelMap58>) {
     if (isNew) await hand.mark(`1 ${dish.name}`);
   }
   grip.release();
-  hand.wait(0.3);
   await hand.mark('hint');
 }
 
@@ -46,24 +45,20 @@ const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => 
     for (const share of [0.3, -0.3]) {
       const { left, right, top, bottom } = face.box();
       const y = (top - bottom) * share;
+      // As soon as all is done, it goes home.
       for (const x of share > 0 ? [right, left] : [left, right])
-        grip.go(hand.aim(face.toWorld({ x, y }), { width: 60, height: 60 }));
+        if (item.state.tss!.isHeld) grip.go(hand.aim(face.toWorld({ x, y }), { width: 60, height: 60 }));
     }
   grip.release();
-  hand.wait(0.4);
 };
 const spray = wash('喷瓶', '水珠');
 const dry = wash('酒精片', '水珠');
 
-const isGround = (dish: Node) => dish.child('散粉')!.active;
-
-/** Grinds what is in one of the dishes. */
+/** Over one of the dishes: the grinder goes on to the other one by itself. */
 async function grind(hand: Hand<levelMap58>) {
-  const { dishes } = hand.map;
   // The pans are clean.
-  if (!dishes.some(isGround)) await hand.mark('hint');
-  const dish = dishes.find((one) => !isGround(one));
-  if (dish) hand.drag('打磨机', hand.aim(dish.toWorld(), { width: 60, height: 60 }));
+  await hand.mark('hint');
+  hand.drag('打磨机', hand.aim(hand.map.dishes[0]!.toWorld(), { width: 60, height: 60 }));
   hand.wait(0.5);
   await hand.mark('19 打磨机');
   hand.until(() => !isMoving(hand.find('打磨机')));
@@ -84,10 +79,8 @@ export default {
   win: (hand) =>
     work(hand, {
       async 0(hand) {
-        hand.wait(0.2);
         await hand.mark('0 合盒');
         hand.tap('合盒/盒盖');
-        hand.wait(0.6);
       },
       夹碎片: sort,
       // The front, the back and the pans.
@@ -112,7 +105,6 @@ export default {
         }
       },
       async 装盘(hand) {
-        hand.wait(0.6);
         for (const [i, name] of ['粉盘_1', '粉盘_2'].entries()) {
           const well = hand.findAll('盘位').find(({ state }) => !state.lock);
           if (well) hand.drag(name, hand.aim(well.toWorld(), { width: 60, height: 60 }));

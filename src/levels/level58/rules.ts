@@ -6,6 +6,7 @@ import {
   call,
   clock,
   cubicIn,
+  distance,
   type Figure,
   hide,
   inTurn,
@@ -23,7 +24,7 @@ import {
 } from '../../engine';
 import { makeWhole } from '../../gameform/script/bench/layers';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import type { Step } from '../../gameform/script/bench/steps';
+import type { Job, Step } from '../../gameform/script/bench/steps';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { row } from '../../gameform/script/level/levelMap';
@@ -40,13 +41,13 @@ const DISHES = ['透明容器_1', '透明容器_2'] as const;
 const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
 
 /** What is finished stays in sight for a moment before the next layer comes. */
-const ADMIRED: Step = { takes: 1, praised: false };
+const ADMIRED: Step = { takes: 0.5, praised: false };
 
 /** Meanwhile there is no second one. */
 const MISTAKE_PAUSE_SECONDS = 2;
 
 /** For one shard. */
-const GRIND_SECONDS = 0.2;
+const GRIND_SECONDS = 0.16;
 const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
 
 export class levelMap58 extends levelStepMap {
@@ -81,11 +82,9 @@ export class levelMap58 extends levelStepMap {
     ...this.cleaned('铁盘'),
     ADMIRED,
     {
-      all: DISHES.map((_, i) => ({
-        tool: '打磨机',
-        touches: `研磨${i + 1}`,
-        acts: (grinder: Node) => this.grinds(grinder, this.dishes[i]!),
-      })),
+      tool: '打磨机',
+      touches: '研磨',
+      acts: (grinder) => this.grindsAll(grinder),
       tray: ['打磨机', '印章', ...DISHES],
     },
     { name: '倒粉', all: DISHES.map((tool) => ({ tool, touches: '粉位', acts: (dish: Node) => this.pours(dish) })) },
@@ -124,8 +123,9 @@ export class levelMap58 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly mistakes = 'layers';
   override readonly endsStrokes = true;
+  override readonly leastStroke = 0.5;
   override readonly brush = 250;
-  override readonly brushes = { 粉尘: 150, 残粉: 130, 水珠: 290 };
+  override readonly brushes = { 粉尘: 200, 残粉: 170, 水珠: 290 };
   override readonly routine = 1.6;
   override readonly partWay = 'below';
   override readonly rest = 3.6;
@@ -178,10 +178,13 @@ export class levelMap58 extends levelStepMap {
     ];
   }
 
-  override finish(...job: Parameters<levelStepMap['finish']>) {
+  override finish(job: Job) {
     // Foam covers all of it at once, to be scrubbed away.
-    if (job[0].work.reveals === '泡沫') for (const foam of this.named('泡沫')) makeWhole(foam, this.brush);
-    super.finish(...job);
+    if (job.work.reveals === '泡沫') for (const foam of this.named('泡沫')) makeWhole(foam, this.brush);
+    super.finish(job);
+    // After one dish the other one pours by itself.
+    const [other] = job.work.touches === '粉位' ? this.jobsOf(DISHES.find((name) => name !== job.work.tool)!) : [];
+    if (other) this.thing(other.work.tool!)!.getComponent(Dish)!.pour(other);
     const left = this.prints.children.filter(({ active }) => active);
     const share = 1 - this.itemNumCur / this.itemNumTotal;
     const [print] = left.slice(Math.ceil(this.prints.children.length * share));
@@ -216,11 +219,18 @@ export class levelMap58 extends levelStepMap {
     this.scheduleOnce(() => cloud && Lite.entity.hideEntity(cloud), 0.5);
   }
 
+  /** First the dish over which the grinder is held, then the other one. */
+  private grindsAll(grinder: Node): Action {
+    const away = (dish: Node) => distance(dish.toWorld(), grinder.toWorld());
+    const dishes = [...this.dishes].sort((one, other) => away(one) - away(other));
+    const home = grinder.state.tss!.initPos;
+    return inTurn(...dishes.map((dish) => this.grinds(grinder, dish)), to(0.2, { ...home, angle: 0 }, sineInOut));
+  }
+
   private grinds(grinder: Node, dish: Node): Action {
     const { x, y } = dish.inSpaceOf(grinder.parent!);
     const shards = this.shards.filter(({ parent }) => parent === dish);
     const heap = dish.child('散粉') as Sprite;
-    const home = grinder.state.tss!.initPos;
     heap.set({ active: true, scale: 0 }).color = COLOURS[this.kept.get(dish)!];
     const grind = call(() => {
       for (const [i, shard] of shards.entries()) run(shard, wait(i * GRIND_SECONDS), VANISH);
@@ -231,7 +241,6 @@ export class levelMap58 extends levelStepMap {
       to(0.15, { x: x + 16, y: y - 60, angle: 12 }, sineOut),
       grind,
       repeat(shards.length, inTurn(to(GRIND_SECONDS / 2, { angle: 20 }), to(GRIND_SECONDS / 2, { angle: 4 }))),
-      to(0.2, { ...home, angle: 0 }, sineInOut),
     );
   }
 

@@ -122,7 +122,7 @@ const pans = () =>
     ...eachPan(() => new Sprite('散粉', pic('散粉'), { active: false })),
     ...eachPan(() => new Sprite('压粉', pic('压粉'), { active: false })),
     ...eachPan(() => new Node('粉位', { width: 150, height: 150 })),
-    ...DISHES.map(({ x, y }, i) => new Node(`研磨${i + 1}`, { x: x - ROLE.x, y: y - ROLE.y, width: 110, height: 110 })),
+    ...DISHES.map(({ x, y }) => new Node('研磨', { x: x - ROLE.x, y: y - ROLE.y, width: 110, height: 110 })),
   );
 
 function repaired() {

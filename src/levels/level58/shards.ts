@@ -87,16 +87,23 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     else if (shard) hop(map.dishFor(shard));
   }
 
+  /** Lays the shard into its dish. Another one of its colour jumps in after it. */
   private deliver(shard: Node, dish: Node) {
-    const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
     this.carried.piece = null;
     this.forget();
+    Lite.audio.playAudio('物品吸附音效');
+    this.lay(shard, dish, 0.15);
+    const next = this.map.shards.find((one) => !one.state.isOver && this.map.accepts(dish, one));
+    if (next) this.lay(next, dish, 0.3);
+  }
+
+  private lay(shard: Node, dish: Node, seconds: number) {
+    const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
     shard.state.isOver = true;
     stop(shard);
     shard.moveInto(dish);
     shard.zIndex = 0;
-    Lite.audio.playAudio('物品吸附音效');
-    run(shard, to(0.15, { x: x * IN_DISH, y: y * IN_DISH, angle: 0, scale: IN_DISH }));
+    run(shard, to(seconds, { x: x * IN_DISH, y: y * IN_DISH, angle: 0, scale: IN_DISH }));
   }
 
   private forget() {
@@ -125,6 +132,11 @@ export class Dish extends levelScratchToolItem<levelMap58> {
       .named('粉位')
       .filter(({ state }) => !state.lock)
       .slice(0, 1);
+  }
+
+  /** Pours by itself into the pan that is still empty. */
+  pour(job: Job) {
+    for (const well of this.stops) this.meets(well, job);
   }
 
   protected override meets(well: Node, job: Job) {
