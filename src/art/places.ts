@@ -33,7 +33,7 @@ export const standsAt = (what: string | Art, x: number, y: number, size = 1) =>
     ),
   );
 
-/** Objects side by side on the same height, spread evenly over `width`. `size` applies only to icons. */
+/** Objects side by side at the same height, spread evenly over `width`. `size` applies only to icons. */
 export const rowAt = (x: number, y: number, width: number, things: (string | Art)[], size = 80) =>
   things
     .map((what, i) =>

@@ -45,7 +45,7 @@ export interface Host {
 
   // ---- for games to come: used only by `templates/`.
 
-  /** Returns the banner's number, or -1 if there is none. */
+  /** Returns the banner's ID, or -1 if there is none. */
   preloadBanner(): number;
   hideBanner(): void;
   /** Advertisements around the game, if the platform has any. */
@@ -83,7 +83,7 @@ export interface ShortVideo {
   openAwemeUserProfile(options: Outcome): void;
   showFavoriteGuide(options: Outcome<{ isFavorited: boolean }> & { type: string }): void;
   addShortcut(options: Outcome): void;
-  /** Returns the player's number, if the host's login service knows the player. */
+  /** Returns the player's ID, if the host's login service knows the player. */
   login?(options: Outcome<{ userUid?: string | number }>): void;
   /** Asks the player for permission to send these messages. The result is "accept" or "reject" for each. */
   requestSubscribeMessage?(options: Outcome<Record<string, string>> & { tmplIds: string[] }): void;

@@ -46,7 +46,7 @@ export interface Many {
   over: number;
   /** Largest random change of each pitch, in semitones up or down. */
   stray?: number;
-  /** Pitch of the last repetition relative to the first. */
+  /** Factor by which the pitch changes from the first repetition to the last. 2 is one octave up. */
   rise?: number;
   /** Irregularity of the timing: 0 is a steady beat, 1 (the default) is random like rain. */
   loose?: number;

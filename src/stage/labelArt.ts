@@ -137,8 +137,8 @@ export class LabelArt implements Art {
   }
 
   /**
-   * Draws all shadows first, then all outlines, then the letters, so that no letter is covered by its neighbour's
-   * outline.
+   * Draws the outlines of all lines before any letters, so that no outline covers a letter. The shadow belongs to the
+   * outline, or to the letters if there is no outline.
    */
   private draw(lines: string[], place: (line: number) => [x: number, y: number]) {
     const { color, outline, outlineWidth, shadow } = this.node;

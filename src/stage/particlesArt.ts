@@ -56,7 +56,7 @@ export class ParticlesArt implements Art {
 
   private forget() {
     this.sheets = changes.count;
-    // Spare sprites need this too, because they are still rendered.
+    // Before the textures are destroyed, remove them from all sprites: even spare ones are still rendered.
     for (const sprite of this.container.children as Sprite[]) sprite.texture = Texture.EMPTY;
     for (const texture of this.textures.values()) texture.destroy();
     this.textures.clear();

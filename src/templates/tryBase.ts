@@ -24,7 +24,7 @@ export class tryBase extends UIForm<TryData | null> {
   light!: Node;
   btnVideo!: Node;
   btnNext!: Node;
-  /** The host's number of the banner that is being loaded. */
+  /** The ID of the banner that is being loaded. */
   preloadIndex = -1;
 
   override onLoad() {

@@ -141,7 +141,7 @@ describe('a day of unlimited energy', () => {
   });
 });
 
-test('fewer than three videos still count on the next day', async () => {
+test('one or two videos for unlimited energy still count on the next day', async () => {
   const { saved } = await start(testHost(KNOWN));
   Lite.data.addInfinitePowerVideoNum();
   Lite.data.addInfinitePowerVideoNum();

@@ -314,7 +314,7 @@ describe('the loading overlay', () => {
     ['++--', false],
     ['--+', true],
     ['+-', false],
-  ])('after %s is visible: %s', (requests, visible) => {
+  ])('is visible after the requests %s: %s', (requests, visible) => {
     for (const request of requests) {
       bus.sendEventImmediately(request === '+' ? 'SHOW_TRANSITION' : 'HIDE_TRANSITION', null);
     }
@@ -385,7 +385,7 @@ describe('a button', () => {
     ['counts two quick taps as one', [], 1, 3],
     ['counts every tap', [false, false], 2, 3],
     ['keeps touches from its ancestors', [true], 1, 0],
-  ])('made from any node %s', (_, options, wanted, above) => {
+  ])('that `applyClickAnim` has made from a node %s', (_, options, wanted, above) => {
     const plain = new Node('plain', { width: 100, height: 100 });
     const heard = { clicks: 0, above: 0 };
     const frame = new Node('frame', { zIndex: 3000 }).add(plain);

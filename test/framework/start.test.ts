@@ -221,7 +221,7 @@ describe('a video of the platform', () => {
     [{ isEnded: true }, 'finished'],
     [undefined, 'finished'],
     [{ isEnded: false }, 'closed'],
-  ])('closed with %j is %s', async (how, outcome) => {
+  ])('that closes with %j is reported as %j', async (how, outcome) => {
     const { host, told, held } = cinema();
     const seen = host.showVideo();
     expect(await host.showVideo(), 'only one video plays at a time').toBe('failed');

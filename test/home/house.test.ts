@@ -148,7 +148,7 @@ describe('tools', () => {
     expect(shown('catToolsItem')).toBe(Object.keys(Lite.data.getCatTools()).length);
   });
 
-  test('on the open shelf do not move the box, and working ones show their time', async () => {
+  test('on the open shelf do not move the mystery box, and those in use show their remaining time', async () => {
     // Put the box on the ledge, which the open shelf reaches.
     const draw = vi.spyOn(Common, 'randomNumBoth').mockReturnValue(1);
     const { hand } = await visit(regular({ CAT_TOOLS: '{"10001":1}', CAT_TOOLS_TIME: '{"10001":130,"10002":300}' }));

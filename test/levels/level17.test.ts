@@ -44,7 +44,7 @@ test('the sign no longer changes when the whole answer is written, even before t
   });
 });
 
-test('a changed sign clears the digits of the old answer, and no sign changes after an answer', async () => {
+test('when the sign of a sum changes, the digits written so far disappear; after a complete answer, it no longer changes', async () => {
   await play(17, new Hand(), (hand) => {
     hand.wait(CURTAINS);
     let changes = 0;

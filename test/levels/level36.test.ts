@@ -23,7 +23,7 @@ test('an incomplete character only accepts parts that belong to it', async () =>
   expect(seen(hand, '横')).toEqual(['横']);
 });
 
-test('other characters can be made where parts were used up', async () => {
+test('a new character can be made where another one was made before', async () => {
   const hand = await begin();
   const place = hand.find('士').toWorld();
   hand.drag('心', '士');

@@ -44,7 +44,7 @@ test('one thumb can hold the washbag over its place while the other one closes t
   hand.tap(bag);
   hand.wait(0.5);
   for (const name of ['口红', '洗面奶', '粉扑', '梳子', '牙刷']) hand.drag(name, bag);
-  // Touch the bag where no item lies in it. Its middle moves to the thumb.
+  // Touch the bag at a spot without items. When the thumb moves, the middle of the bag jumps to it.
   const thumb = new Finger(bag.toWorld({ x: -60, y: -50 }));
   thumb.glide(place.toWorld());
   const pull = hand.find('拉链头');

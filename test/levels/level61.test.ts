@@ -37,7 +37,7 @@ test('resting on the bed in the ear is a mistake, but the removed honey stays re
   grip.release();
 });
 
-test('the feather must not rest on the bed either', async () => {
+test('resting the feather on the bed in the ear is a mistake, too', async () => {
   const map = await from(61, 7);
   hand.wait(1);
   const grip = hold(map, '鹅毛棒', map.named('床')[0]!);

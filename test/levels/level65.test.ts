@@ -17,7 +17,7 @@ test('a scraper that is still held when the yoghurt is cut is replaced by the wi
   ]);
 });
 
-test('an ordered sauce that comes too early is a mistake, and still counts as one in the next order', async () => {
+test('using an ordered sauce too early is a mistake, which still counts in the next order', async () => {
   const map = (await from(65, 0)) as levelMap65;
   hand.drag(Object.keys(SAUCES).find((name) => map.asks(name))!, '面');
   expect(map.errorStep).toBe(1);

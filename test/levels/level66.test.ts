@@ -65,7 +65,7 @@ test.each([
   expect(said(opponentWith(hand).aiFollowCallDice(call(called)))).toBe(answer);
 });
 
-test('with a weak hand, the cat bluffs in half of the openings, and opens the cups if the player repeats that face', () => {
+test('with a weak hand, the cat opens half of the games with a bluff, and never believes a call of the same face', () => {
   seedRandom(3);
   let bluffs = 0;
   for (let i = 0; i < 400; i++) {

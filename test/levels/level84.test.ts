@@ -49,7 +49,7 @@ test('a cut that is close enough shows the exact price, and the next customer fi
   expect(scale.total).toBe(0);
 });
 
-test('goods cannot be moved before they are ordered, and count on the scale until they are dropped elsewhere', async () => {
+test('goods can be moved only after they are ordered, and the scale shows their weight until they are dropped elsewhere', async () => {
   const { hand, board, scale } = await openShop(1.5);
   const { node } = board.textures[0]!;
   const home = node.toWorld();
@@ -139,7 +139,7 @@ test('the customer comments on each wrong amount on the scale', async () => {
 test.each([
   [1230, '还差一点点！'],
   [1400, '就多了一点点！'],
-])('%i is close to an order of 1314', async (money, says) => {
+])('if the goods cost %i instead of 1314, the customer says %j', async (money, says) => {
   const { hand, scale, words } = await openShop();
   await serveCut(hand, money, 0.005);
   hand.wait(0.5);

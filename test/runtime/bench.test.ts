@@ -997,7 +997,7 @@ describe('the bench', () => {
     expect([level.isWon, head.x, head.y]).toEqual([true, 0, 0]);
   });
 
-  test('only a screwdriver removes screws, and parts that flew off come back to where they were let go', async () => {
+  test("only a screwdriver removes screws, and a part with `lies: 'there'` comes back to where it was let go", async () => {
     class Bench extends levelTakeApartMap {
       override readonly steps: Step[] = [
         { name: APART, part: '机器', all: [{ tool: '起子', removes: '螺丝' }, { things: 1 }] },

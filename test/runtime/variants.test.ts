@@ -28,7 +28,7 @@ const far = (name: string) => thing(name, 0, 2000);
 const reports = (heard: ReturnType<typeof listen>) =>
   heard.flatMap(([, name, payload]) => (name === 'LEVEL_ITEM_NUM_CHANGE' ? [payload] : []));
 
-test('numbered items count only after the previous one, and then by themselves', async () => {
+test('a numbered item that is placed too early counts as soon as the previous ones are in place', async () => {
   const names = ['xorder1', 'xorder2', 'xorder3'];
   const things = names.map((name, i) => thing(name, -400, (i - 1) * 150));
   const places = names.map((name, i) => thing(name, 200, (i - 1) * 150));
@@ -47,7 +47,7 @@ test('numbered items count only after the previous one, and then by themselves',
   expect(map.mOrderObj).toEqual({ 0: true, 1: false, 2: true, 3: true });
 });
 
-test('an item with a premise waits until the other item is in place', async () => {
+test('an item that depends on another one can be placed only after it', async () => {
   const bindNode = thing('a', -400, 100);
   const item = thing('x', -400, -100);
   const contents = { things: [bindNode, item], places: [thing('a', 300, 100), thing('x', 300, -100), far('z')] };

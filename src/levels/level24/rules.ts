@@ -182,7 +182,7 @@ class LunchBox extends Box {
     super.onTouchEnd(touch);
   }
 
-  /** If the box was still full before this touch, a wrong bin is forgiven: the player may have meant the food. */
+  /** A wrong bin is forgiven if the box was still full: the player may have wanted to throw away the food. */
   protected override goInto(under: Bin) {
     if (!this.wasFull || under.takes(this.node.name)) return super.goInto(under);
     this.refuse(under, this.isEmpty ? '饭菜倒出来了，饭盒要另外扔喵！' : STILL_FULL);

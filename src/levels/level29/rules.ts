@@ -59,7 +59,7 @@ export class levelMap29 extends levelStepMap {
     return super.verdictOn(tool, isLetGo);
   }
 
-  /** Also lets the ointment sink in as soon as a wound has enough of it. Then the wound fades. */
+  /** Also lets the ointment sink in and the wound fade, as soon as there is enough ointment on the wound. */
   override judge(layer: Node, job: Job) {
     const wasOver = layer.state.isOver;
     const isOver = super.judge(layer, job);

@@ -192,7 +192,7 @@ const parts: Record<PartName, Art> = {
   ),
 };
 
-/** Returns a part at its size in the row. It keeps the resolution that its full size needs. */
+/** Returns a part at its small size in the row. Its resolution is high enough for its full size in the phone. */
 const compact = (part: Art, by = 1): Art => {
   if (part.kind !== 'svg' || by === 1) return part;
   return svg(part.width / by, part.height / by, put(0, 0, part.body, 0, 1 / by), { ...lift, density: 1.3 * by });

@@ -131,7 +131,7 @@ class Doll extends levelPutItem<levelMap5> {
 export class levelMap5 extends levelMap {
   /** Lamps at the foot of the stage. One of them lights up for each closed doll. */
   lamps!: Node[];
-  /** The kitten that looks out at the end. It is the same as the innermost piece. */
+  /** The kitten that looks out of the finished doll. It is a larger picture of the innermost piece. */
   kitten!: Node;
 
   override readonly ending = { ...CURTAIN_ENDING, hops: false };

@@ -189,7 +189,7 @@ export class levelMap50 extends levelStepMap {
   };
   override readonly wearsOut = true;
   override readonly brush = 170;
-  /** Wider than the flesh: a cut along the line opens all of it, even if it is a little off. */
+  /** The scissors open a strip that is wider than the back, so a cut that is slightly off still opens all of it. */
   override readonly brushes = { 开背: { width: 170, height: 70 } };
   private boiling = 0;
   private lastTap = Number.NEGATIVE_INFINITY;

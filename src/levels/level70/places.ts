@@ -68,7 +68,7 @@ export const cellAt = (column: number, row: number) => ({
   y: GRID.y - (row - (GRID.rows - 1) / 2) * CELL,
 });
 
-/** Returns the middle of the item in that solution. */
+/** Returns the position of the item's middle in the solution that `packed` describes. */
 export const packedAt = (name: Packed) => {
   const { cells, packed } = SHAPES[name];
   const { width, height } = sizeOf(name === 'chuiPhone' ? CRACKED : cells);

@@ -205,7 +205,10 @@ export class levelMap82 extends levelStepMap {
     this.correct(thing);
   }
 
-  /** Demonstrates the tool immediately. Only one tool hangs there, so a hop alone would not help. */
+  /**
+   * Always demonstrates the tool instead of letting it hop: usually only one hangs there, so the player already knows
+   * which one comes next.
+   */
   override showDue() {
     super.showDue(1);
   }

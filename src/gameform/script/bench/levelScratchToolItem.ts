@@ -55,7 +55,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private brushColour?: BrushColour;
   /** The piece that the tool carries, if any. */
   protected readonly carried = new Load();
-  /** The piece that came off when the tool last left the hand, before it had reached its dish. */
+  /** The piece that the tool still carried when it last left the hand. Null if it carried none. */
   private returned: Node | null = null;
   /** True once this drag has finished something or was a mistake. The rest of the drag has no effect. */
   protected isSpent = false;

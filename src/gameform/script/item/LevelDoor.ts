@@ -1,5 +1,5 @@
 // Doors, drawers and box lids that open and shut with a tap. An open door lowers the level's count by one, so that the
-// level is won only when the door is shut. No item gets past a shut door.
+// level is won only when the door is shut. With the rule `needsWay`, items cannot get past a shut door.
 
 import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_CANCEL, TOUCH_END, to } from '../../../engine';
 import { bus } from '../../../host';

@@ -1,4 +1,4 @@
-// The two clocks of a level: the visible countdown, and the one that decides about the stars.
+// The two clocks of a level: the visible countdown, and the one that determines the stars.
 
 import type { Node } from '../../../engine';
 import { bus } from '../../../host';

@@ -452,7 +452,7 @@ export class levelMap extends LevelClocks implements Level {
   /** Called once, as soon as the win is certain. Override it to show something before the ending. */
   protected winning() {}
 
-  /** The stars for the remaining time. Undefined in levels with lives, whose own result decides about the stars. */
+  /** The stars for the remaining time. Undefined in levels with lives, whose own result determines the stars. */
   private get starsNow() {
     const { starType, countdownTime } = this.cfg;
     return starType === 1 ? starsFor(Lite.myGame.starCountdownTime, countdownTime) : undefined;

@@ -108,7 +108,7 @@ export function levelBundle(
     /** URL of the picture, or one URL for each page. */
     hint: string | string[];
     sounds?: Clip[];
-    /** Smaller parts that the level shows by name. */
+    /** Prefabs that the level creates while it runs, by name: `Lite.entity.showEntity(name, ...)`. */
     entities?: Record<string, Prefab>;
   },
 ): BundleContent {

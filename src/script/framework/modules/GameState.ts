@@ -54,9 +54,10 @@ export class GameState extends BaseModule {
   /** Whether the game offers to follow its account. */
   isOpenTTWwitch: unknown = false;
 
-  // Functions from other files that the game calls through the game state.
   /** Whether the player has opened the game's account since the game started. */
   isHasFollowTT = false;
+
+  // Functions from other files that the game calls through the game state.
   /** Opens the game's account on the host, where the player can follow it. */
   readonly followTTCount = followTTCount;
   /** Asks the player to add the game to the host's favourites. */

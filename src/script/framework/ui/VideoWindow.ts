@@ -36,6 +36,9 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
   /** Called when the video is requested. The returned function gives the reward, even if the window has been closed. */
   protected earning?(): () => void;
 
-  /** Called when the video was watched to the end and the window is still open. Shows the reward. */
+  /**
+   * Called when the video was watched to the end and the window is still open. Shows the reward, and also gives it
+   * unless `earning` has done so.
+   */
   protected abstract reward(): void;
 }

@@ -5,7 +5,7 @@ import { settings, shortVideo } from '../../../host';
 import { Lite } from '../../framework/Lite';
 
 interface LoginData {
-  /** The player's number. */
+  /** The player's ID on the host. */
   userUid: string | number;
 }
 
