@@ -174,7 +174,7 @@ export function street(
     light = 'noon',
     colour,
     awake = 6,
-  }: SceneLook & { /** Houses with light in their windows at night, from the left. */ awake?: number },
+  }: SceneLook & { /** Number of houses with lit windows at night, counted from the left. */ awake?: number },
   ...things: string[]
 ): Art {
   const { width, height } = ROOM;

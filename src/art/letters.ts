@@ -83,7 +83,8 @@ export function chalkLine(d: string, width: number, colour = '#FFF8E8', seed = 5
       return far ? Math.ceil((edge + width) / 20) * 20 : Math.floor((edge - width) / 20) * 20;
     }),
   ) as [number, number, number, number];
-  // An almost invisible box: the bounds of a straight line have no room for its width.
+  // The filter only reaches as far as the bounds of the drawing, which do not include the width of a straight line. An
+  // almost invisible box enlarges them.
   const room = rect(left, top, right - left, bottom - top, 0, '#fff', 'opacity=".001"');
   return byHand(room + line(d, width, colour), [0.05, 6, '.2 .26'], seed);
 }

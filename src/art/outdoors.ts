@@ -35,7 +35,7 @@ export interface OutsideLook {
   horizon?: number;
 }
 
-/** Sky, hills and `things` on a ground whose colour makes it a meadow, sand, snow or a street. */
+/** Sky, hills and `things` on the ground. The colour of the ground makes it a meadow, sand, snow or a street. */
 export function outside(look: OutsideLook, ...things: string[]): Art {
   const { sky = 'day', ground = COLOURS.leaf, horizon = -60 } = look;
   const [high, low, light] = SKIES[sky];

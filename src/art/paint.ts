@@ -45,7 +45,7 @@ export function darker(colour: string, share = 0.2): string {
 /** The soft vertical gradient, from light to dark, that most shapes are filled with. */
 export const soft = (colour: string) => down(lighter(colour, 0.26), darker(colour, 0.1));
 
-/** The same for round objects, lit from the top left. */
+/** Like `soft`, but for round objects: lit from the top left. */
 export const round = (colour: string) => ball(lighter(colour, 0.5), colour, darker(colour, 0.3));
 
 /**

@@ -1,9 +1,10 @@
-// People in close-up. Every part is drawn around the point between the eyes (`people/places.ts` has the positions of
-// the others), so that all parts fit together. Place a whole head in a room; parts that the level moves or hides are
-// separate pictures at the same position:
+// People in close-up. All parts of a head are drawn around the point between the eyes, so that they fit together. Place
+// the whole head in a room; parts that the level moves or hides are separate pictures at the same position:
 //
 //   room({ ... }, at(0, 60, person({ age: 'woman', cut: 'bob', mood: 'happy' })))
 //   眼皮: layer(eyelids('fair'))   嘴: layer(mouth('ah'))      both also at 0, 60
+//
+// Hands, feet, ears, teeth and backs are drawn around their own centres. `people/places.ts` has positions on them.
 
 export * from './people/beauty.ts';
 export * from './people/bigFoot.ts';

@@ -57,7 +57,7 @@ export function bottleCap(width: number, height: number, colour: string) {
   );
 }
 
-/** A bottle with a trigger. Its nozzle points to the left, a fifth of the height below the top. */
+/** A bottle with a trigger. Its nozzle points to the left, a ninth of the height below the top. */
 export const sprayBottle = (colour: string, height = 180, head = COLOURS.coral): Art =>
   svg(
     (height * 108) / 180,

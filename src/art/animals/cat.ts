@@ -135,7 +135,7 @@ export const head = ({ fur, stripe, belly, whiskers, marks = '' }: Coat = COATS.
     ${oval(128, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00'))}${oval(292, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00'))}
     ${line('M122 224l-44 8M126 238l-38 18M298 224l44 8M294 238l38 18', 4, whiskers, 'opacity=".9"')}`;
 
-/** The eyes for this coat. Open eyes get the ring, and the lines match the fur. */
+/** The eyes for this coat. Open eyes get its `ring`, and the brows of sad eyes match the fur. */
 export function catEyes({ ring, stripe, fur }: Coat, mood: AnimalMood = 'calm'): string {
   const eyes = eyesFor(mood).replaceAll('#B5662B', darker(stripe || fur[1], 0.4));
   if (!ring) return eyes;

@@ -83,7 +83,7 @@ export const mouthFor = (mood: AnimalMood) => MOUTHS[MOODS[mood][1]];
 export const mildMouthFor = (mood: AnimalMood) => (MOODS[mood][1] === 'open' ? LAUGH : mouthFor(mood));
 
 /**
- * A sitting animal, positioned by the middle of its feet. `width`: the width of its square. Our cat on the home screen
- * has 300.
+ * A sitting animal, positioned by the middle of its feet. `width`: the width of its square, which is 420 for our cat on
+ * the home screen.
  */
 export const sitting = (body: string, width = 300) => put(0, 0, put(-210, -392, body), 0, width / 420);

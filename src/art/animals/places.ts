@@ -1,4 +1,4 @@
-// Positions on the close-ups of paw and hoof, from their centres, y upwards. Scenes may import this file.
+// Positions on the close-up of a paw, measured from its centre, y upwards. Scenes may import this file.
 
 /** The toes of a paw from left to right. Each has a claw. */
 export const PAW_TOES = [

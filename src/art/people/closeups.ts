@@ -48,7 +48,7 @@ const tooth = (width = 60, colour = '#FFFDF8') => {
 /** A tooth at its place in the mouth. */
 const placed = ({ x, y, turn, width }: Spot, colour?: string) => put(x, -y, tooth(width, colour), turn);
 
-/** The teeth of an open mouth. `missing`: numbers of the missing teeth. `colours`: colours of bad teeth by number. */
+/** The teeth of an open mouth. `missing`: their indexes in `TEETH`. `colours`: colours of bad teeth by index. */
 export const teeth = (missing: number[] = [], colours: Record<number, string> = {}) =>
   TEETH.map((spot, i) => (missing.includes(i) ? '' : placed(spot, colours[i]))).join('');
 

@@ -176,7 +176,7 @@ const FACES = { glad: 'happy', ang: 'angry', blink: 'asleep' } as const satisfie
 
 /**
  * The customers of a shop: `...shoppers('granny', 'boy')` draws "granny" and the faces "granny/glad", "granny/ang" and
- * "granny/blink" to lay over it. The scene's `queue` combines them.
+ * "granny/blink" to lay over it, and the same for "boy". In the scene, `customers` combines them.
  */
 export function shoppers<Name extends CustomerName>(...names: Name[]) {
   const { width, height, x, y } = CUSTOMER_FACE;

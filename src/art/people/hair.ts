@@ -173,7 +173,7 @@ export const hair = (cut: HairCut = 'parted', colour: HairColour | string = 'bro
 export const hairBehind = (cut: HairCut, colour: HairColour | string = 'brown') =>
   cutOf(cut).behind?.(toneOf(colour)) ?? '';
 
-/** The outline of the beard, open around the mouth. Locks cover its lower edge. */
+/** The outline of the beard, with a hole around the mouth. Its lower edge consists of round locks. */
 const BEARD =
   'M-194 30C-190 62-178 84-150 90C-110 96-74 96-44 84C-20 72 20 72 44 84C74 96 110 96 150 90C178 84 190 62 194 30C210 90 212 150 206 196A30 30 0 0 1 184 240A32 32 0 0 1 146 280A34 34 0 0 1 96 312A32 32 0 0 1 46 334A30 30 0 0 1 0 352A30 30 0 0 1-46 334A32 32 0 0 1-96 312A34 34 0 0 1-146 280A32 32 0 0 1-184 240A30 30 0 0 1-206 196C-212 150-210 90-194 30zM-62 122C-66 150-36 176 0 176S66 150 62 122C30 108-30 108-62 122z';
 

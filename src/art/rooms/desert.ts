@@ -30,7 +30,7 @@ export const cactusAt = (x: number, y: number, size = 1, flower: string = COLOUR
   );
 };
 
-/** A distant caravan that walks to the left. Each camel is 60 high. */
+/** A distant caravan that walks to the left. */
 const caravan = (x: number, y: number, count: number, colour: string) =>
   Array.from({ length: count }, (_, i) =>
     at(
@@ -42,7 +42,7 @@ const caravan = (x: number, y: number, count: number, colour: string) =>
     ),
   ).join('');
 
-/** Dunes under a white sun. They start at y 130; from -60 down, the sand is level. */
+/** Dunes under a white sun. They reach up to y 180. Below -70, the sand is level. */
 export const desert = ({ light = 'noon', colour = '#F6B768' }: SceneLook = {}, ...things: string[]): Art => {
   const { height } = ROOM;
   const [, low] = skyOf[light];

@@ -30,8 +30,8 @@ export const salon = ({ light = 'noon', colour = COLOURS.rose }: SceneLook = {},
   );
 
 /**
- * A market stall at night, with lanterns, light bulbs and other stalls behind it. Its counter reaches from y -140 down
- * to -340.
+ * A market stall at night, with lanterns, light bulbs and other stalls behind it. Its counter reaches from y -190 down
+ * to -345.
  */
 export const nightMarket = ({ light = 'neon', colour = COLOURS.coral }: SceneLook = {}, ...things: string[]): Art => {
   const stall = (x: number, hue: string, what: string[]) =>

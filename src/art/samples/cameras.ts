@@ -14,7 +14,7 @@ export const cameraSamples: Record<string, Art> = {
   "fromAbove('grass')": fromAbove('grass', {}),
   'closeUp({})': closeUp({}),
   "closeUp({ rose, ground: 'plush' })": closeUp({ colour: COLOURS.rose, ground: 'plush' }),
-  "closeUp({ sky, lamp, ground: 'wood' })": closeUp({ colour: COLOURS.sky, ground: 'marble', light: 'lamp' }),
+  "closeUp({ sky, lamp, ground: 'marble' })": closeUp({ colour: COLOURS.sky, ground: 'marble', light: 'lamp' }),
   'street({})': street({}),
   'street({ light: neon })': street({ light: 'neon' }),
   'street({ light: rain })': street({ light: 'rain' }),

@@ -9,7 +9,7 @@ import { framed } from './framed.ts';
 /** A small picture from the hair to the chest. */
 const portrait = (look: Person): Art => framed(250, 240, 108, people.person(look), 0.33);
 
-/** Half the size that it has in a level. */
+/** A close-up at half the size that it has in a level. */
 const half = (body: string, more = ''): Art => framed(340, 310, 155, body + more);
 
 const PERSONS: Record<string, Person> = {
