@@ -462,6 +462,23 @@ describe('the bench', () => {
     expect([map.isWon, drop!.active, boxNode.children[0]!.active]).toEqual([true, false, true]);
   });
 
+  test('drops that a tool has revealed vanish one by one under the finger that rubs them in', async () => {
+    const { hand, map } = await bench(
+      [
+        { tool: '水枪', reveals: '水滴' },
+        { wipes: ['水'], sweeps: '水滴' },
+      ],
+      () => [full(patch('水')), hidden('水滴', -50), hidden('水滴', 50)],
+    );
+    const isShown = () => map.named('水滴').map(({ active }) => active);
+    press(map.showItemNode.child('水枪')!).to(-50, -40).to(50, -40).up();
+    hand.wait(0.5);
+    expect(isShown()).toEqual([true, true]);
+    hand.drag(hand.at(-70, 0), hand.at(-40, 0));
+    hand.wait(0.5);
+    expect(isShown()).toEqual([false, true]);
+  });
+
   test('a tool plays its sound once for each thing that it meets, and a sticker only when it is put', async () => {
     const { hand, map } = await bench(
       [

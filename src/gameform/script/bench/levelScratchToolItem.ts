@@ -257,15 +257,14 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       this.isSpent = true;
       map.finish(job);
     } else if (into) this.takeUp(thing);
-    else {
+    else if (removes) {
       thing.state.isOver = true;
-      if (removes) this.takesAway(thing);
-      else run(thing.set({ active: true }), pop());
-      if (map.named(removes).every(({ state }) => state.isOver) && removes) {
+      this.takesAway(thing);
+      if (map.named(removes).every(({ state }) => state.isOver)) {
         this.isSpent = true;
         map.finish(job);
       }
-    }
+    } else run(thing.set({ active: true }), pop());
   }
 
   /** Takes hold of a piece. Its size and angle on the screen stay the same. */
