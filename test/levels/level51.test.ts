@@ -92,6 +92,20 @@ test('a tyre stop holds the car until it leaves in the other direction', async (
   expect(Lite.myGame.isGameOver).toBe(false);
 });
 
+test("tapping a parked car shakes it, but never into the player's car beside it", async () => {
+  const { hand, map, thing } = await start();
+  const [near, far] = [thing('car1'), thing('car3')];
+  map.myCarNode.set({ x: near.x - 144, y: near.y });
+  hand.wait(0.3);
+  const shakes = [near, far].map((car) => {
+    const { x } = car;
+    hand.tap(car);
+    return car.x !== x;
+  });
+  hand.wait(1.5);
+  expect([shakes, map.isPlaying]).toEqual([[false, true], true]);
+});
+
 test.each([
   [0, -90, true],
   [50, 90, true],

@@ -3,6 +3,7 @@
 
 import {
   by,
+  distance,
   type Figure,
   hide,
   inTurn,
@@ -35,6 +36,9 @@ interface carDataShare {
   parkState: boolean;
 }
 
+/** Cars whose middles are farther apart than this cannot touch each other. */
+const BESIDE = 190;
+
 export class level51PutItem extends levelPutItem<levelMap51> {
   override putScale = SIZE;
   override loose = { scale: SIZE };
@@ -51,8 +55,8 @@ export class level51PutItem extends levelPutItem<levelMap51> {
   override stuck = () => (this.map.carDataShareScript.parkState ? null : this.map.dueThings[0]);
 
   protected override resist(blocker: Node) {
-    // Shaking the player's car might push it into another one.
-    if (this.node === this.map.myCarNode) meFirst(this, blocker);
+    // Shaking the player's car, or one beside it, might make them collide.
+    if (distance(this.node, this.map.myCarNode) < BESIDE) meFirst(this, blocker);
     else super.resist(blocker);
     this.map.car.showWaves();
   }
