@@ -112,6 +112,7 @@ test.each([
   hand.drag('贴膜', hand.at(x, y));
   hand.wait(0.4);
   expect([map.film.active, map.itemNumCur]).toEqual([false, 14]);
+  expect(Math.hypot(map.film.x, map.film.y), 'the film has left the screen').toBeGreaterThan(500);
   for (const key of ['btn1', 'btn5', 'btn2']) press(key);
   expect(map.isWon).toBe(true);
 });

@@ -125,7 +125,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     if (!table || within(this.node, table.inSpaceOf(this.node.parent!), table)) return null;
     const { x, y, right, top, w, h } = this.measures;
     const [overX, overY] = [right + w - Math.abs(x), top + h - Math.abs(y)];
-    return overX < overY ? { x: Math.sign(x) * overX, y: 0 } : { x: 0, y: Math.sign(y) * overY };
+    return overX < overY ? { x: x < 0 ? -overX : overX, y: 0 } : { x: 0, y: y < 0 ? -overY : overY };
   }
 
   private eaterHere(): Figure | null {
