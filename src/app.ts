@@ -1,4 +1,4 @@
-// Starts the game with the given platform, screen and speaker.
+// Starts the game with the given platform, picture sheets and speaker.
 
 import { bundleSource, type SheetKeeper } from './bundles';
 import { world } from './engine';

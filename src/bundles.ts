@@ -17,8 +17,8 @@ export const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 const RUN_TIMEOUT_MS = 20_000;
 
 /**
- * Downloads all files of a module with retries, then runs it. Only a browser without a cache requests them once more
- * while it runs them; the timeout is for that case.
+ * Downloads all files of a module with retries, then runs it. A browser without a cache requests the files again when
+ * it runs them; the timeout is for that case.
  */
 async function run<Module>(source: string, load: () => Promise<Module>): Promise<Module> {
   const addresses = (files[source] ?? []).map((file) => new URL(file, import.meta.url).href);
@@ -49,8 +49,8 @@ export interface SheetKeeper {
 
 export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
   /**
-   * Number of failures per bundle, apart from lost connections. Most browsers never retry a script that has failed in
-   * the life of a page.
+   * Number of failures per bundle, apart from lost connections. After a script has failed, most browsers do not request
+   * it again until the page is reloaded.
    */
   const failures = new Map<string, number>();
 

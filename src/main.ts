@@ -8,7 +8,7 @@ import { Lite } from './script/framework/Lite';
 import { BrowserSpeaker } from './sound/speaker';
 import { Stage } from './stage/stage';
 
-/** Must not be awaited by this module: the scripts of the screens import it, and would wait as well. */
+/** Do not await this at the top level: in the build, the screens import this script, and would wait as well. */
 async function begin() {
   const stage = await Stage.open().catch((error) => {
     document.getElementById('wait')!.textContent = '这里画不出小猫：请换一个新一点的浏览器，或者打开它的“硬件加速”';

@@ -221,9 +221,9 @@ export const repeat =
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
 
 /**
- * Runs a hop or another small motion that ends where it began, and on which the player does not wait. It runs at the low
- * frame rate of endless animations, which halves the load on a phone. Meanwhile the node also reacts to touches at its
- * position at rest.
+ * Runs a hop or another small motion that ends where it began, and for which the player does not wait. It runs at the
+ * low frame rate of endless animations, which halves the load on a phone. Meanwhile the node also reacts to touches at
+ * its position at rest.
  */
 export const calmly =
   (action: Action): Action =>

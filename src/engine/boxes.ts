@@ -26,7 +26,7 @@ export const within = (point: Point, middle: Point, size: Size) => {
   return point.x > box.left && point.x < box.right && point.y > box.bottom && point.y < box.top;
 };
 
-/** Returns the upright box, in world space, around a node and its active children. */
+/** Returns the upright box, in world space, around a node and its active descendants. */
 export function worldBox(node: Node): Box {
   const matrix = node.worldMatrix();
   const { left, bottom, right, top } = node.box();

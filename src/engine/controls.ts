@@ -94,8 +94,7 @@ export class Scroll extends Component {
   }
 
   private release(touch: Touch) {
-    // When this list takes over a touch, the child that held it receives a cancel, which also bubbles up to here.
-    // Ignore that one.
+    // Once the list is being dragged, ignore the cancel that it receives when another node takes over the touch.
     if (touch === this.held && (!this.dragging || touch.current === touch.target)) this.held = null;
   }
 

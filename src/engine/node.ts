@@ -111,8 +111,8 @@ export class Node {
   /** Replaces the default hit test against the node's rectangle. The point is in the node's space. */
   hitTest?: (point: Point) => boolean;
   /**
-   * Returns how many units beside the node a touch still counts, if no other node is hit there. 0: the node wants no
-   * touches now.
+   * Returns how many units beside the node a touch still counts, if no other node is hit there. 0: a touch on the node
+   * goes to another node within reach, if there is one.
    */
   reach?: () => number;
 
@@ -401,8 +401,8 @@ export class Node {
   }
 
   /**
-   * Transform from this node's space to the world, whose origin is the lower left corner of the window. With `isAtRest`,
-   * hopping nodes count as if they lay at rest.
+   * Transform from this node's space to the world, whose origin is the lower left corner of the window. With
+   * `isAtRest`, hopping nodes count as if they lay at rest.
    */
   worldMatrix(isAtRest = false): Matrix {
     let matrix: Matrix = IDENTITY;

@@ -25,10 +25,11 @@ export interface Effect {
   gravity?: number;
   /** Share of its speed that a particle loses per second. */
   drag?: number;
-  /** Scale at birth, and the factor that it reaches at the end. */
+  /** Scale at birth, and the factor by which it has changed at the end. */
   size?: [birth: Range, end: number];
   /** Opacity from 0 to 1: at birth, in the middle and at the end. */
   fade?: [number, number, number];
+  /** Angle at birth, in degrees. */
   turn?: Range;
   /** Degrees per second. */
   spin?: Range;

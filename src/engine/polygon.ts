@@ -17,7 +17,7 @@ export type Polygon = readonly Corner[];
 const NEAR = 0.5;
 /** A cut that would leave a piece thinner than this is ignored. */
 const THINNEST = 1.2;
-/** A cut that covers this share of the way through a polygon goes all the way through. */
+/** A cut that covers at least this share of the way through a polygon goes all the way through. */
 const THROUGH_SHARE = 0.6;
 
 /** Returns the area. It is positive, since the corners are counter-clockwise. */
@@ -103,7 +103,7 @@ function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sig
 
 /**
  * Cuts a polygon from `p` to `q`. Returns the pieces, or an empty array if the cut did not separate anything: it
- * missed, only touched a corner, grazed an edge, or ended inside.
+ * missed, only touched a corner, grazed an edge, or did not get far enough (see `THROUGH_SHARE`).
  */
 export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][] {
   const length = distance(p, q);

@@ -11,15 +11,15 @@ import { getPolygonCenter, isInside, type Polygon } from './polygon';
  */
 export const SLANT = 0.26;
 
-/** Pictures of the object's sides, edge and shadow. Each runs along the outline. */
+/** Pictures of the object's sides, edge and shadow. */
 export interface Body {
-  /** The side below the face. */
+  /** The side below the face. It runs along the outline. */
   side?: Picture;
   /** The side where the object was cut. Must be as high as `side`. */
   inside?: Picture;
-  /** The highlight on the edge, from outside to inside. */
+  /** Cross-section of the highlight on the edge, from outside (top) to inside (bottom). */
   rim?: Picture;
-  /** The shadow on the ground, from below the object outwards. */
+  /** Cross-section of the shadow on the ground, from the outline (top) outwards (bottom). */
   shade?: Picture;
 }
 

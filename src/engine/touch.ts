@@ -8,7 +8,7 @@ import { clock } from './time';
 export const TOUCH_START = 'touch-start';
 export const TOUCH_MOVE = 'touch-move';
 export const TOUCH_END = 'touch-end';
-/** The finger was lifted outside the node, or another node took over the touch. */
+/** The finger was lifted outside the node, another node took over the touch, or the system interrupted it. */
 export const TOUCH_CANCEL = 'touch-cancel';
 
 /** Mouse wheel event. Its payload is the distance in units, downwards. */

@@ -120,7 +120,7 @@ class World {
     }
   }
 
-  /** Starts what timers and actions have added in this frame, so that it is drawn in its first state. */
+  /** Starts components and actions that were added during this frame, so that they are drawn in their first state. */
   private beginNew() {
     this.startWaiting();
     for (const node of this.busy) for (const task of [...node.tasks]) if (task.isNew) runTask(node, task, 0);

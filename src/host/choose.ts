@@ -1,4 +1,4 @@
-// Detects the platform on which the page runs. All of them are browsers with additional services.
+// Detects the platform on which the page runs. Every platform is a browser, most with additional services.
 
 import { log } from '../engine';
 import { type BrowserHostOptions, browserHost } from './browser/browser';

@@ -14,10 +14,10 @@ export interface Storage {
 export interface Host {
   /** "tt" is the short-video host, "qq" the mini-program host. Otherwise "web" or "android". */
   readonly platform: string;
-  /** The kind of app around the game, for example "oppo". */
+  /** "oppo" on the host of that name, otherwise "web". */
   readonly module: string;
   readonly config: {
-    /** URL prefix of files on the content server. Empty if there is none. */
+    /** URL prefix of files that can change without a new release. It ends with a slash. */
     contentServer: string;
     byte: { version: string };
     /** For games to come: if above 0, clearing a checkbox opens a video offer. */
@@ -83,7 +83,7 @@ export interface ShortVideo {
   openAwemeUserProfile(options: Outcome): void;
   showFavoriteGuide(options: Outcome<{ isFavorited: boolean }> & { type: string }): void;
   addShortcut(options: Outcome): void;
-  /** Returns the player's ID, if the host's login service knows the player. */
+  /** Passes the player's ID to `success` if the host's login service knows the player. */
   login?(options: Outcome<{ userUid?: string | number }>): void;
   /** Asks the player for permission to send these messages. The result is "accept" or "reject" for each. */
   requestSubscribeMessage?(options: Outcome<Record<string, string>> & { tmplIds: string[] }): void;

@@ -2,12 +2,12 @@
 
 import { SILENCE_SECONDS } from './line';
 
-/** Reloads before this time are ignored. */
+/** Reloads that are longer ago than this do not lengthen the pause. */
 const MEMORY_MS = 900_000;
 
 /**
- * Reloads the page if the server answers. Returns whether it does. The pause between automatic reloads doubles each
- * time; the player's own request (`isAsked`) is never delayed.
+ * Reloads the page if the server answers. Returns whether the page is being reloaded. The pause between automatic
+ * reloads doubles each time, up to a minute. A reload that the player asks for (`isAsked`) needs no pause.
  */
 export async function startAnew(isAsked = false): Promise<boolean> {
   const now = Date.now();

@@ -11,7 +11,10 @@ let now = 0;
 const heard = new Map<XMLHttpRequest, number>();
 let lastHeard = 0;
 
-/** Whether nothing has arrived for long. On a slow connection, the limit is as long as everything before has taken. */
+/**
+ * Whether no data has arrived for `SILENCE_SECONDS`. On a slow connection, the limit is longer: the time from the start
+ * to the last data.
+ */
 export const isSilent = () => now - lastHeard >= Math.max(SILENCE_SECONDS, lastHeard);
 export const isAsking = () => heard.size > 0;
 
@@ -52,7 +55,7 @@ async function fetchFile(address: string, type: XMLHttpRequestResponseType): Pro
     if (request.status >= 200 && request.status < 300) return request;
     // The server has a newer version of the game. Retrying would not help.
     if (request.status === 404) throw new Error(`${address} is gone`);
-    if (pause > 2000) throw Object.assign(new Error(`${address} does not come`), { name: 'Offline' });
+    if (pause > 2000) throw Object.assign(new Error(`${address} cannot be downloaded`), { name: 'Offline' });
     await rest(pause);
   }
 }
@@ -97,8 +100,8 @@ async function fetchScript(address: string) {
 const brought = new Map<string, Promise<void>>();
 
 /**
- * Downloads a script, but does not run it. Browsers never retry a script that has failed in the life of a page, so each
- * one must be in the cache before it runs.
+ * Downloads a script, but does not run it. After a script has failed, browsers do not request it again until the page
+ * is reloaded. So each script must be in the cache before it runs.
  */
 export function bring(script: string): Promise<void> {
   const address = new URL(script, document.baseURI).href;

@@ -56,7 +56,7 @@ async function rebuild(hand: Hand<levelTakeApartMap>) {
     if (place && !tries) await hand.mark(`${map.itemNumCur} ${part.name}${wayTo(place)} "全部装回去"`);
     if (!part) continue;
     putBack(hand, part);
-    // The others of its kind are still on their way.
+    // Give the part that this one `brings` time to start by itself.
     if (itemOf(part).brings) hand.wait(0.2);
   }
 }

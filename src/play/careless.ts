@@ -189,7 +189,7 @@ export class CarelessHand extends Hand {
     if (this.isOver || itemOf(item)?.isAdd) return true;
     const target = this.place(place) ?? this.another(item) ?? this.freed(place);
     if (!target) return false;
-    // The finger cannot reach the item, because something else lies on it.
+    // If the finger cannot reach the item, drag away what lies on it.
     const grab = this.grabbed(item);
     if (!grab) return this.uncover(item);
     // Items may still be hopping after the previous try. That counts as the answer to this one too.
@@ -260,8 +260,8 @@ export class CarelessHand extends Hand {
   }
 
   /**
-   * Drags and drops an item. Returns whether the drag has succeeded. With `isPut`, it succeeds only if the item is now in
-   * its place.
+   * Drags and drops an item. Returns whether the drag has succeeded. With `isPut`, it succeeds only if the item is now
+   * in its place.
    */
   private carry(node: Node, way: Spot[], isPut = false, grab = this.grabbed(node)): boolean {
     const item = itemOf(node);

@@ -36,7 +36,7 @@ export interface Poke {
   name: string;
   from: Point;
   to: Point;
-  /** For `lay`: the smaller item that another finger lays there meanwhile, and where that finger picks it up. */
+  /** For `lay`: the smaller item that another finger meanwhile lays at `from`, and where that finger picks it up. */
   other?: { name: string; from: Point };
 }
 
@@ -133,7 +133,7 @@ export class CuriousHand extends Hand {
     if (this.busy) return action();
     if (++this.actions > ACTIONS) throw new Error(`the level does not end after ${ACTIONS} actions`);
     this.poke(this.actions, BEFORE);
-    // A window is open, and the action would touch its buttons by accident.
+    // Stop if a window is open: the action would touch its buttons by accident.
     if (this.pokes.length && isDecided()) throw new Error('the level is decided, or offers to continue');
     this.moves = 0;
     let answer: T | undefined;
@@ -187,7 +187,7 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /** Bench levels call this before each task, with a text that contains "first". */
+  /** `work` calls this before each use of a tool, with a text that contains "first". */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;

@@ -105,7 +105,7 @@ export async function serveCut(
       const line = [ends[0].x - 667, ends[0].y - 375, ends[1].y - 375].map(Math.round);
       const mark = says.cut ? `2 ${piece.node.name} (|${line}) "${says.cut}"` : '';
       await swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined, mark);
-      // The swipe cut nothing, because there is no room for the knife so near the edge. Move the piece to the middle.
+      // If the swipe cut nothing, the piece lies too near the edge to leave room for the knife. Move it to the middle.
       if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());
       const [cut] = board.textures
         .filter((part) => part === piece || !before.has(part))

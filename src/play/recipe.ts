@@ -14,7 +14,7 @@ const UNTOLD = ['name', 'left', 'seen', 'touched', 'takes', 'praised', 'on'];
 /** Returns a step as text. Functions are left out. */
 const inWords = (step: Step) => JSON.stringify(step, (key, value) => (UNTOLD.includes(key) ? undefined : value));
 
-/** Returns three letters. Different texts rarely have the same. */
+/** Returns three letters for a text. Different texts rarely get the same letters. */
 function lettersFor(text: string): string {
   let sum = 7;
   for (const letter of text) sum = (sum * 31 + letter.codePointAt(0)!) % 46_655;

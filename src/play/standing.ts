@@ -1,4 +1,5 @@
-// Describes the state of a level in words. Failed tests say with it why the level is not won, or what has changed.
+// Describes the state of a level in words. Messages of failed tests use it to say why the level is not won, or what has
+// changed.
 
 import type { Node } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
@@ -29,8 +30,8 @@ function inScene<T>(node: Node, look: (node: Node) => T[]): T[] {
 }
 
 /**
- * Returns the items in their places, the parts taken out, the open doors and the current works. The last line is the
- * count.
+ * Returns a line for each item in its place, each part taken out, each open door and each current task. The last line
+ * says how many things are done.
  */
 export const standing = (map: levelMap): string[] => [
   ...inScene(map.view, (node) => {

@@ -1,4 +1,4 @@
-// Plays bench levels. Their steps say what has to be done, so most of these levels need no playthrough of their own.
+// Plays bench levels. Their steps say what has to be done, so a playthrough only adds what is special in its level.
 
 import { isMoving, random } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';

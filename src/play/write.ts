@@ -6,10 +6,9 @@ import { Lite } from '../script/framework/Lite';
 import type { Hand } from './hand';
 
 const FRAME = 1 / 30;
-/**
- * Seconds between two strokes, also those of different digits, and seconds until the board has read the last stroke.
- */
+/** Seconds between two strokes, even if they belong to different digits. */
 const LIFTED = 0.12;
+/** Seconds until the board has read the last stroke. */
 const READ = 0.45;
 /** Size of the written digits relative to their templates, which are 240 units wide. */
 const SIZE = 0.4;
@@ -52,8 +51,8 @@ const textsIn = (node: Node): string[] => [
 ];
 
 /**
- * Whether there is no 0 in this line of the sheet and in its neighbours. In a picture, a 0 is easily mistaken for a
- * character.
+ * Whether there is no 0 in this line of the sheet and in its neighbours. In a picture of the hint, a 0 is easily
+ * mistaken for a Chinese character.
  */
 export const hasNoZero = (hand: Hand, line: number) =>
   !hand

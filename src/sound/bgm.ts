@@ -42,10 +42,11 @@ const walk = 'r . . . f . . . ';
 const beat = 'x x x x ';
 const shuffle = '. . x . . . x . ';
 
-/** The last bars of the band, the bass and the drums, and two knocks that announce the cat on tiptoe. */
+/** The last bar of the ukulele, of the bass and of the shaker. */
 const strummed = '1+2+3+4 .7 ';
 const plucked = 'r .7 ';
 const still = '.8 ';
+/** Three knocks announce the cat on tiptoe. */
 const knocks = '.60 x . x x ';
 
 export const bgm: Score = {

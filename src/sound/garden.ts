@@ -16,7 +16,7 @@ const song = `
   c5 . f5 . a5 - g5 f5    | a5 - - . f5 - d5 .    | d5 . g5 . a#5 - a5 g5 | g5 - - . e5 - c5 .  |
   c5 . f5 . a5 - c6 a5    | d6 - c6 - a5 - f5 .   | g5 - a5 a#5 a5 - g5 e5 | f5 - - . . . . .   `;
 
-/** Second voice of the song, a third or a sixth lower. */
+/** Second voice of the song, a third to a sixth lower. */
 const second = `
   a4 . c5 . f5 - e5 d5    | f5 - - . d5 - a4 .    | a#4 . d5 . g5 - f5 d5 | e5 - - . c5 - g4 .  |
   a4 . c5 . f5 - a5 f5    | f5 - e5 - f5 - d5 .   | d5 - f5 g5 e5 - e5 c5 | a4 - - . . . . .    `;
@@ -36,7 +36,7 @@ const strum = '1 . 2+3+4 . 1 . 2+3+4 3 ';
 const walk = 'r . . . f . . . ';
 const shuffle = '. . x . . . x . ';
 
-/** The last bars of the band, the bass and the drums. */
+/** The last bar of the ukulele, of the bass and of the shaker. */
 const strummed = '1 . 2+3+4 .5 ';
 const plucked = 'r .7 ';
 const still = '.8 ';

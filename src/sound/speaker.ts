@@ -7,14 +7,15 @@ import type { Recording } from './worker';
 /** Delays after the start, so that opening the sound card and the worker does not slow down loading. */
 const CALM_MS = { card: 1500, worker: 2000 };
 
-/** A sound that is not rendered yet is skipped if it would start later than this. */
+/** If a sound is not rendered within this time after `play`, it is skipped. A loop starts late instead. */
 const LATE_SECONDS = 0.2;
 
 /** Default for `row`: playbacks within this time count as a succession and go through the sound's `steps`. */
 const ROW_SECONDS = 1.2;
 
 /**
- * Maximum number of samples in memory (32 MB). The two pieces of music take half of it; a level adds one or two more.
+ * Maximum number of samples in memory (32 MB). The two pieces of music take half of it, and the sounds that levels
+ * share take a quarter.
  */
 const KEPT = 8_000_000;
 
@@ -172,7 +173,10 @@ export class BrowserSpeaker implements Speaker {
     return buffer;
   }
 
-  /** Removes the sounds that were played longest ago, loops first: other sounds must not start late. */
+  /**
+   * Removes sounds until at most `KEPT` samples are left: first loops, which may start late, then other sounds. Those
+   * that were played longest ago go first.
+   */
   private letGo() {
     const made = [...this.made];
     let kept = made.reduce((sum, [, { length }]) => sum + length, 0);

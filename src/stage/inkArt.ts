@@ -84,7 +84,7 @@ export class InkArt {
     this.mark(Texture.WHITE, x, y, [w, 0], [0, h]);
     if (!hasMoved) return;
     this.mark(Texture.WHITE, x + dx, y + dy, [w, 0], [0, h]);
-    // The area that the rectangle sweeps between both ends is a parallelogram on one of its diagonals.
+    // A parallelogram fills the gap between both ends. Two of its sides are a diagonal of the rectangle.
     this.mark(Texture.WHITE, x + dx / 2, y + dy / 2, way, [w, dx * dy > 0 ? -h : h]);
   }
 

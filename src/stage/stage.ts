@@ -35,7 +35,7 @@ const LETTERS_LATE_MS = 3000;
 function loadFace({ family, url }: (typeof faces)[number], pause: number) {
   const address = pause > LETTERS_LATE_MS ? `${url}?${pause}` : url;
   const silence = new Promise<never>((_, giveUp) => {
-    setTimeout(() => giveUp(new Error(`${address} is silent`)), pause * 4);
+    setTimeout(() => giveUp(new Error(`${address} does not answer`)), pause * 4);
   });
   return Promise.race([new FontFace(family, `url(${address})`).load(), silence]);
 }
@@ -52,7 +52,7 @@ async function loadLetters([face, ...rest] = faces) {
       document.fonts.add(await loadFace(face, pause));
       break;
     } catch (error) {
-      log.warn('the letters cannot be loaded', error);
+      log.warn('the font cannot be loaded', error);
       standIn();
       await new Promise((goOn) => setTimeout(goOn, pause));
     }
@@ -70,7 +70,7 @@ export class Stage {
   });
   private readonly views: Views;
   private readonly typing: Typing;
-  /** Called with true if the graphics card does not come back in time, and with false if it does later. */
+  /** Called with true if a lost graphics card does not come back in time, and with false as soon as it is back. */
   onBlind: (isBlind: boolean) => void = () => {};
   private holds = 0;
   private last = 0;

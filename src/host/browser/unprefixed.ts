@@ -11,8 +11,8 @@ const LATER = [
 ];
 
 /**
- * Returns the old entries. Another page may have a "token" too, but only this game writes all of `FIRST` together. A
- * foreign "token" could hide that first start, so a level table of ours counts as well.
+ * Returns the entries that an earlier version of this game has stored. Only this game writes all keys of `FIRST`. It
+ * has not written them if another page had already stored a "token". Then the level table shows that the game was here.
  */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
   const isWhole = FIRST.every((key) => read(key) !== null);
