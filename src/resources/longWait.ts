@@ -39,7 +39,7 @@ export class LongWait extends Component {
   }
 }
 
-/** `face` must belong to a sheet that is already loaded. */
+/** `face`: the picture of the button. Its sheet must already be loaded. */
 export function longWait(face: Picture, color: number, place: NodeProps) {
   const btnHurry = new Sprite('btnHurry', face, { mode: 'sliced', width: 240, height: 92, y: -76 })
     .add(new Label('text', '现在就试', { fontSize: 34, y: 4 }))

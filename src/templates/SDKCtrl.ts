@@ -73,7 +73,7 @@ export class SDKCtrl {
     });
   }
 
-  /** Stores the text of a document. This is a list of entries, in which `text` is a string or a list of strings. */
+  /** Stores the text of a document. A document is a list of entries whose `text` is a string or a list of strings. */
   SetTextStr(index: number, document: unknown) {
     const entries = Array.isArray(document) ? document.filter(isEntry) : [];
     this.textArray[index] = entries

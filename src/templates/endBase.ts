@@ -24,12 +24,12 @@ export class endBase extends UIForm<GameResultData> {
   override isMask = true;
   winContainer!: Node;
   failContainer!: Node;
-  /** Without this tick, the player continues without a video and without more coins. */
+  /** The checkbox for watching a video. Without its tick, the player continues without a video or more coins. */
   checkboxContainer!: Node;
   /** Multiplies the coins for a video, then shows the home screen. */
   btnWinNext!: Node;
   btnWinHome!: Node;
-  /** Does the same, and also skips the lost level. */
+  /** Does the same as `btnWinNext`, and also skips the lost level. */
   btnFailNext!: Node;
   btnFailHome!: Node;
   /** The coins of the level, and the coins with a video. */

@@ -77,6 +77,6 @@ export default art({
   /** The background of a mood. It can be tinted. */
   disc: svg(300, 300, oval(150, 150, 150, 150, '#fff'), { density: 0.8 }),
 
-  /** The tail turns around the middle of its lower end. */
+  /** The large tail of `tail.art.ts`. It turns around the middle of its lower end. */
   sweep: svg(TAIL.width, TAIL.height, tail, { shadow: 'lift', density: 0.8 }),
 });

@@ -10,8 +10,8 @@ import { TouchManager } from '../../script/framework/ui/TouchManager';
 import { overlay } from '../overlay';
 
 /**
- * The graphics card compiles a shader for the first masked picture, and for the first shining one. This stalls cheap
- * phones, so it happens behind the home screen, one after the other, before a level can begin.
+ * A small masked picture and a small shining one, each drawn for a moment behind the home screen. The graphics card
+ * then compiles the shaders that levels need. This stalls cheap phones, so it must not wait until a level begins.
  */
 const lessons = () => [
   new Mask('masking', { picture: WHITE, width: 8, height: 8, active: false }).add(

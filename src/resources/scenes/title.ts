@@ -1,4 +1,5 @@
-// Shown by the loading screen and the home screen in the same place, so that the change between them is invisible.
+// The cat, the title and the room, which the loading screen and the home screen show in the same place. So the change
+// between the two screens is invisible.
 
 import { pictures, Sprite } from '../../engine';
 import { catFigure } from '../cat/figure';

@@ -22,7 +22,7 @@ export function addCoin(parent: Node, { x, y }: Point) {
   }
 }
 
-/** By this time, all coins have arrived and the counter at their target has been updated. */
+/** `addHomeCoin` calls `onDone` after this time. All coins have arrived by then. */
 const COUNTED_SECONDS = 2.1;
 
 /** Lets thirty "homeCoin" entities fly from the middle of the parent to the target, without giving any coins. */

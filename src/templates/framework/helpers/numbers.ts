@@ -1,6 +1,6 @@
 // Shortens and rounds numbers, and converts speeds.
 
-/** Numbers from here on are shortened to thousands (K), millions (M) and so on. */
+/** Numbers of at least this value are shortened to thousands (K), millions (M) and so on. */
 const LONG = 9999;
 
 export function formatMoney(value: number, letters = 'KMGTPEB') {

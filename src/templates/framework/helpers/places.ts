@@ -52,8 +52,8 @@ export function FindComponent<T extends Component>(
 }
 
 /**
- * Returns the visible pixels of a node, four bytes each, starting with the top row. Returns null if the node is hidden.
- * The colours are not included: each byte is 255 or 0.
+ * Returns the visible pixels of a node, four bytes each. The colours are not included: each byte is 255 or 0. The first
+ * row is the top one, or the bottom one if `flipY` is false. Returns null if the node is hidden.
  */
 export function getPixelsData(node: Node, flipY = true): Uint8Array | null {
   if (!node.isValid || !node.active || !node.parent?.active) return null;

@@ -4,7 +4,7 @@ import { formatNumber, secondToDate } from '../../../script/framework/utils/help
 
 const DAY = 24 * 60 * 60;
 
-/** Hours, minutes and seconds, like "01:02:30". Returns an empty text for a whole day or more. */
+/** Hours, minutes and seconds, like "01:02:30". Returns an empty text for negative times, and for a day or more. */
 export function secondToDate1(seconds: number) {
   if (typeof seconds !== 'number' || Number.isNaN(seconds)) return '00:00:00';
   if (seconds < 0 || seconds >= DAY) return '';
