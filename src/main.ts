@@ -31,7 +31,7 @@ async function begin() {
     if (isBlind) forgive = showExcuse('画面不见了，小猫也看不见你。别担心，进度都存好了！');
   };
 
-  /** Reload the page for a lost script, but never during a level. */
+  /** Reloads the page when a script can no longer be loaded, but never during a level. */
   const onLost = () => {
     const isPlaying = Lite?.myGame?.map && !Lite.myGame.isGameOver;
     if (!isPlaying) page!.startAnew();

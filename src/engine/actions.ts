@@ -59,7 +59,7 @@ function lasting(seconds: number, begin: (node: Node) => (share: number) => void
   };
 }
 
-/** Moves the fields to these values. */
+/** Changes the fields gradually to these values. */
 export const to = (seconds: number, values: Moves, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const fields = node as unknown as Numbers;
@@ -106,7 +106,7 @@ export const tintTo = (seconds: number, color: number): Action =>
     };
   });
 
-/** Moves the node along a cubic curve to its last point. All points are in the parent's space. */
+/** Moves the node along a cubic Bézier curve with two control points to `end`. All points are in the parent's space. */
 export const curveTo = (seconds: number, first: Point, second: Point, end: Point, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const start = node.position;
@@ -133,7 +133,7 @@ export const set = (values: Moves & { active?: boolean; zIndex?: number }): Acti
 export const show = set({ active: true });
 export const hide = set({ active: false });
 
-/** Runs actions one after the other. Time that one of them leaves over goes to the next. */
+/** Runs actions one after the other. If one ends during a frame, the rest of the frame counts for the next. */
 export const inTurn =
   (...actions: Action[]): Action =>
   (node) => {

@@ -33,7 +33,7 @@ export const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 export const distance = (from: Point, to: Point) => Math.hypot(to.x - from.x, to.y - from.y);
 
-/** Returns the point at this share of the straight line, from 0 to 1. */
+/** Returns a point on the line between two points. `share` is 0 at `from` and 1 at `to`. */
 export const pointBetween = (from: Point, to: Point, share: number): Point => ({
   x: from.x + (to.x - from.x) * share,
   y: from.y + (to.y - from.y) * share,

@@ -390,7 +390,7 @@ export class Node {
 
   // ---- space
 
-  /** Transform from this node's space to its parent's. `anchor` replaces the position of its anchor point. */
+  /** Transform from this node's space to its parent's. `anchor` replaces the node's position. */
   localMatrix(anchor: Point = this): Matrix {
     const { scaleX, scaleY, angle } = this;
     const { x, y } = anchor;

@@ -1,8 +1,8 @@
-// Pictures from the build. Each bundle has one sheet that contains all of its pictures.
+// Pictures from the build, which packs them into sheets. Bundles list the sheets that they need.
 
 import { log } from './log';
 
-/** Data of one picture in a sheet. All numbers but `frame` are in design units, y downwards. */
+/** Data of one picture in a sheet. Positions and sizes, except for `frame`, are in design units, y downwards. */
 export interface PictureData {
   /** Position in the page, in pixels: x, y, width, height. */
   frame: [number, number, number, number];

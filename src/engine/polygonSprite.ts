@@ -24,7 +24,7 @@ export interface Body {
 }
 
 export class PolygonSprite extends Node {
-  /** Position of the picture's centre. */
+  /** Position of the picture's centre in the node's space. */
   middle: Point = { x: 0, y: 0 };
   /** How far the object is lifted. Its shadow stays on the ground. */
   lift = 0;

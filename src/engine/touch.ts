@@ -41,7 +41,7 @@ export class Touch implements Point {
   constructor(
     readonly id: number,
     point: Point,
-    /** The node that received the start event. */
+    /** The node that was hit, or that has taken over the touch since then. Null if no node was hit. */
     public target: Node | null,
     private readonly fingers: Fingers,
   ) {

@@ -1,4 +1,4 @@
-// Opens the canvas and its WebGL context. The page does this while the game is still loading, so this module must not
+// Creates the canvas and its WebGL context. The page does this while the game is still loading, so this module must not
 // import anything else of the game.
 
 declare global {

@@ -27,7 +27,7 @@ function prepare(pictures: string[], moment?: Promise<unknown>) {
   for (const address of pictures) {
     const picture = moment ? moment.then(() => fetchPicture(address)) : fetchPicture(address);
     ahead.set(nameOf(address), picture);
-    // The game will download it again.
+    // If this download fails, the game starts a new one when it needs the picture.
     picture.catch(() => ahead.delete(nameOf(address)));
   }
 }
@@ -56,5 +56,5 @@ hasRun.then(() => {
   for (const script of later.scripts) bring(script).catch(() => {});
 });
 
-// Open the graphics card in the meantime. On a cheap phone this takes as long as loading a picture.
+// Create the WebGL context in the meantime. On a cheap phone this takes as long as loading a picture.
 setTimeout(openCanvas);

@@ -13,7 +13,7 @@ import { Hand, type Play, type Rubbing, type Spot } from './hand';
 
 /** Probability of a curious touch before an action, during its drag, and before its finger is lifted. */
 const [BEFORE, DURING, AFTER] = [0.35, 0.08, 0.1];
-/** A curious touch during a drag comes at this move of the finger. */
+/** A curious touch during a drag comes when the finger has moved this many times. */
 const MOVES = 4;
 /** How far an item is nudged. */
 const NUDGE = 60;

@@ -9,7 +9,7 @@ import { Finger } from './grip';
 import type { Hand } from './hand';
 import { beside, sway, think } from './newcomer';
 
-/** Cuts with a swipe. The first swipe begins at the knife, and `mark` takes its picture for the hint. */
+/** Cuts with a swipe. It begins at `knife` if that is given. With `mark`, it stops for the picture of the hint. */
 async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined, mark: string) {
   const size = { width: 10, height: 10 };
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];

@@ -1,4 +1,4 @@
-// Types of sounds, and the interface of whatever plays them.
+// Types of sounds, and the interface of the speaker that plays them.
 
 import { ECHO, lengthOf, type Recipe } from './recipe';
 import { measure, notesOf, type Score, stepOf } from './score';

@@ -62,7 +62,7 @@ export interface Recipe {
   loud?: number;
   /** Pitches in semitones for playbacks in quick succession, so that they rise or vary. */
   steps?: readonly number[];
-  /** Longest pause in seconds within such a succession. */
+  /** After this many seconds without another playback, `steps` begin again. */
   row?: number;
   /** The music gets quieter while this sound plays. */
   leads?: boolean;
@@ -71,7 +71,7 @@ export interface Recipe {
 /** Seconds that an echo adds at the end. */
 export const ECHO = 0.45;
 
-/** Returns the length in seconds. `held` is the length of layers without one. */
+/** Returns the length in seconds. `held` is the length of layers without `seconds`. */
 export const lengthOf = ({ layers, loop, room }: Recipe, held = 0) =>
   loop ??
   Math.max(...layers.map(({ at = 0, seconds = held, many }) => at + seconds + (many?.over ?? 0))) + (room ? ECHO : 0);

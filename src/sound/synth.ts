@@ -81,7 +81,7 @@ function places(times: number) {
   return found;
 }
 
-/** `tune` multiplies all pitches. `held` is the length of layers without one. Scores use both to play notes. */
+/** `tune` multiplies all pitches. `held` is the length of layers without `seconds`. Scores use both to play notes. */
 export function render(recipe: Recipe, rate: number, tune = 1, held = recipe.loop ?? 0): Float32Array<ArrayBuffer> {
   seed = 1;
   const out = new Float32Array(Math.round(lengthOf(recipe, held) * rate));

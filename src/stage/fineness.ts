@@ -4,7 +4,7 @@ import { FINEST, finest } from '../page/canvas';
 
 const LEVELS = [FINEST, 1.5, 1];
 
-/** Number of frames whose average is compared. */
+/** Number of frames over which the frame time is averaged. */
 const ROUND = 90;
 const SLOW_FRAME_SECONDS = 1 / 45;
 /**

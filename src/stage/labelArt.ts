@@ -14,7 +14,7 @@ export const writing = {
   edition: 0,
   /** Labels of earlier editions lost their textures with the graphics card. */
   firstKept: 0,
-  /** False until the font has loaded or is known to be late. Labels are not drawn before. */
+  /** False until the font has loaded or is known to be late. Until then, no label is drawn. */
   hasLetters: false,
   /**
    * Milliseconds left in this frame for drawing new or outdated labels. This spreads many of them over several frames.

@@ -8,7 +8,7 @@ import { writing } from './labelArt';
 import { changes } from './sheets';
 import { SpriteArt } from './spriteArt';
 
-/** Just enough to smooth the edge. */
+/** Share of the radius over which an ellipse fades out. Just enough to smooth its edge. */
 const ELLIPSE_SOFTNESS = 0.02;
 
 /** After this many frames in a row with changes, the content counts as moving. */
