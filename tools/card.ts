@@ -2,7 +2,7 @@
 
 import sharp from 'sharp';
 
-/** The size of this part, and the size of the picture in pixels. */
+/** The size of the shown part, and the size of the finished picture, both in pixels. */
 const CORNER = { width: 640, height: 490 };
 const CARD = { width: 235, height: 180 };
 
@@ -55,7 +55,7 @@ export async function cornerOf(image: Buffer, solved = image) {
 const cardOf = (image: Buffer, left: number, top: number, { width, height } = CORNER) =>
   sharp(image).extract({ left, top, width, height }).resize(CARD);
 
-/** Returns the part that a playthrough has chosen: its middle, and its width. */
+/** Returns the part that a playthrough has chosen. `place` is "x,y,width", with x and y of its middle. */
 export function chosen(image: Buffer, place: string) {
   const [x, y, wide] = place.split(',').map(Number) as [number, number, number];
   const size = { width: wide, height: Math.floor((wide * CORNER.height) / CORNER.width) };
@@ -63,8 +63,8 @@ export function chosen(image: Buffer, place: string) {
 }
 
 /**
- * Returns the part around a point. Near the edge of the window, it takes a smaller part, so that everything appears
- * larger.
+ * Returns the part around a point. Near the left and right edges of the window the part is smaller, so that everything
+ * appears larger.
  */
 export function around(image: Buffer, { x, y }: { x: number; y: number }) {
   const near = Math.min(1, Math.max(0.55, Math.min(x, 1334 - x) / (CORNER.width * 0.42)));

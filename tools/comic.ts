@@ -295,7 +295,7 @@ function partAround(at: Area, { points, rings }: Scene, { width, height }: Size,
   return { left: start(at.x, MIDDLE.x, wide, 1334), top: start(at.y, MIDDLE.y, tall, 750), width: wide, height: tall };
 }
 
-/** Returns a corner for the number of a picture, in which it covers neither the head of an arrow nor a ring. */
+/** Returns the corner of a picture in which its number covers neither the head of an arrow nor a ring. */
 function numberIn({ width, height }: Size, part: Frame, { points, rings }: Scene) {
   const scale = height / part.height;
   const counts = [points?.to ?? [], rings ?? []].flat();

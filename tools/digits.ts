@@ -86,7 +86,7 @@ function trace(pixels: Uint8Array): Point[][] {
     }
     lines.push(line);
   }
-  // Shorter lines are artefacts of the thinning.
+  // Lines with at most four points are artefacts of the thinning.
   return lines.filter((line) => line.length > 4 || lines.length === 1).map(smooth);
 }
 

@@ -77,10 +77,10 @@ export class Firefox extends Touches {
     return this.send('ExecuteAsyncScript', { script, args: [argument] });
   }
 
-  /** Waits until the game runs. */
+  /** Opens the game and waits until it runs. */
   async start(address: string) {
-    // The first look may only load the modules. Looking too early finds nothing and disturbs the start of the game, so
-    // the page is then loaded again.
+    // Look twice, because the first look may find nothing and only load the modules. If the second one finds nothing
+    // either, the looks came too early and have disturbed the start of the game, so load the page again.
     const look = async () => {
       await rest(1000);
       return this.run(OPEN_EYES);

@@ -15,7 +15,8 @@
 //   '3 开始 (off)'              a sign not to touch anything
 //   '3 零钱 "50-36=14"'         words below the picture; they come last, after any of the above
 //
-// Positions are measured from the middle of the screen. `wayTo` and `ringsAt` in `src/play/steps.ts` write those of nodes.
+// Positions are measured from the middle of the screen. If a mark needs the positions of nodes, `wayTo` and `ringsAt` in
+// `src/play/steps.ts` write them.
 //
 // The hint gets a page at the end of the level, and at these marks:
 //
@@ -24,9 +25,9 @@
 //   'hint "再来一遍"'           the same, with words below the picture of the result
 //   'hint enough'               no page: the hint is complete, and the rest of the level only repeats it
 //
-// If a page has only one or two steps with a finger or an arrow, and without words, they share a single picture: the level
-// before the last of these steps. A hint has as many pages as the scene of the level imports. Once it has them all, the end
-// of the level makes no further page.
+// If a page has only one or two steps with a finger or an arrow, and without words, they share a single picture: the
+// level before the last of these steps. A hint has as many pages as the scene of the level imports. Once it has them
+// all, the end of the level makes no further page.
 //
 // The picture in the level list shows the liveliest part of the level at its start. 'card' takes it at another moment,
 // 'card 盖' around this item, and 'card 190,55,640' around this position, 640 units wide.
@@ -210,7 +211,8 @@ async function take(sight: Sight, level: number) {
     const last = pageOf(mark);
     if (!last || pages.length === count) continue;
     const isStory = untold.length >= (last.ending ? 1 : STORY) || !untold.every(isDrawn);
-    // Wait until all items lie still. Not after a long work: those levels end by themselves, and would be over by then.
+    // Wait until all items lie still, but only if the steps share a picture: levels with more steps end by themselves,
+    // and would be over by then.
     if (mark === 'end' && !isStory) await page.evaluate(() => window.tidora.rest());
     const image = (!isStory && (await inOne(untold))) || (await look(page));
     pages.push(await comic([...(isStory ? untold : []), { image, says: last.says }], last.ending));

@@ -1,5 +1,5 @@
-// Compiles src/page into index.html, with a list of the files that the first screens need. So all of them are being
-// downloaded before the first script runs. The game also gets a list of files for each module that it loads by name.
+// Compiles src/page into index.html, with a list of the files that the first screens need. So the page can download
+// them before the game asks for them. The game also gets a list of files for each module that it loads by name.
 
 import { join } from 'node:path';
 import { build, type Plugin, type Rolldown } from 'vite';

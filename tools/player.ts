@@ -46,7 +46,7 @@ export class Player extends Touches {
     });
   }
 
-  /** Waits until the game runs. */
+  /** Opens the game and waits until it runs. */
   async start(address: string) {
     await this.page.goto(address, { waitUntil: 'commit' });
     await this.expect(`document.querySelector('canvas') && ${OPEN_EYES}`);
@@ -89,7 +89,7 @@ export class Player extends Touches {
     }
   }
 
-  /** Asks in each frame until the question has an answer. */
+  /** Calls `question` in the page once per frame, until its answer is truthy. Returns this answer. */
   async until<Answer>(question: () => Answer): Promise<NonNullable<Answer>> {
     const answer = await this.page.waitForFunction(question);
     return (await answer.jsonValue()) as NonNullable<Answer>;

@@ -1,4 +1,4 @@
-// Adds a security policy to the built page, which then runs and loads only its own files.
+// Adds a security policy to the built page: it may load only its own files, and data from the content server.
 
 import { createHash } from 'node:crypto';
 import type { Plugin } from 'vite';

@@ -1,6 +1,5 @@
 // Runs `npm start`, `npm test`, `npm run build` and `npm run shares`. It needs only Node.js, and first installs missing
-// packages.
-// `npm test -- level9 level23` tests only these levels. `npm run shares` accepts levels in the same way.
+// packages. `npm test -- level9 level23` tests only these levels. `npm run shares` accepts levels in the same way.
 
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
@@ -82,8 +81,9 @@ async function testAll() {
 async function testLevels() {
   const types = begin(TYPES, { stdio: ['ignore', 'pipe', 'inherit'] });
   const format = beginSilently([...FORMAT, ...levels.map((level) => `src/levels/${level}`)]);
-  // Tests of all code, tests of every level, and tests of only these levels. Each process has to load the game.
+  // Tests of all code, tests of every level, and tests of only these levels.
   const tests = ['test/floors.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
+  // Each process has to load the game, so more processes would not be faster.
   const workers = Math.min(levels.length + 1, availableParallelism());
   const play = beginSilently(['vitest', 'run', `--maxWorkers=${workers}`, ...tests]);
 
@@ -105,7 +105,7 @@ async function testLevels() {
 }
 
 const JOBS = {
-  /** Serves the game, also to phones in the same network. The pictures that are looked at are drawn first. */
+  /** Serves the game, also to phones in the same network, and draws all pictures in the background. */
   start() {
     begin([...DRAW, 'gently']);
     return inTurn(['vite', '--host', '--open']);

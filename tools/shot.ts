@@ -9,8 +9,8 @@
 //   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         a window above the screen
 //   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844
 //
-// --size: the window size. --out: the file. --no-strip: writes each picture to its own file, in full size. --result: plays
-// on to the result screen.
+// --size: the window size. --out: the file. --no-strip: writes each picture to its own file, in full size. --result:
+// plays on to the result screen.
 
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';

@@ -1,5 +1,5 @@
-// Stores in a hint how many steps it shows, and their fingerprints. They are written after the end of the image data,
-// which browsers ignore. So the level's test notices when the hint is outdated.
+// Stores in the file of a hint how many steps it shows, and the fingerprints of the level's steps, so that the level's
+// test notices when the hint is outdated. Browsers ignore this text, because it follows the end of the image data.
 
 /** Returns the position after the image data. */
 const end = (file: Buffer) => 8 + file.readUInt32LE(4);

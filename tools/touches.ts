@@ -14,10 +14,14 @@ declare global {
   }
 }
 
-/** A string, because neither the test runner nor the compiler may change the imports. */
+/**
+ * Finds the running scene, the hub and the event bus in the modules of the page, and stores them in `window`. Returns
+ * whether it has found the game. The code is a string, because neither the test runner nor the compiler may change its
+ * imports.
+ */
 export const OPEN_EYES = `await (async () => {
   const scripts = performance.getEntriesByType('resource').flatMap(({ name }) => (name.endsWith('.js') ? name : []));
-  // Where the first try has failed, the game runs from another address.
+  // If the first download of the game has failed, the game runs from another URL: see src/page/first.ts.
   const first = scripts.filter((name) => name.includes('/main/index')).pop();
   const home = first.slice(0, first.indexOf('/main/'));
   for (const name of scripts) {

@@ -47,7 +47,7 @@ const art = Object.fromEntries(
 );
 const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
 
-/** The other folders are never loaded as a sheet, and packing the whole kit takes minutes. */
+/** Players never load samples, effects or search results as a sheet, and packing all samples would take minutes. */
 const isLoaded = !['art', 'effects'].includes(bundle) && folder !== 'icons';
 const sheet = isLoaded ? await makeSheet(bundle, art) : null;
 const weights = await Promise.all(

@@ -6,7 +6,7 @@ import { type Art, icon } from '../../src/art/define.ts';
 import { keepJson } from './cache.ts';
 import { iconsVersion, outlineOf } from './icons.ts';
 
-/** Icons of people exist in five skin tones. Only the default one is shown. */
+/** Icons of people also exist in five skin tones. Only the default one is shown. */
 const SKINS = /-(light|medium-light|medium|medium-dark|dark)(-skin-tone)?$/;
 const MOST = 90;
 

@@ -98,7 +98,7 @@ const WATCH = `(() => {
     sizes.delete(texture);
     return deleteTexture.call(this, texture);
   };
-  // Looking at each message would cost more than the game.
+  // The browser passes each log message on to this tool, which would take longer than the game itself.
   console.info = () => {};
 })()`;
 

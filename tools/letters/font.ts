@@ -9,7 +9,7 @@ import { glyphsIn } from './tables.ts';
 
 export const family = 'ZCOOL KuaiLe';
 
-/** The file of the package. */
+/** The font file in the package. */
 const packaged = createRequire(import.meta.url).resolve(
   '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2',
 );

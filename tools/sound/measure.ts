@@ -82,8 +82,8 @@ function energies(samples: ArrayLike<number>, size: number): number[] {
 }
 
 /**
- * Returns the loudness for each hundredth of a second, relative to the mean: 0 is average, 1 is twice as loud. Each value
- * is smoothed with its neighbours. The first and the last one count as neighbours, as in a loop.
+ * Returns the loudness for each hundredth of a second, relative to the mean: 0 is average, 1 is twice as loud. Each
+ * value is smoothed with its neighbours. The first and the last value count as neighbours, as in a loop.
  */
 function beats(samples: Float64Array, rate: number): number[] {
   const size = Math.round(rate / 100);

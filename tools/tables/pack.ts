@@ -6,7 +6,10 @@ import { CAT_TABLES } from '../../src/sheets/source/cat.ts';
 import { LEVELS } from '../../src/sheets/source/levels.ts';
 import { hintPages } from '../hints.ts';
 
-/** A level without a scene is not offered. As soon as it has one, the game offers it with a "new" badge. */
+/**
+ * Packs all tables. A level without a scene is not offered to players. Once it has a scene, the game offers it with a
+ * "new" badge, unless its row has `isOpen: null`.
+ */
 export function packTables(): DataFile {
   const dic: unknown[] = [];
   const known = new Map<string, number>();
