@@ -15,8 +15,8 @@
 //   '3 开始 (off)'              a sign not to touch anything
 //   '3 零钱 "50-36=14"'         words below the picture; they come last, after any of the above
 //
-// Positions are measured from the middle of the screen. If a mark needs the positions of nodes, `wayTo` and `ringsAt` in
-// `src/play/steps.ts` write them.
+// Positions are measured from the middle of the screen. If a mark needs the positions of nodes, `wayTo` and `ringsAt`
+// in `src/play/steps.ts` write them.
 //
 // The hint gets a page at the end of the level, and at these marks:
 //

@@ -72,7 +72,7 @@ export function room(look: RoomLook, ...things: string[]): Art {
   );
 }
 
-/** Options of every place: its light and its main colour. */
+/** Options of `fromAbove`, `closeUp`, `street` and all ready-made places. `colour` is the main colour. */
 export interface SceneLook {
   light?: Light;
   colour?: string;
@@ -98,7 +98,7 @@ export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook
     ...things,
   );
 
-/** A soft, quiet background for a person or a large object. `ground` adds a surface in front, in its own colour. */
+/** A soft, quiet background for a person or a large object. `ground` adds a surface in front, in its default colour. */
 export function closeUp(
   { light = 'noon', colour = COLOURS.mint, ground }: SceneLook & { ground?: Surface },
   ...things: string[]

@@ -10,7 +10,7 @@ interface Lather extends Look {
   isCut?: boolean;
   /** Whether there may be a bubble at this point, measured from the centre. */
   isOn?: (x: number, y: number) => boolean;
-  /** Size of the bubbles. */
+  /** Factor for the size of the bubbles. */
   size?: number;
 }
 

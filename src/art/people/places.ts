@@ -7,7 +7,7 @@
  */
 export const CUSTOMER_FACE = { x: 0, y: 172, width: 92, height: 92 } as const;
 
-/** On the larger face of `beauty.ts`. */
+/** Positions on the face of `beauty.ts`, which is larger than all others. */
 export const BEAUTY = {
   eyeLeft: { x: -106, y: 0 },
   eyeRight: { x: 106, y: 0 },

@@ -15,7 +15,7 @@ export type Picture = keyof typeof art;
 type Joint = keyof typeof JOINTS;
 type Name = Exclude<Joint, 'feet' | 'top' | 'face'>;
 
-/** For each part: its parent, its depth there, and its first picture, unless that has the same name. */
+/** For each part: its parent, its depth among the parent's parts, and its first picture if that has another name. */
 const PARTS: [name: Name, on?: Name, z?: number, picture?: Picture][] = [
   ['shadow'],
   ['body'],

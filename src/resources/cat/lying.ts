@@ -50,7 +50,7 @@ const look = (eyes: Picture, mouth: Picture): Record<string, PartMotion> => ({
 });
 
 const MOTIONS = {
-  /** Lies flat as a rug, and looks just as sad. */
+  /** Lies flat as a rug, and looks sad. */
   sulk: {
     seconds: 5,
     parts: {
