@@ -76,7 +76,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   miaoAnim!: Figure;
   labCountdown!: Digits;
   btnAddCountdownTime!: Node;
-  /** Replaces the clock while a happy cat hides it. */
+  /** Replaces the countdown while the cat is happy. */
   starsLeft!: Node;
   emoNode!: Node;
   /** True after the player has been told why there is no clock. */
@@ -193,7 +193,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   }
 
   /**
-   * Leaves the level behind a curtain. Does nothing if the level is already decided, because its result is about to
+   * Leaves the level behind a curtain. Does nothing if the ending has already begun, because the result is about to
    * appear.
    */
   private leave(curtain: number, change: () => void, ID?: number) {
@@ -201,7 +201,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     Lite.myGame.curtain(curtain, change, ID);
   }
 
-  /** Shows the hint pictures. In each play, the first time costs a video. */
+  /** Shows the hint pictures. The first time in each attempt, the player has to watch a video. */
   onBtnTips() {
     const badge = this.btnTips.child('video')!;
     const open = () => {
@@ -243,7 +243,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.leave(2, change, next);
   }
 
-  /** A tap on the clock offers more time for a video. */
+  /** After a tap on the clock, the player can watch a video to get more time. */
   onAddCountdownTime() {
     if (!this.map?.isPlaying) return;
     GamePlatform.offerVideo(() => bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, EXTRA_SECONDS));
@@ -255,7 +255,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     if (!levelRow(Lite.myGame.gameLevel).isShowCountdownTime) return;
     const { btnAddCountdownTime } = this;
     btnAddCountdownTime.active = true;
-    // The cat may have lost its good mood during the level. After time has been added, the clock appears.
+    // If the cat has lost its good mood during the level, the countdown appears as soon as time is added.
     this.starsLeft.active = false;
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds > 10) return;

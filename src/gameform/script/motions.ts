@@ -105,7 +105,7 @@ export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 
 const FLIGHT_UNITS_A_SECOND = 1400;
 
-/** Moves a node that was pulled off out of the screen, to the nearer side. */
+/** Returns the motion of a node that leaves the screen on the nearer side, for example after it was pulled off. */
 export function flight(node: Node): Action {
   const { x } = node.toWorld();
   const { width } = world.view;

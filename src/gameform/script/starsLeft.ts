@@ -1,5 +1,5 @@
-// Shows how many stars the player can still get. It replaces the clock while a happy cat hides it: the time still
-// decides the number of stars.
+// Shows how many stars the player can still get. While the cat is happy, this replaces the countdown, because the time
+// still decides the number of stars.
 
 import { Component, type Node, run, set, stop, to } from '../../engine';
 import { Lite } from '../../script/framework/Lite';

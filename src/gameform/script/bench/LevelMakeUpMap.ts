@@ -22,8 +22,8 @@ import { SidedTool } from './SidedTool';
 import type { Job, Step } from './steps';
 
 /**
- * A step that has the tray to itself: only its tool and the colours for it lie there. All steps from the foundation on
- * are like this.
+ * Creates a step for which only its tool, and the colours for that tool, lie on the tray. This applies to all steps
+ * from the foundation to the earrings.
  */
 const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 

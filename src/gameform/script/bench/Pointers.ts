@@ -13,7 +13,7 @@ export class Sign {
   private shownAt: Node | undefined;
 
   constructor(
-    /** The hand points at these one after the other, as long as they are left. */
+    /** The hand points at these one after the other, as long as `isLeft` returns true for them. */
     private readonly things: Node[],
     /** The motion of the hand. By default, what the player usually does with such a thing. */
     private readonly motion: Action | undefined,
@@ -49,7 +49,7 @@ export class Sign {
     return true;
   }
 
-  /** Hides the hand if its thing was dealt with, although nobody has touched it. */
+  /** Hides the hand if its thing was dealt with without being touched. */
   check() {
     const { shownAt } = this;
     if (this.isShown && !(shownAt?.isValid && this.isLeft(shownAt))) this.end();
@@ -63,7 +63,10 @@ export class Sign {
 export class Pointers {
   private signs: Sign[] = [];
 
-  /** Points at these things one after the other, as long as they are left. Ends with the current step of the track. */
+  /**
+   * Points at these things one after the other, as long as `isLeft` returns true for them. Ends with the current step
+   * of the track.
+   */
   add(things: Node[], motion: Action | undefined, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
     this.signs.push(new Sign(things, motion, isLeft, track, layer));
     this.show();

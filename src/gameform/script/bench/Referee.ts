@@ -35,7 +35,7 @@ export class Referee {
     return clock.play - since > PASSING_SECONDS ? verdict : 'passing';
   }
 
-  /** Judges a tool where it is let go. Here it counts at once: the player means this place. */
+  /** Judges a tool where it is let go. A wrong place counts at once, because the player has chosen it. */
   release(tool: levelScratchToolItem): Verdict {
     this.since.delete(tool);
     return this.judge(tool, true);

@@ -149,7 +149,10 @@ export class Tray {
     }
   }
 
-  /** Lets the tray leave and come back with these tools. Without tools it only leaves. */
+  /**
+   * Changes the tools on the tray: it leaves and comes back with these, or stays, depending on `way`. Without tools, it
+   * only leaves.
+   */
   fetch(names: string[]) {
     const { node } = this;
     const { way = 'stays' } = this.rules;

@@ -6,7 +6,8 @@ import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, type Step, type Track, worksOf } from './steps';
 
 /**
- * Shows layers that will be wiped. Hides layers that will be painted, and things that a later task reveals or places.
+ * Shows layers whose first task is to be wiped, and hides those whose first task is to be painted. Also hides things
+ * that a task reveals or places.
  */
 export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) {
   const seen = new Set<Node>();

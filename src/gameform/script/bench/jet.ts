@@ -1,7 +1,8 @@
 // Tools that work where their jet hits. The jet starts at the child "nozzle", and the water splashes at the tool's tip.
 //
-//   tool('水枪', pic('水枪'), x, y, [-150, 30, 60, 60], ...jet(tipOf('pressureGun'), { x: -150, y: 30 }))   with working:
-//   '水花'
+//   tool('水枪', pic('水枪'), x, y, [-150, 30, 60, 60], ...jet(tipOf('pressureGun'), { x: -150, y: 30 }))
+//
+// In the level's table of tools, this tool needs `working: SPLASH`.
 
 import { type Effect, Node, Particles, type Point } from '../../../engine';
 import { pic } from '../../pictures';

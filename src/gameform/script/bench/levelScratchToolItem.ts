@@ -110,8 +110,9 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * Where the guiding hand leads the tool before its work. A piece that was dropped on its way comes first: otherwise
-   * the tool would pick it up while going to another one.
+   * The nodes to which the demonstration takes the tool, in this order. If empty, it goes to its colour, its work and
+   * its dish. A piece that was dropped on its way comes first: otherwise the tool would pick it up while going to
+   * another one.
    */
   get stops(): Node[] {
     const { returned } = this;
@@ -144,7 +145,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.toolShow.show(resting, false);
     if (always) this.work(true);
     if (this.brushColour) this.map.showColour(this.node.name);
-    // The player has picked up a wrong tool: show the right one before this one does any harm.
+    // If the player has picked up a wrong tool, show the right one before this one does any harm.
     if (!this.jobs.length) this.map.correct(this.node);
   }
 
@@ -156,7 +157,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
     if (this.isAbout && !this.jobs.length) map.goOnWith(this);
     if (!this.isHeld) return;
-    // The brush is still dry: point at the colour before this counts as a mistake.
+    // If the brush is still dry, point at the colour before this counts as a mistake.
     if (this.lacksColour) map.showColour(this.node.name);
     const { jobs } = this;
     const verdict = this.isAbout ? map.referee.watch(this) : 'fine';
@@ -193,7 +194,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (isMeant && !jobs.length) map.showDue();
     this.conclude(jobs);
     if (jobs.length && !this.isSpent) map.showLeft();
-    // The right tool was let go in the wrong place: show where it belongs.
+    // If the right tool was let go in the wrong place, show where it belongs.
     if (isLost && jobs.some(({ isDone, work }) => !isDone && !work.places)) map.showDue(1);
   }
 
@@ -250,7 +251,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       job.count = 1;
       return;
     }
-    // Play the sound for each thing, even if they follow quickly.
+    // Play the sound for each thing, even if the tool meets several in quick succession.
     if (sound && strikes) Lite.audio.playAudio(sound);
     if (touches) {
       if (acts) return this.act(acts(this.node), () => map.finish(job));
@@ -292,7 +293,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { piece } = carried;
     const dish = map.dishOf(job.work);
     this.hasWorked = true;
-    // The pieces of another job have a dish of their own.
+    // Keep pieces of another job: they have their own dish.
     if (!piece || piece.name !== job.work.removes || !dish || !this.isOn(dish)) return false;
     piece.state.isOver = true;
     carried.layInto(dish);
@@ -369,7 +370,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     run(spot.set({ active: true }), pop());
     Lite.audio.playAudio(this.look.sound ?? '物品吸附音效');
     map.placed(spot);
-    // A single piece is used up at once. A box of pieces is used up when all places are filled.
+    // If several tools have this name, each is a single piece and is used up now. Otherwise the tool is a box of
+    // pieces, which is used up when all places are filled.
     const isOneOfMany = map.things.some((thing) => thing !== this.node && thing.name === this.node.name);
     this.node.state.isOver = isOneOfMany || map.named(work.places).every(({ active }) => active);
   }

@@ -79,7 +79,8 @@ export class levelStepMap extends levelMap {
   /** What the player has to do, in this order. */
   readonly steps: Step[] = [];
   /**
-   * Several lists of steps instead of `steps`. The player can continue any of them at any time. Each has its own place.
+   * Several lists of steps instead of `steps`. The player can continue any of them at any time. Each list has its own
+   * place, such as the nose or a pimple.
    */
   readonly tracks: Step[][] = [];
   /** The tools by their names on the tray. Anything else on the tray is scenery or has a row in `items`. */
@@ -107,8 +108,8 @@ export class levelStepMap extends levelMap {
 
   /**
    * Where a tool makes a mistake if it is not due: over the place of its own work (`own`), over the place of any tool's
-   * work (`layers`), anywhere on the current part (`part`), or wherever it is let go except on the tray (`anywhere`).
-   * The tool used last makes no mistake, nor does a tool where it has already worked.
+   * work (`layers`), or anywhere on the current part (`part`). With `anywhere`, also wherever it is let go except at
+   * its place on the tray. The tool used last makes no mistake, nor does a tool where it has already worked.
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
@@ -120,7 +121,7 @@ export class levelStepMap extends levelMap {
   /** The least time in seconds that a tool works before it goes home by itself. */
   readonly leastStroke: number = 0.8;
 
-  /** Whether a tool looks used up after all its work. */
+  /** Whether a tool fades when it has no more work. */
   readonly wearsOut: boolean = false;
 
   /** Whether tools without work are dimmed. For levels in which all tools lie on the tray from the start. */
@@ -134,7 +135,7 @@ export class levelStepMap extends levelMap {
 
   /** How the tray comes and goes, and where its tools lie. */
   readonly tray: TrayRules = {};
-  /** Whether everything on the tray disappears when the level is won. */
+  /** Whether the tray is cleared when the level is won. Items that the player has put in their places stay. */
   readonly clearsTray: boolean = true;
   /** The side from which the next part comes. */
   readonly partWay: PartWay = 'right';
@@ -146,7 +147,7 @@ export class levelStepMap extends levelMap {
 
   /** The name of the tool that was used last. */
   lastTool = '';
-  /** The tasks that are finished on each part, in this round. */
+  /** The tasks that are finished on each part. A level that repeats its steps clears this before each round. */
   protected readonly done = new Map<Node, Work[]>();
   /** The layers whose whole picture still has to be counted. */
   private readonly uncounted: Node[] = [];
@@ -158,7 +159,7 @@ export class levelStepMap extends levelMap {
   private readonly finger = new BareFinger(this);
   readonly referee = new Referee(this);
   protected readonly pointers = new Pointers();
-  /** The list whose step is beginning. Guiding hands that are added now end with that step. */
+  /** The track whose step is beginning. Guiding hands that are added now end with that step. */
   private beginning?: Track;
 
   /** The part that the player works on now. */
@@ -357,8 +358,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Called when the player already holds the next tool over a layer that is nearly finished: the rest was overlooked,
-   * so it counts as done.
+   * Called while the player moves a tool that is not due. If this tool comes next and is over a layer that is nearly
+   * finished, the player has overlooked the rest of the layer, so the layer counts as finished.
    */
   goOnWith(tool: levelScratchToolItem) {
     const isNext = (work: Work) => work.tool === tool.node.name;
@@ -375,7 +376,7 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** The tasks that are finished on the current part, in this round. */
+  /** The tasks that are finished on the current part. */
   get worksDone(): Work[] {
     return this.done.get(this.part) ?? [];
   }
@@ -441,7 +442,6 @@ export class levelStepMap extends levelMap {
   protected override playEnding(isWin: boolean) {
     super.playEnding(isWin);
     if (!isWin) return;
-    // Items that the player has put stay in any case.
     if (this.clearsTray)
       for (const thing of this.showItemNode.children) if (!thing.state.tss?.isPutOver) thing.active = false;
     const eyes = this.part.child('眼睛') as Sprite | null;
@@ -527,8 +527,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Lets the tool that is due hop, and its colour with it. In every second turn, demonstrates what the tool does
-   * instead.
+   * Lets the tool that is due hop, and its colour with it. In every second turn, demonstrates the tool's work instead
+   * of letting it hop.
    */
   override showDue(turn = 0): void {
     if (!this.guide.isPointing) this.pointers.show();
@@ -559,7 +559,7 @@ export class levelStepMap extends levelMap {
     const pointed = this.pointers.things.find((thing) => due.includes(thing));
     const right = pointed ?? due[0];
     this.right = right ?? null;
-    // The right tool was used in a wrong place: show where it belongs.
+    // If nothing else is due, the right tool was used in a wrong place: demonstrate where it belongs.
     if (!right || pointed) return this.showDue(right ? 0 : 1);
     highlight(right, () => this.dueThings.includes(right));
     this.showLeft();

@@ -1,7 +1,7 @@
 // Machines that are taken apart, cleaned and put together again. The machine is a part of the role, like the pages on
 // which its pieces are cleaned. The pieces are children of the machine, each with a row in `parts`. A piece can contain
 // other pieces as its children: the player takes them out of it, and must put them back before the piece itself goes
-// back. The steps say when:
+// back. The steps say when the machine is taken apart and when it is rebuilt:
 //
 //   { name: APART, part: '电视', things: 9, tray: [] },
 //   { part: '外壳页', tray: ['海绵擦'], tool: '海绵擦', wipes: ['灰'] },
@@ -35,8 +35,8 @@ export interface PartRow {
   /** The tool that takes this piece out. A finger cannot do it. */
   by?: string;
   /**
-   * If set, the piece flies off when it is pulled out. To be put back, it lies here later, or where the player let it
-   * go (`there`). By default, it stays where it was let go.
+   * If set, the piece flies off when it is pulled out. When the machine is rebuilt, the piece appears at this position,
+   * or with `there` where the player let it go. By default, it stays where it was let go.
    */
   lies?: Lying | 'there';
   /**

@@ -178,7 +178,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     if (map.isApart && !this.isOut && !this.isHeld && !this.firstMissing()) this.lieAt(map.aside(node));
   }
 
-  /** Makes this the place of the piece. The piece glides there now, unless it flies off. */
+  /** Makes `spot` the place where the piece lies. The piece glides there now, unless it flies off. */
   private lieAt(spot: Lying) {
     const { node, data } = this;
     this.loose = { scale: spot.scale };

@@ -83,8 +83,8 @@ export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: N
 
 /**
  * Creates the tools for a tray of 404 × 584 units with its middle at this place. The boxes of colours are in a separate
- * node. `side` is that of the map: if the tray lies to the left of the face, the spray points to the right. With
- * `oneByOne`, each of the first tools lies in the middle; otherwise they lie there together.
+ * node. `side` is the same as in the level's map: if the tray lies to the left of the face, the spray points to the
+ * right. With `oneByOne`, each of the first tools has the tray to itself; otherwise they share it.
  */
 export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1, oneByOne = false) {
   /** Tools that have the tray to themselves are larger. */

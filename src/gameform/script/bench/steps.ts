@@ -14,8 +14,8 @@ interface Extras {
   /** The tool on the tray. By default, the player uses the bare finger. */
   tool?: string;
   /**
-   * Where the tool belongs. There it plays its sound and makes no mistake. By default, this is where it works. With
-   * `things`, only items whose name contains this text count.
+   * The place where the tool belongs. Over this place, it plays its sound and makes no mistake. By default, this is the
+   * place where it works. With `things`, only items whose name contains this text count.
    */
   on?: string;
   /** While this returns true, the tool has no effect, because something still covers the place. */
@@ -53,14 +53,14 @@ interface Kinds {
   touches: Extras & { touches: string; acts?: (tool: Node) => Action };
   passes: Extras & { passes: string };
   /**
-   * Without `into`, the things disappear at once. With `into`, the tool carries them there one by one, and a thing that
-   * is dropped on the way goes back.
+   * By default, the things disappear at once. With `into`, the tool carries them to this dish one by one, and a thing
+   * that is dropped on the way goes back.
    */
   removes: Extras & { removes: string; into?: string };
   reveals: Extras & { reveals: string };
   places: Extras & { places: string };
   taps: Extras & { taps: string };
-  /** For a tool with its own class, which decides what happens there and when the work is done. */
+  /** The place where a tool with its own class works. The class decides what happens and when the work is done. */
   uses: Extras & { uses: string };
   things: Extras & { things: number };
   /** A step that runs without the player for this many seconds. */
@@ -76,7 +76,7 @@ export type Work = { [K in Exclude<keyof Kinds, 'all'>]: Only<Kinds[K]> }[Exclud
 type Works = Only<Kinds['all']>;
 
 interface Turn {
-  /** The name under which the level's items can ask whether this step is in progress. */
+  /** A name for `isAt(name)`, which tells whether this step is in progress. */
   name?: string;
   /** The part that the player works on from now on. The previous part leaves. */
   part?: string;

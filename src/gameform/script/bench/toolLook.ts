@@ -6,13 +6,14 @@ import type { Effects } from '../effects';
 export interface ToolLook {
   /** The angle in the hand. By default, the same as on the tray. */
   angle?: number;
-  /** Played in a loop while the tool works; with `always`, as long as the player holds it. */
+  /** Played in a loop while the tool works. */
   sound?: string;
   /**
    * Plays the sound once for each thing that the tool meets, and at strokes that reach a fresh spot, instead of in a
    * loop.
    */
   strikes?: boolean;
+  /** The tool plays its sound, effect and motions as long as the player holds it, even where there is nothing to do. */
   always?: boolean;
   /** Whether the tool works only when it is let go, once per drag. */
   stamps?: boolean;
@@ -20,8 +21,9 @@ export interface ToolLook {
   effect?: keyof Effects;
   effectAngle?: number;
   effectScale?: number;
-  /** Children that are visible only while the tool works, or only while it rests. */
+  /** The child that is visible only while the tool works. */
   working?: string;
+  /** The child that is hidden while the player holds the tool. */
   resting?: string;
   /** The motions of children while the tool works: blades that snip, a brush that swings. */
   motions?: Record<string, Action>;

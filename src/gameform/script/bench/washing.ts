@@ -24,7 +24,7 @@ export const washed = (dirt: string, tools: string[]): Step[] => {
 /** The picture of the bubbles for each dirt, so that each round looks different. */
 const BUBBLES: Record<string, number> = { 沙: 5, 泥: 2, 果酱: 3, 茶渍: 1, 灰: 4 };
 
-/** The same for a carpet, with bubbles where a brush has been, and dirty water that runs off. */
+/** Like `washed`, but for a carpet: brushes also leave bubbles, and dirty water runs off. */
 export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
   washed(dirt, tools).map((step) => {
     if (step.paints)
@@ -53,7 +53,7 @@ export const dirtyWaters = (
 /** Lets the first of these steps bring in another part. */
 export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ ...first!, part }, ...others];
 
-/** Lets each step bring its own tool to the tray; a step without one empties it. */
+/** Lets each step bring its own tool to the tray. Steps without a tool empty the tray. */
 export const oneByOne = (steps: Step[]): Step[] =>
   steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));
 

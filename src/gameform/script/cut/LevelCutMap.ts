@@ -43,7 +43,7 @@ export interface CutOrder {
   isExact?: boolean;
 }
 
-/** Among more pieces, `choose` does not search: there are too many combinations. */
+/** If there are more pieces than this, `choose` does not search, because there are too many combinations. */
 const MANY = 10;
 
 /** Returns pieces that together fulfil the order, if there are any. */
@@ -96,14 +96,14 @@ export abstract class LevelCutMap extends levelCustomerMap {
     };
   }
 
-  /** Whether a customer is waiting for an order. */
+  /** Whether there is an order that has not been fulfilled yet. */
   get isOrdering() {
     return this.order !== null;
   }
 
   /**
    * If the existing pieces can fulfil the order, returns one that must move onto the scale or off it. Otherwise returns
-   * a piece to take off if the scale is too heavy, the largest piece that still fits onto it, or the knife.
+   * a piece to take off if there is too much on the scale, the largest piece that still fits onto it, or the knife.
    */
   override get dueThings(): Node[] {
     const { order, board, scale } = this;

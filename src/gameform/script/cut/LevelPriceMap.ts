@@ -7,15 +7,16 @@ import { LevelCutMap } from './LevelCutMap';
 const GOODS_STAY_SECONDS = 1;
 
 export interface Sale {
-  /** The name of the goods: the one of their picture, and the one that the customer uses. */
+  /** The name of the goods in `goods`. */
   taskName: string;
+  /** What the customer calls the goods. */
   called: string;
   money: number;
   /** The price of the uncut goods. */
   graty: number;
-  /** The accepted difference from the price, as a share. */
+  /** The accepted difference from `money`, as a share. */
   tolerance: number;
-  /** The scale of the card with the order. */
+  /** The size of the card with the order: 1 is its normal size. */
   card: number;
 }
 

@@ -1,5 +1,5 @@
-// A cloth or sponge. It wipes the layers it is dragged over, makes a sound while there is anything to wipe, and goes
-// home.
+// A cloth or sponge. It wipes the layers it is dragged over. Its sound starts with the first wipe and ends when the
+// cloth is released. Then the cloth goes home.
 
 import type { Node, Touch } from '../../../engine';
 import { LoopSound } from '../../../script/framework/utils/LoopSound';

@@ -8,7 +8,7 @@ export class levelBindItem extends levelPutItem {
   override homeDepth = null;
   /** The node to which this item is fastened. */
   bindNode: Node | null = null;
-  /** Position of this item relative to that node. */
+  /** Position of this item relative to `bindNode`. */
   bindAddPos: Point = { x: 0, y: 0 };
 
   override onHoming(): boolean {
@@ -35,7 +35,7 @@ export class levelBindItem extends levelPutItem {
     if (this.isPutOver) this.keepUp();
   }
 
-  /** Keeps the item directly behind the other node, even while the player holds that one. */
+  /** Keeps the item directly behind `bindNode`, even while the player holds `bindNode`. */
   private keepUp() {
     const { node, bindNode, bindAddPos } = this;
     const { x, y, parent, zIndex } = bindNode!;

@@ -85,7 +85,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     return !map.things.some((other) => !other.state.tss?.isPutOver && liesOn(other));
   }
 
-  /** Counts the item and lets it fly out of sight. */
+  /** Lets the item fly out of sight, and then counts it. */
   protected leave(way: Point) {
     this.isPutOver = true;
     run(

@@ -126,7 +126,7 @@ export class levelItem<
     return levelNow() as Map;
   }
 
-  /** True while the item moves by itself, for example out of a box. It cannot be touched then. */
+  /** True while the player cannot touch the item, for example because it is in a box or moves by itself. */
   set isAway(isAway: boolean) {
     if (isAway === this.away) return;
     this.away = isAway;
@@ -297,7 +297,7 @@ export class levelItem<
       this.onTouchEnd(touch);
       if (!drag.isFar && !touch.isInterrupted) this.passOn(touch);
     }
-    // The item's own rules have already removed it, or are moving it.
+    // Stop if the item's own rules have already removed it, or are moving it.
     if (!node.parent || isMoving(node)) return;
     const before = this.lies;
     this.noteWhere();
@@ -306,7 +306,7 @@ export class levelItem<
     this.settle(from);
   }
 
-  /** Passes a tap to the item underneath, since it means nothing to this one. */
+  /** Passes a tap that this item does not use to the item underneath. */
   private passOn(touch: Touch) {
     const hears = ({ state: { tss }, activeInHierarchy }: Node) =>
       activeInHierarchy && tss?.tapped && tss !== this && tss.canMove();
@@ -364,7 +364,7 @@ export class levelItem<
     return this.isAstray && !this.isHeld && this.node.activeInHierarchy;
   }
 
-  /** Moves the item above the nodes that cover it, or beside them if they always lie higher. */
+  /** Moves the item above the nodes that cover it. If they have another parent, moves it beside them. */
   private surface(covers: Node[]) {
     const { node } = this;
     const siblings = node.parent!.children;
@@ -424,9 +424,7 @@ export class levelItem<
     else this.goBack();
   }
 
-  /**
-   * Called when the player has dragged the item and dropped it here. By default, an item that reacts to taps goes back.
-   */
+  /** Called when the player has dragged and dropped the item. By default, an item that reacts to taps goes back. */
   protected dropped(_touch: Touch) {
     if (this.tapped) this.goBack();
   }
@@ -447,7 +445,7 @@ export class levelItem<
 
   /**
    * Moves the item back into its own parent. Called when the item is dropped, and when it is taken out of the hand.
-   * Whatever a subclass does in the hand has to end here.
+   * Whatever a subclass starts while the item is held must end here.
    */
   protected drop() {
     this.node.moveInto(this.parentNode!);
@@ -472,7 +470,7 @@ export class levelItem<
     this.node.set({ x, y, angle });
   }
 
-  /** Called at the end of the level. After a win, a held item stays where it is. */
+  /** Called at the end of the level. After a loss, a held item is dropped. After a win, it stays as it is. */
   levelEnded(isWin: boolean) {
     if (!isWin) this.leaveHand();
   }

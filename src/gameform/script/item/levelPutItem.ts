@@ -276,14 +276,14 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
       isCrowded ||= isTaken;
       if (!isTaken) early ??= place;
     }
-    // Not earlier: a tilted item might hit other places.
+    // Tilt the item only after the checks: a tilted item might hit other places.
     if (this.tilts) for (const place of places) this.tilt(place);
     this.waitIn(early);
     if (missing) meFirst(this, missing);
     if (this.waits && early) this.lieInWait(early);
     else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
       this.goBack();
-      // The node that has to come first may lie underneath. Bring it to the top.
+      // If the node that has to come first lies underneath, bring it to the top.
       if (missing && this.isInTheWayOf(missing)) missing.state.tss!.onChangeInitZindex(this.node.zIndex + 1);
     } else this.miss();
     return false;
@@ -376,12 +376,12 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     run(node, set({ ...node.parent!.toLocal(from), scaleX, scaleY, angle }), to(0.3, there, sineInOut));
   }
 
-  /** Returns the parent of the item in this place. Null: its parent does not change. */
+  /** Returns the node into which the item moves when it is placed on `place`. Null: its parent does not change. */
   protected keeper(_place: Node): Node | null {
     return this.initParent;
   }
 
-  /** Gives the item the position, angle and depth of the place. */
+  /** Lays the item on the place: sets its parent, position, angle, scale and depth. */
   protected lieOn(place: Node) {
     const { node } = this;
     const keeper = this.keeper(place);

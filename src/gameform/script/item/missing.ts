@@ -1,6 +1,6 @@
 // Rules for what has to be done before an item can be placed: other items must be in their places, lids open, or a
-// number of items placed. The node that a rule returns hops ("me first!"). As soon as it returns nothing, an item that
-// already lies in its place counts.
+// number of items placed. The node that a rule returns hops ("me first!"). As soon as the rule returns nothing, an item
+// that waits in its place counts.
 
 import type { Node } from '../../../engine';
 import { type Level, levelNow } from '../level/Level';
@@ -63,7 +63,7 @@ export const needsFilled =
 export const needsOpen = (...lids: Look[]): Missing =>
   naming(lids, () => lids.map(find).find((lid) => lid && !lid.state.isOpen));
 
-/** The level's count must be exactly this. By default, everything else must be done. */
+/** The level's count must be exactly `count`. By default, everything else must be done. */
 export const needsCount =
   (count?: number): Missing =>
   (item) => {

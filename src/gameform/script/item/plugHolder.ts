@@ -4,8 +4,9 @@ import { Node, type Picture, type Point, Sprite } from '../../../engine';
 import { pic } from '../../pictures';
 
 export interface Cable {
-  /** The end of the cable at the machine, and the place of the plug. */
+  /** The end of the cable at the machine. */
   start: Point;
+  /** Where the plug belongs. */
   socket: Point;
   /** Pictures of the cable: with the plug in the socket, and with the plug at its first position. */
   plugged: Picture;

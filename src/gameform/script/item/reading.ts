@@ -37,7 +37,7 @@ export class Reading extends Component {
     if (pin) pin.active = false;
     Lite.audio.playAudio('物品吸附音效');
     stop(card);
-    // If the card is still on its way back, its home is already stored.
+    // Store the home only the first time: later, the card may still be on its way back.
     if (!this.homes.has(card)) this.homes.set(card, homeOf(card));
     run(card.set({ active: true, zIndex: NEAR }), to(0.22, { ...close, angle: 0 }, backOut));
   }

@@ -19,7 +19,7 @@ export interface Level extends Component {
   thing(name: string): Node | null;
   /** The items with which something can be done now. */
   readonly dueThings: Node[];
-  /** Lets one of these items hop. */
+  /** Lets one of the `dueThings` hop. */
   showDue(turn?: number): void;
   readonly guide: {
     /** Lets this item hop until the next touch. */
@@ -29,7 +29,7 @@ export interface Level extends Component {
     /** The item to which the guiding hand points. */
     readonly shows: Node | null;
   };
-  /** Buttons above the level. */
+  /** The buttons that lie over the level. */
   readonly buttons: Node[];
   /** Whether the player can no longer move anything. */
   readonly isOver: boolean;

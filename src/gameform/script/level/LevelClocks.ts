@@ -10,7 +10,7 @@ import { levelRow } from '../../../sheets/vo/LevelCfg';
 import type { LevelMapData } from '../records';
 import type { Ending } from './ending';
 
-/** Windows that let the player continue for a video. */
+/** Windows that let the player continue after watching a video. */
 export const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife'] as const;
 /** All windows of a level. The clocks stop while one of them is open. */
 export const WINDOWS = [...OFFERS, 'tipsNode'] as const;

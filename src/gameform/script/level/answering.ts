@@ -1,4 +1,4 @@
-// Characters in the scene that react to a touch. It has no effect on the game.
+// Characters in the scene that react to a touch. The reaction has no effect on the game.
 
 import { backOut, inTurn, type Node, run, TOUCH_START, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';

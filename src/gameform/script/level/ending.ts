@@ -1,5 +1,5 @@
-// How a level ends. A win is celebrated and then reported; after a loss, the items are swept off the screen first.
-// A level only sets the values that differ.
+// How a level ends. A win is celebrated and then reported; after a loss, the items are swept off the screen first. A
+// level only sets the values that differ from one of the endings below.
 
 import { by, type Node, run, wait, world } from '../../../engine';
 import { bus } from '../../../host';
@@ -25,7 +25,7 @@ export interface Ending {
   hops: boolean;
   /** Items on which others stand or hang. They do not hop. */
   isFixed?: (thing: Node) => boolean;
-  /** Show confetti, and a glitter at its end. */
+  /** Show confetti, and then let the whole scene glitter. */
   confetti: boolean;
   /** x, from the middle of the screen, at which our cat comes up to see the result. Only for levels without a cat. */
   visitor?: number;
@@ -38,10 +38,9 @@ export interface Ending {
   /** The items slide to the left instead of to the right. */
   toLeft: boolean;
   slides: (map: Level) => (Node | null | undefined)[];
-  /**
-   * Report the loss behind the closed curtain, which falls after `lossWait` seconds. By default, there is no curtain.
-   */
+  /** Report the loss behind a closed curtain. */
   curtain: boolean;
+  /** Seconds from the start of the sweeping until the curtain closes. Without a curtain, until the loss is reported. */
   lossWait: number;
 }
 
@@ -68,7 +67,7 @@ export const PLAIN_ENDING: Ending = {
 /** Closes a curtain after a loss. Most levels end like this. */
 export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true };
 
-/** The tray slides off to the left, and the curtain follows soon. */
+/** After a loss, the tray slides off to the left, and the curtain closes soon. */
 export const CARE_ENDING: Ending = {
   ...PLAIN_ENDING,
   winSounds: ['变干净'],
@@ -80,7 +79,7 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
-/** The tray slides off to the right, without a curtain. A win has two sounds: clean, then done. */
+/** After a loss, the tray slides off to the right, without a curtain. A win has two sounds: clean, then done. */
 export const TRAY_ENDING: Ending = {
   ...PLAIN_ENDING,
   winSounds: ['变干净', '收纳成功'],
@@ -90,7 +89,7 @@ export const TRAY_ENDING: Ending = {
   slides: CARE_ENDING.slides,
 };
 
-/** The items slide off to the right, and the curtain follows later. */
+/** After a loss, the tray slides off to the right, and the curtain closes later. */
 export const SLOW_TRAY_ENDING: Ending = { ...CARE_ENDING, hops: false, extra: 200, toLeft: false, lossWait: 1.7 };
 
 export function endWithWin(map: Level, ending: Ending) {

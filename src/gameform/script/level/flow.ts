@@ -3,7 +3,7 @@
 import { call, type Node, type Picture, run, Sprite, to, wait } from '../../../engine';
 
 interface Flow {
-  /** Position of the stream, its upper end and its lower end, relative to the vessel's middle. */
+  /** x of the stream, and y of its upper and its lower end, relative to the vessel's middle. */
   x?: number;
   top: number;
   floor: number;

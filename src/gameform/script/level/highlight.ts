@@ -1,4 +1,4 @@
-// Shows which item comes next by a bright disc under it: after a mistake, or when everything else is done.
+// Puts a bright disc under the item that comes next, for example after a mistake.
 
 import {
   call,

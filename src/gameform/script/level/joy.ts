@@ -28,7 +28,7 @@ export function hopInAWave(map: Level, isFixed = (_thing: Node) => false) {
   }, WAVE.after);
 }
 
-/** Confetti falls from above, and at the end the whole scene glitters. */
+/** Confetti falls from above. After the wave of hops, the whole scene glitters. */
 export function strewConfetti(map: Level) {
   const scale = map.view.scaleX;
   const rain = new Particles('confetti', confetti, { y: world.view.height / 2 + 20, scale });

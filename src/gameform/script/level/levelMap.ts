@@ -140,12 +140,12 @@ export class levelMap extends LevelClocks implements Level {
     return !this.isPlaying && this.phase !== 'winning';
   }
 
-  /** Buttons above the level. Items are kept clear of them. */
+  /** The buttons that lie over the level. Items are kept clear of them. */
   get buttons(): Node[] {
     return Lite.ui.getUIForm(UIForms.GameForm)?.buttons ?? [];
   }
 
-  /** Adds the listener here, so that it is called before those of the nodes in the level. */
+  /** Adds the resize listener here, so that it is called before those of the nodes in the level. */
   override onEnable() {
     this.forgetWindow = world.onResize(() => this.refit());
   }
@@ -305,7 +305,7 @@ export class levelMap extends LevelClocks implements Level {
     if (this.itemNumCur === this.itemNumTotal) this.allDone();
   }
 
-  /** Called when an item was placed or has left its place, before the level is won by it. */
+  /** Called when an item was placed or has left its place. If this completes the count, `allDone` follows. */
   protected counted(_thing: Node | null, _isAdd: boolean) {}
 
   /**
@@ -459,8 +459,8 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   /**
-   * Every ending passes through here once. From now on, no tick, mistake, offer or second ending changes anything. An
-   * item that is held when the level is lost stays where it is. Returns false if the level was already decided.
+   * Every ending passes through here once. From now on, no tick, mistake, offer or second ending changes anything. If
+   * the level is lost, a held item is dropped where it is. Returns false if the level was already decided.
    */
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
@@ -477,8 +477,8 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   /**
-   * Called when the player leaves. Cancels everything that the level has scheduled. Returns false if the level is
-   * already decided, since its result is about to be shown.
+   * Called when the player leaves. Cancels everything that the level has scheduled. Returns false if the ending has
+   * already begun, since the result is about to be shown.
    */
   leave(): boolean {
     if (this.isOver) return false;

@@ -6,7 +6,7 @@ import type { Effects } from '../effects';
 import { reportEnd } from './ending';
 import type { Level } from './Level';
 
-/** Wins the level when the sound of the running machine has ended. */
+/** Plays the sound of the running machine, and then reports the win. */
 export function endWithMotor(sound: string) {
   Lite.audio.stopMusic();
   Lite.audio.playAudio(sound, false, () => {
@@ -55,13 +55,13 @@ interface ShortCircuit {
   /** The node at which the arc flashes. */
   over: Node;
   sound?: string;
-  /** The effect that rises from there. */
+  /** The effect that rises from `over`. */
   smoke: keyof Effects;
   /** Called after four seconds. By default, the loss is reported then. */
   next?: () => void;
 }
 
-/** Loses the level by a short circuit: power was switched on too early. */
+/** Plays the ending of a level that was lost by a short circuit: power was switched on too early. */
 export function endWithShortCircuit(map: Level, { arc, over, sound = '短路', smoke, next }: ShortCircuit) {
   Lite.audio.playAudio(sound);
   const holder = arc.parent!;

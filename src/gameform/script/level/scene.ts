@@ -52,7 +52,7 @@ type Lying = readonly [x: number, y: number, angle?: number];
 export interface Stray {
   from: Lying;
   to: Lying;
-  /** Minimum size of the place, so that small items can be hit. */
+  /** Minimum width and height of the place, so that small items are easy to place. */
   room?: number;
 }
 
@@ -65,7 +65,7 @@ export function shapeFor(place: Node, picture: Picture, props: NodeProps = place
   return shape;
 }
 
-/** Creates such a shape without a picture of its own: a pale copy of the item. */
+/** Like `shapeFor`, but shows a pale copy of the item instead of a separate picture. */
 export function ghostFor(place: Node, picture: Picture, strength = 0.4) {
   const { x, y, angle } = place;
   const shape = new Node('影', { x, y, angle }).add(new Sprite('pale', picture, { opacity: 255 * strength }));

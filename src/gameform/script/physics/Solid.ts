@@ -154,7 +154,7 @@ export class Solid extends Component {
   show(share: number) {
     const { node, body, before, shown } = this;
     if (!body || this.kind !== 'free') return;
-    // The game has moved the node: the body follows in the next step.
+    // If the game has moved the node, the body follows in the next step.
     if (node.x !== shown.x || node.y !== shown.y || node.angle !== shown.angle) return;
     const { x, y } = body.getPosition();
     const part = body.isAwake() ? share : 1;

@@ -38,7 +38,7 @@ export interface Recognized {
 const DIGIT_REST_SECONDS = 0.42;
 /** The shorter wait after a digit that is certainly complete. */
 const DONE_DIGIT_REST_SECONDS = 0.24;
-/** Digits that are written in one stroke. */
+/** Digits that are complete after one stroke. The others may get a second one. */
 const DONE = /[23689]/;
 /** From this likeness on, a drawing is certainly a complete digit. */
 const SURE = 0.8;

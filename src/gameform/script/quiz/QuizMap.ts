@@ -2,7 +2,7 @@
 
 import { type ItemRow, levelMap } from '../level/levelMap';
 
-/** After this time the curtains are open, and the quiz begins. */
+/** After this time the curtains open, and the buttons of the game screen appear. */
 const INTRO_SECONDS = 3;
 
 export class QuizMap extends levelMap {

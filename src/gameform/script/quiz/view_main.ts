@@ -304,7 +304,7 @@ export class view_main extends Component {
     tell('zuizhong', this.finalValue());
   }
 
-  /** Returns the final result in seconds: the time taken plus the penalties. */
+  /** Returns the final result in seconds: `TIME` minus the time left, plus the penalties. */
   protected finalValue() {
     return PENALTY * this._failureTime + TIME - this._gamedTime;
   }

@@ -1,4 +1,5 @@
-// The scratch layer: strokes wipe it away or paint it in. It measures how much of it strokes have covered.
+// The scratch layer: strokes wipe it away or paint it in. It also measures how much of the layer the strokes have
+// covered.
 
 import {
   angleBetween,
@@ -37,7 +38,7 @@ declare module '../../../engine/node' {
 
 /**
  * If at most this share of a layer is left, and no remaining spot is thicker than `SLIVER_UNITS`, players cannot see
- * it.
+ * the rest.
  */
 const LITTLE_PERCENT = 20;
 const SLIVER_UNITS = 10;

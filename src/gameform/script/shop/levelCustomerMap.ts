@@ -93,7 +93,7 @@ export abstract class levelCustomerMap extends levelMap {
     });
   }
 
-  /** The order is fulfilled. The customer says thanks, if there is a text, and leaves. */
+  /** Call this when the order is fulfilled. The customer says thanks, if there is a text, and leaves. */
   protected serve(thanks?: string, seconds = 1) {
     if (!this.isWaiting || !this.isPlaying) return;
     this.isWaiting = false;

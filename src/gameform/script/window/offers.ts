@@ -1,4 +1,4 @@
-// Windows that offer time, lives or another chance for a video.
+// Windows that offer a reward for watching a video: more time, lives or another chance.
 
 import { type Label, type Node, type Picture, photograph, type Sprite, throwAway, worldBox } from '../../../engine';
 import { bus } from '../../../host';
@@ -30,7 +30,7 @@ abstract class Offer<Data> extends VideoWindow<Data> {
   }
 }
 
-/** The countdown has run out. The player gets 60 more seconds, or loses the level. */
+/** Appears when the countdown has run out. The player watches a video to get 60 more seconds, or loses the level. */
 export class addTimeWindow extends Offer<null> {
   protected override reward() {
     this.close();
@@ -49,10 +49,12 @@ interface RespawnData {
   right?: Node;
 }
 
-/** The size at which that item is shown. */
+/** The size at which `right` is shown. */
 const PHOTO = 150;
 
-/** The player made one mistake too many, and continues or loses the level. */
+/**
+ * Appears when the player has made one mistake too many. The player watches a video to continue, or loses the level.
+ */
 export class respawnWindow extends Offer<RespawnData> {
   heart!: Node;
   photo!: Sprite;
@@ -96,7 +98,7 @@ export interface VideoOfferData {
   life?: Picture;
 }
 
-/** The maximum width of that picture. */
+/** The maximum width of the picture in `addLife`. */
 const LIFE = 170;
 
 /** Offers lives or time for levels that count these themselves. The level passes the callbacks. */
