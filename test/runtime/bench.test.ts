@@ -375,6 +375,31 @@ describe('the bench', () => {
     expect(map.showItemNode.child('水枪')!.position).toEqual({ x: 250, y: -280 });
   });
 
+  test('an item that is let go while the tray slides in ends up in sight', async () => {
+    class Bench extends levelStepMap {
+      override readonly steps: Step[] = [
+        { taps: '按钮', tray: [] },
+        { things: 1, tray: ['画'] },
+      ];
+      override readonly items = [row('画', levelPutItem)];
+      override readonly tray = { way: 'right' } as const;
+    }
+    const { hand, map } = await open<levelStepMap>(() => {
+      const roleNode = new Node('role').add(thing('按钮'));
+      return scene({ behind: [roleNode], things: [thing('画', 500)], places: [thing('画')] }, Bench, { roleNode })();
+    });
+    const { showItemNode: tray } = map;
+    const picture = map.thing('画')!;
+    hand.tap('按钮');
+    // The tray goes a little too far and comes back, to the right.
+    hand.until(() => tray.active && tray.x < -100);
+    press(picture)
+      .to(world.view.width / 2, 0)
+      .up(1);
+    const { x } = picture.toWorld();
+    expect([tray.x, x > 550, x < world.view.width]).toEqual([0, true, true]);
+  });
+
   test('counts items only in their own step', async () => {
     class Bench extends levelStepMap {
       override readonly brush = 60;

@@ -164,7 +164,13 @@ export class Tray {
     if (!names.length) return void run(node, to(0.3, away, cubicIn), lay, hide);
     const isBack = !node.active;
     if (isBack) node.set({ active: true, ...away });
-    if (isBack || way !== 'stays') return void run(node, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut));
+    if (isBack || way !== 'stays') {
+      // Items that the player has let go on the way have moved with the tray.
+      const arrive = call(() => {
+        for (const { state } of node.children) state.tss?.keepInSight();
+      });
+      return void run(node, to(0.3, away, cubicIn), lay, to(0.4, { x: 0, y: 0 }, backOut), arrive);
+    }
     this.lay(names);
     for (const tool of [...node.children, ...this.boxes])
       if (tool.active && names.includes(tool.name)) run(tool, pop(0.2, 0.1, this.sizes.get(tool)));
