@@ -142,7 +142,7 @@ export class catHouse extends UIForm<null> {
   }
 
   override onShow() {
-    // This bundle contains the confetti.
+    // The bundle of the game screen contains the confetti.
     BundleMgr.loadGameBundle({ overlay: false });
     this.showScreenBelow(false);
     for (const goods of CatBuildingCfg.getAll()) this.showGoods(goods);
@@ -179,7 +179,7 @@ export class catHouse extends UIForm<null> {
     Lite.ui.hideUIForm(UIForms.catHouse);
   }
 
-  /** Opens a window unless one is open already, because several fingers may ask for one. */
+  /** Opens a window, unless one is already open: two fingers may tap two buttons at the same time. */
   private open<Name extends (typeof WINDOWS)[number]>(name: Name, data: EntityData<Name>) {
     if (WINDOWS.every((window) => !Lite.entity.getAllEntity(window).length)) {
       Lite.entity.showEntity(name, this.node, data);

@@ -1,5 +1,5 @@
-// Windows that offer goods, tools and styles for videos. The player receives them even if the window is closed before
-// the video ends.
+// Windows that offer goods, tools and styles in return for videos. The player receives them even if the window closes
+// before the video ends.
 
 import { type Label, type Node, type Picture, type Sprite, TOUCH_START } from '../engine';
 import { Lite } from '../script/framework/Lite';

@@ -31,12 +31,12 @@ export const roomOf = (style: number) => `bg/bg${pageOf(style)}`;
 export const pageOf = (style: number) => style - FIRST_STYLE;
 export const styleOn = (page: number) => FIRST_STYLE + page;
 
-/** Unloads the rooms of all styles that are not in use. `bring` loads them again. */
+/** Unloads the rooms of the second and third style, unless they are in use. `bring` loads them again. */
 export function dropRooms() {
   const own = roomOf(Lite.data.getCurCatStone());
   Lite.resource.dropSheets([cosy, garden].filter(({ pictures }) => !pictures[own]));
 }
 
-/** Passes on a picture, and loads it first if necessary. Does nothing if loading fails. */
+/** Calls `use` with a picture, and loads it first if necessary. Does nothing if loading fails. */
 export const bring = (path: string, use: (picture: Picture) => void) =>
   Lite.resource.loadBundleRes(Bundles.catHouse, path, 'picture', (_error, picture) => picture && use(picture));

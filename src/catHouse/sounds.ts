@@ -1,4 +1,4 @@
-// Sounds of the cat house, except for those of the cat itself.
+// Sounds of the cat house, except for the cat's voice.
 
 import { clips } from '../sound/clip';
 import { burst, snip, squeak, tap } from '../sound/palette';

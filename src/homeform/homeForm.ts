@@ -42,7 +42,7 @@ const LAMP_BOB = inTurn(
   to(0.1, { y: 360 }),
 );
 
-/** The energy count is written smaller if it has more characters. */
+/** The energy count is written smaller if it has more characters than this. */
 const LETTERS = 5;
 
 /** Volume that the music button sets if the player has turned the music down to zero. */
@@ -204,10 +204,10 @@ export class homeForm extends UIForm<null> {
   }
 
   private isSpinning = false;
-  /** Seconds per turn. The record turns more slowly once the player has switched it on. */
+  /** Seconds per turn of the record on the music button. After the first tap on the button, it turns more slowly. */
   private turnSeconds = 2;
 
-  /** Turns the record while music is audible. */
+  /** Turns the record on the music button while music is audible. */
   override update() {
     const { isHeard } = this;
     if (isHeard === this.isSpinning) return;

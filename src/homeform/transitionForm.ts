@@ -12,7 +12,7 @@ declare module '../script/framework/ui/UIForm' {
   }
 }
 
-/** Above all other screens and toasts. */
+/** Above all other screens and toasts, but below the loading overlay. */
 const DEPTH = 9998;
 
 /** Falls, swings a little and comes to rest. */

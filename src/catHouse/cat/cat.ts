@@ -74,7 +74,7 @@ const TALL = 340;
  * `turns`: to the right of this x, they are on the cat's left. `top`: maximum height of their upper edge.
  */
 const BUBBLE = { aside: 130, turns: 40, top: 76 };
-/** While the cat walks, its head is this far in front of its centre. The bubbles are also closer to it. */
+/** While the cat walks. `before`: distance of its head from its centre. `aside`: distance of bubbles from its head. */
 const HEAD = { before: 100, aside: 100 };
 
 /** Picks a random element. The first and the last are half as likely as the others. */

@@ -1,5 +1,5 @@
-// The small picture of a level in the lists: a detail of its scene, or the icon of its category while there is none.
-// Only the build reads this file.
+// The small picture of a level in the lists: its `card.webp`, or the icon of its category if this file does not exist.
+// Only the build reads this module.
 
 import { type Art, iconBody, photoBody, svg } from '../../art/define.ts';
 import { down, lighter, rect } from '../../art/paint.ts';

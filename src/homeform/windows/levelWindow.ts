@@ -71,7 +71,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     super.willShow(data);
     this.btnClose.on(TOUCH_START, this.onClose, this);
     bus.addListener(FrameworkEvent.SHOW_VIDEO_LOCK_LEVEL, this, (ID) => {
-      // Several fingers may ask for the window.
+      // Open only one window, even if two fingers tap locked levels at the same time.
       if (Lite.entity.getAllEntity('videoLockLevelWindow').length) return;
       Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID });
       // Load the level during the video, so that it is ready afterwards.
@@ -128,7 +128,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
     this.scheduleOnce(() => this.prepare());
   }
 
-  /** Scrolls to the first playable level without stars. Returns its index. */
+  /** Scrolls to the first playable level without stars, or else to the first level. Returns its index. */
   private goToNext(levels: number[]): number {
     const { data } = Lite;
     const next = Math.max(
@@ -239,7 +239,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
 
   private play(ID: number) {
     const begin = () => {
-      // The item may show another level by now.
+      // Start the level only if the item still shows it.
       if (ID === this.LogicData.ID) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
     };
     enter(ID, this.node, begin, (isWaiting) => {

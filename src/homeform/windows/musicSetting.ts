@@ -38,7 +38,7 @@ export class musicSetting extends Window<null> {
     this.soundSlide.on('slide', this.soundSliderCall, this);
     for (const slide of [this.musicSlide, this.soundSlide]) {
       slide.on(TOUCH_END, this.unmute, this);
-      // The finger may have left the bar by then.
+      // The bar receives TOUCH_CANCEL if the finger is lifted outside of it.
       slide.on(TOUCH_CANCEL, this.unmute, this);
     }
   }
@@ -61,7 +61,7 @@ export class musicSetting extends Window<null> {
     }
   }
 
-  /** Called when a slider is released. Above zero, the player wants to hear something. */
+  /** Called when a slider is released. If it is above zero, the player wants to hear something. */
   private unmute({ current, isInterrupted }: Touch) {
     const { audio } = Lite;
     if (!audio.isMute || isInterrupted || !current.getComponent(Slider)!.progress) return;

@@ -1,4 +1,4 @@
-// Windows that offer energy and levels for videos.
+// Windows that offer energy and levels in return for videos.
 
 import { backOut, inTurn, type Label, type Node, run, set, stop, TOUCH_END, to, wait } from '../../engine';
 import { bus } from '../../host';

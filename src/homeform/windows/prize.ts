@@ -36,7 +36,7 @@ const ROOM = { width: 480, height: 250, scale: 1.9 };
  */
 const STAY_SECONDS = 4;
 const HASTE_SECONDS = 0.5;
-/** The confetti starts above the upper edge of the window. */
+/** The confetti starts above the upper edge of the screen. */
 const RAINS_FROM = 420;
 
 export class PrizeWindow extends EntityLogic<PrizeData> {

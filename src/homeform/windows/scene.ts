@@ -28,7 +28,7 @@ export function starWindowPrefab() {
 // ---- offers
 
 const OFFER = { width: 680, height: 510 };
-/** A line below the video button about another way to get the same. */
+/** A line below the video button that names another way to get the reward. */
 const otherwise = (name: string, y: number) => text(name, '', y, { fontSize: 30, color: 0xa9643a });
 const count = (props: LabelProps) => new Label('labVideoNum', '', { fontSize: 32, ...props });
 const watchButton = (words: string) => videoButton(words, { y: -112, width: 370, height: 104, fontSize: 40 });

@@ -18,7 +18,7 @@ const DONE = '完成关卡';
 
 const timeLeft = (seconds: number) => `剩 ${Common.secondToDate(Math.ceil(seconds))} 以上`;
 
-/** The explanation for levels without a visible clock. */
+/** The explanation for levels without a visible countdown. */
 function otherwise({ starType, countdownTime }: LevelRecord): string {
   if (starType === 2) return '剩下的爱心越多，星星就越多';
   // Levels that allow more than an hour give three stars for every win.
@@ -30,7 +30,7 @@ export class starWindow extends Window<{ level: number }> {
   labTime2!: Label;
   labTime3!: Label;
   starNode!: Node;
-  /** Replaces the times in levels without a visible clock. */
+  /** Replaces the times in levels without a visible countdown. */
   liveNode!: Label;
 
   override onShow(data: { level: number }) {

@@ -9,10 +9,10 @@ export const UIForms = {
   catHouse: 'catHouse',
 } as const;
 
-/** The curtain that hides a change of the scene. */
+/** The curtain that closes between two screens. */
 export const TRANSITION_FORM = 'transitionForm';
 
-/** The bundle of each form. All other forms are in the `resources` bundle. */
+/** The bundles of these forms. All other forms are in the `resources` bundle. */
 export const BUNDLE_OF: Partial<Record<string, string>> = {
   [UIForms.HomeForm]: Bundles.homeform,
   [UIForms.GameForm]: Bundles.gameform,

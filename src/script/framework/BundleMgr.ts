@@ -26,7 +26,7 @@ const bundlesOf = (level: number) => [
  */
 const KEPT = { choosing: 9, otherwise: 2 };
 let isChoosing = false;
-/** The levels that are loaded or loading, the latest request last. */
+/** The levels that were requested and not unloaded since, the latest request last. */
 let recent: number[] = [];
 
 /** Unloads the levels whose last request was longest ago. */
@@ -51,12 +51,12 @@ interface OpenBundle {
 const opened = new Map<string, OpenBundle>();
 
 export const BundleMgr = {
-  /** The state of each bundle. Missing or null: not requested. `loaded` is false: still loading. */
+  /** The state of each bundle. Missing or null: neither loaded nor loading. `loaded` is false: still loading. */
   get bundleLoadCache() {
     return loadCache;
   },
 
-  /** Returns the content of a bundle. Calls `load` at the first request, and again after a failure. */
+  /** Returns the content of a bundle. Calls `load` if the bundle is neither loaded nor loading. */
   open(bundleName: string, load: () => Promise<BundleContent>): Promise<BundleContent> {
     const known = opened.get(bundleName);
     if (known) return known.coming;

@@ -1,6 +1,6 @@
 // Records that screens, windows and the game state pass to each other.
 
-/** How a level has ended. If null is sent instead, the player returns to the home screen. */
+/** How a level has ended. If `GAME_STATE_OVER` carries null instead, the player returns to the home screen. */
 export interface GameResultData {
   isWin: boolean;
   /** Only for games that number their levels differently. */
@@ -43,7 +43,7 @@ declare module '../../host/bus' {
     USE_CAT_TOOLS: number;
     SHOW_TRANSITION: null;
     HIDE_TRANSITION: null;
-    /** Offers to unlock this level for a video. */
+    /** The ID of a level that the game offers to unlock for a video. */
     SHOW_VIDEO_LOCK_LEVEL: number;
     ADD_COUNTDOWN_TIME: number;
     /** For games to come: this game never sends it. */

@@ -9,7 +9,7 @@ export const GamePlatform = {
     return host.androidApp !== undefined;
   },
 
-  /** Whether a video is still loading while the game continues. Only the Android app does not pause the game. */
+  /** Whether a video is still loading while the game continues. This happens only in the Android app. */
   get isVideoAwaited() {
     return FMJava.isVideoAwaited;
   },

@@ -33,7 +33,7 @@ import { HORIZON, LEDGE } from '../../places.ts';
 
 const STONES = ['#E9B79C', '#F2C9AE', '#DFA88E', '#F6D6BE'];
 
-/** The mantelpiece is the ledge. */
+/** The mantelpiece is at the position of `LEDGE`. */
 const fireplace = () => {
   const high = LEDGE.y - HORIZON + 22;
   const half = 128;

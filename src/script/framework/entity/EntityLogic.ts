@@ -16,7 +16,7 @@ export type EntityData<Name extends EntityName> = Entities[Name]['LogicData'];
 export class EntityLogic<Data = unknown> extends Component {
   /** The name under which the entity was shown. */
   poolName = '';
-  /** @internal the key of its pool and prefab; it starts with the level's name for an entity of a level */
+  /** @internal key of the entity's pool and prefab; for entities of a single level, it starts with the level's name */
   poolKey = '';
   /** Becomes the node's `zIndex` each time the entity is shown. */
   id = 0;

@@ -1,4 +1,5 @@
-// The saved progress, with all keys and their defaults. Each change is stored at once, then announced on the bus.
+// The saved progress: levels, energy, and days earned with videos. Each change is stored at once. Most changes are then
+// announced on the bus.
 
 import { clock } from '../../../engine';
 import { bus, host, store } from '../../../host';
@@ -23,7 +24,7 @@ export interface UserLevelRecord {
   videoTips?: boolean;
 }
 
-/** Compares two values of `isOpen`. Null equals undefined, and 1 equals true. */
+/** Compares a stored `isOpen` with that in the level list. Null equals undefined, and a stored true equals 1. */
 const sameFlag = (a: unknown, b: unknown) => a === b || (a ?? null) === (b ?? null) || (a === true && b === 1);
 
 /** The part of the level's time that must be left for two and for three stars. */
@@ -38,7 +39,7 @@ export class GameDataCenter extends CatHouseData {
   readonly TOKEN = 'token';
   readonly AGREEMENT = 'AGREEMENT';
   readonly USER_LEVEL = 'USER_LEVEL';
-  /** A second copy of the stars, by level ID. They survive if the other table is lost. */
+  /** A second copy of the stars, by level ID. It is used if the copy in `USER_LEVEL` is lost. */
   readonly USER_STAR = 'USER_STAR';
   readonly HAS_NEW_LEVEL = 'HAS_NEW_LEVEL';
   readonly POWER = 'POWER';

@@ -200,7 +200,7 @@ export class GameState extends BaseModule {
   }
 
   private nextLevel() {
-    // While the curtain is closing, the player is already on the way home.
+    // Stop if the curtain is closing: the player has already tapped the home button.
     if (Lite.ui.hasUIForm(TRANSITION_FORM)) return;
     const screen = Lite.ui.getUIForm(UIForms.GameForm)?.node ?? Lite.ui.canvas;
     if (!hasPower(screen)) return;

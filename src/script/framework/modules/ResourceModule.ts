@@ -1,5 +1,5 @@
-// Loads bundles and their content, remote files and scenes. Callbacks receive an error or null first. They are called
-// exactly once, and no method throws when a load fails.
+// Loads bundles and their content, remote files and scenes. No method throws when a load fails. Instead, its callback
+// receives the error (type `Loaded`) or false (type `BundleDone`).
 
 import { findPicture, log, type Node, type SheetData, world } from '../../../engine';
 import { bus, host } from '../../../host';
@@ -95,7 +95,7 @@ export class ResourceModule extends PlainModule {
     });
   }
 
-  /** Loads pictures that are needed before their bundle. */
+  /** Loads pictures before their bundle, or pictures that their bundle loads on demand. */
   loadSheets(sheets: SheetData[], done: Loaded<unknown>) {
     tell(Promise.all(sheets.map((sheet) => source.loadSheet(sheet))), done);
   }

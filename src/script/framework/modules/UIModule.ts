@@ -72,7 +72,7 @@ export class UIModule extends BaseModule {
     if (cached) return this.show(model, given, shown);
 
     this.bring(name, bundleName, (error, prefab) => {
-      // The form was hidden while it was loading.
+      // Stop if the form was hidden while it was loading.
       if (!this.UIFormStack.includes(model)) return;
       const node = prefab?.();
       const form = node?.getComponent(UIForm);

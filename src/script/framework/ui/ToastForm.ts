@@ -17,7 +17,8 @@ import { Spoken } from './Spoken';
 import { UIForm } from './UIForm';
 
 /**
- * The first height is free of the texts in windows and the loading overlay. The others are for when a character speaks.
+ * Possible heights of the toast. At the first one, it covers no text of a window or of the loading overlay. The others
+ * are used while a character speaks there.
  */
 const HEIGHTS = [170, 260, 60, -50, -160];
 /** How fast the toast moves away from speech. */

@@ -1,5 +1,5 @@
-// A carousel: the item in the middle is large, and a push brings the next one. The row always stops at an item, and
-// reports it. When an item is pulled out, the others close the gap. An item that returns finds its place by its
+// A carousel: the item in the middle is large, and a swipe brings the next one. The row always stops at an item, and
+// reports this item. When an item is pulled out, the others close the gap. An item that returns finds its place by its
 // `zIndex`.
 
 import {
@@ -28,7 +28,7 @@ const TAP = 10;
  * at the top.
  */
 const PULL = 24;
-/** After a push, the row continues as far as it would move in this time at its last speed. */
+/** After a swipe, the row continues as far as it would move in this time at its last speed. */
 const SWING_SECONDS = 0.16;
 /** The row stops when it is this close to its goal, measured in places. */
 const REST = 0.004;

@@ -21,7 +21,7 @@ export class Recording {
     });
   }
 
-  /** Starts a recording. If the player has skipped to the next level, the running one continues. */
+  /** Starts a recording. If the player skips to the next level, the same recording continues. */
   startRecoder() {
     if (this.isRunning) return;
     this.isRunning = true;
