@@ -33,8 +33,8 @@ import { BULBS, GLASS } from './mirror.ts';
 const lift = { shadow: 'lift' } as const;
 const GOLD = down('#FFE9AE', '#E2A94C');
 
-/** A bottle of nail polish. Its place is a pale copy, which also shows the colour. */
 const POLISH = ['#FF7686', '#A98AE8', '#57B7E6'] as const;
+/** A bottle of nail polish. With a low `strength`, it is a pale copy that marks a place and shows its colour. */
 const polish = (colour: string, strength = 1): Art =>
   svg(60, 94, `<g opacity="${strength}">${polishCap()}${polishBottle(colour)}</g>`, strength < 1 ? {} : lift);
 

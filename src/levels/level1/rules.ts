@@ -1,5 +1,5 @@
-// The player tidies a dressing table. Each item in its place lights another bulb of the mirror, until the cat in there
-// wakes up and wants to look nice as well.
+// The player tidies a dressing table. Each item in its place lights another bulb of the mirror. The light wakes the cat
+// in the mirror, which then wants to look nice as well.
 
 import { backOut, type Figure, type Node, run, tintTo, to } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -9,7 +9,7 @@ import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
 const BULBS_TO_WAKE = 6;
-/** Opacity of the night at the start. */
+/** Opacity of the dark layer `night` at the start. */
 const NIGHT = 100;
 /** How much red, green and blue the night takes from the objects in front of it. */
 const SHADE = [0x4c, 0x58, 0x30] as const;
@@ -57,7 +57,7 @@ export class levelMap1 extends levelMap {
     row('', levelPutItem, { missGoes: 'home' }),
   ];
 
-  /** An item that can be put away now. It brings more light, which wakes the cat. */
+  /** An item that is still loose. Putting it away brings more light, which wakes the cat. */
   private get nextBulb() {
     return this.things.find(({ name, state }) => name !== '蝴蝶结' && !state.tss?.isPutOver) ?? this.cat;
   }

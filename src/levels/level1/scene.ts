@@ -40,7 +40,7 @@ class Dance extends Component {
   }
 }
 
-/** The cat in the mirror. Its lower part is hidden by the frame. */
+/** The cat in the mirror. Only the part of it that is within the glass is visible. */
 const cat = () => catFigure('猫', 'home', { y: -GLASS.height / 2 - 66, scale: 0.82 });
 
 function mirror(figure: Node) {
@@ -76,13 +76,13 @@ function level1() {
   );
   const shape = (name: string) => shapes[places.findIndex((place) => place.name === name)]!;
   shape('蝴蝶结').scale = figure.scale;
-  // Shapes inside the jewel box. With the others, they would be hidden behind it.
+  // The shapes inside the jewel box. Among the other shapes, the box would hide them.
   const inBox = ['戒指', '项链'].map(shape);
   const inBoxShapes = new Node('shapes').add(...inBox).with(Outlines);
 
   const dancer = new Sprite('舞者', pic('舞者'), { x: BOX.x, y: 70 }).with(Dance);
   const inside = new Node('打开').add(new Sprite('盖', pic('打开'), { x: BOX.x, y: 63 }), dancer);
-  // They are children of the box, so that everything hops together and a tap anywhere shuts the box.
+  // The contents are children of the box, so that everything hops together and a tap anywhere shuts the box.
   for (const part of [inside, inBoxShapes]) part.set({ x: -BOX.x, y: -BOX.y });
   const box = new Sprite('首饰盒', pic('首饰盒'), BOX)
     .add(inside, inBoxShapes)

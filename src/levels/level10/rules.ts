@@ -52,8 +52,9 @@ export class levelMap10 extends levelMap {
   mask!: Node;
   /** A figure with the motions "liugaung", the glow of a booting computer, and "dianhu", an electric arc. */
   anim!: Figure;
-  /** A lamp for each part, and the glow of the lamps on the wall. */
+  /** One lamp for each part. */
   lamps!: Node[];
+  /** The glow of the lamps on the wall. */
   halo!: Node;
   /** Our cat, which waits for a warm place to sleep. */
   cat!: Figure;

@@ -4,5 +4,5 @@ export const SIZE = 1.12;
 /** The basin for everything that comes off the hoof. `water` is the height of the water above its position. */
 export const BASIN = { x: 96, y: -286, water: 62 };
 
-/** The middle of all layers on the hoof. */
+/** The middle of the layers that cover the whole hoof. */
 export const COVER = { x: 0, y: -30 };

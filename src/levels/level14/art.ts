@@ -9,7 +9,7 @@ import { BOXES, PIER, ROPE } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Fur colours of each cat: upper part, lower part, markings. */
+/** Fur colours, each row for two cats: upper part, lower part, markings. */
 const FURS = [
   ['#FFC27A', '#F59A45', '#E5822F'],
   ['#FFFFFF', '#F3E3D0', '#E0C4A4'],

@@ -1,4 +1,4 @@
-// Positions in the boy's face. It is drawn around the point between the eyes, and enlarged by this factor.
+// Positions in the boy's face. The face is drawn around the point between the eyes, and enlarged by the factor `SIZE`.
 
 export const SIZE = 1.35;
 

@@ -23,7 +23,7 @@ const STEAM: Effect = {
   fade: [0, 0.75, 0],
 };
 
-/** Converts a position in the drawing of the face. */
+/** Converts a position in the drawing of the face to a position in the node of the boy. */
 const on = (x: number, y: number) => ({ x: x * SIZE, y: y * SIZE });
 
 /** Blackheads that look out of their pores, each at a different time. */

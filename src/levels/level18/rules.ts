@@ -1,5 +1,5 @@
 // The player puts a protective film on a tablet: cleans the glass, dries it, picks up the dust, lays the film, and
-// scrapes out the bubbles. A packet that is used too early ruins it.
+// scrapes out the bubbles. A packet that is used too early ruins the glass.
 
 import type { Touch } from '../../engine';
 import {
@@ -77,8 +77,9 @@ const REGRET_SECONDS = 1;
 
 export class levelMap18 extends levelStepMap {
   arm!: Node;
-  /** The owner's reflection in the dark glass, and the haze that hides most of it. */
+  /** The owner's reflection in the dark glass. */
   owner!: LivingCat;
+  /** The haze that hides most of the reflection. */
   haze!: Node;
   private dimness = 205;
   private isCross = false;

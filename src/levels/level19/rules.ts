@@ -46,7 +46,7 @@ const GAME_SECONDS = 3.2;
 
 const GUIDE = 70;
 
-/** An ear. It fits on either side of the head, and is mirrored on the other one. */
+/** An ear. It fits on either side of the head, and is mirrored if it is not on its own side. */
 class Ear extends levelPutItem<levelMap19> {
   protected override lieOn(place: Node) {
     super.lieOn(place);
@@ -130,13 +130,14 @@ export class levelMap19 extends levelMap {
   guides!: Node[];
   /** Where the brush lies at the end. */
   endPosNode!: Node;
-  /** The finished picture, and the parts of it that move. */
+  /** The finished picture, which replaces the items after the win. Its paw, its tail and its ball of wool can move. */
   finallyNode!: Node;
   catPawNode!: Node;
   tail!: Node;
   hairballNode!: Node;
-  /** The painted mouth, and the open one. */
+  /** The painted mouth. */
   meowNode!: Node;
+  /** The open mouth, which replaces the painted one when the cat meows. */
   mouthNode2!: Node;
   /** The arm of the real cat. */
   thief!: Node;

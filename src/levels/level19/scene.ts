@@ -77,7 +77,7 @@ function level19() {
     const { depth, ...box } = PIECES[name];
     return new Node(name, { ...box, zIndex: depth });
   });
-  // Above the paper in its place, below loose paper.
+  // The strokes lie above placed paper, and below loose paper.
   const strokes = strokeNames.map((name) => painted(name).set({ zIndex: -0.5 }));
   const guides = strokeNames.map((name) => painted(name).set({ active: false }));
   const brush = new Sprite('画笔', pic('画笔'), INKSTONE).add(new Node('trigger', TIP));

@@ -9,7 +9,7 @@ import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 
-/** A pen that misses the holder goes home. In the place of another item, it would look as if it belonged there. */
+/** A pen that misses the holder goes home. If it stayed on the place of another item, it would seem to belong there. */
 class PenHolder extends levelCombItem {
   protected override innerRules() {
     return { missGoes: 'home' as const };

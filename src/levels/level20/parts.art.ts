@@ -282,7 +282,7 @@ const cutter = svg(
 // ---- the carton
 
 const CARD = '#E8B67C';
-/** The tape of the carton is as long as the cut that opens it. */
+/** Size of the carton. The dashed line on its tape is slightly longer than the cut that opens it. */
 const CARTON = { width: 300, height: 150 };
 
 const front = [

@@ -127,9 +127,11 @@ export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
 }
 
 export class levelMap20 extends levelMap {
-  /** The carton with two more parts in it, the cut in its tape, and the picture of the open carton. */
+  /** The carton, which contains two more parts. */
   carton!: Node;
+  /** The cut in the tape of the carton. */
   slit!: Node;
+  /** The picture of the open carton. */
   opened!: Node;
   knife!: Node;
   /** The cap of the tank. */
@@ -140,7 +142,7 @@ export class levelMap20 extends levelMap {
   helmetPlace!: Node;
   /** The shutter of the gate. It opens when the rider comes. */
   shutter!: Node;
-  /** Neon tubes. They light up one by one as more parts are mounted. */
+  /** Neon tubes and the neon sign. They light up one by one as more parts are mounted. */
   lamps!: Node[];
   wheels!: Node[];
   /** Smoke and light of the running engine. */

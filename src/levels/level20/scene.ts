@@ -17,8 +17,9 @@ interface Row {
   from: Loose;
   /** zIndex on the bike. */
   depth: number;
-  /** Parts that look the same share the name, or only the picture. */
+  /** The name that the part shares with another one, so that either fits. By default, the name in `BIKE`. */
   name?: string;
+  /** The picture that the part shares with another one. By default, it has its own. */
   look?: '车轮' | '绑带';
   /**
    * The place that has to be filled before the faint shape of this part appears. Otherwise, the two shapes would
@@ -27,8 +28,9 @@ interface Row {
   after?: Part;
 }
 
-/** zIndex of the frame, between wheels and engine, and of the rider, behind the tank. */
+/** zIndex of the frame: between wheels and engine. */
 const FRAME = -40;
+/** zIndex of the rider: behind the tank. */
 const RIDER = -21;
 
 const PARTS: Partial<Record<Part, Row>> = {

@@ -57,7 +57,7 @@ export class levelMap3 extends levelMap {
   cat!: Figure;
   /** Whether each bubble is still whole. */
   private mBubbleData: Record<number, { isShow: boolean }> = {};
-  /** True when there is nothing left to pop. The panel can no longer be closed then. */
+  /** True once all bubbles are popped or the level has ended. A tap beside the panel no longer closes it then. */
   private mBubbleOver = false;
 
   /** Rubbish can be thrown into the bin, or over the edge of the screen. */

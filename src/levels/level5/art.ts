@@ -51,7 +51,7 @@ const whole = (colours: readonly string[]) => `
   <path d="M84 128l16 10 16-10 6 20-22-8-22 8z" fill="${colours[2]}"/>
   <path d="${BODY}" fill="url(#side)"/>`;
 
-/** A whole doll, or one of its halves. The lower half shows the hollow inside. */
+/** A whole doll, or one of its halves. The opening of a lower half is a separate picture, see `mouth`. */
 function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   const colours = COLOURS[number - 1]!;
   const size = height / 300;

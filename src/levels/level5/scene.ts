@@ -11,7 +11,7 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Measures of the drawing: its height, the height of the seam, and how far the upper half reaches below the seam. */
+/** Measures of a drawn doll: its height, the height of the seam, and how far the upper half reaches below the seam. */
 const DRAWN = 300;
 const SEAM = 132;
 const LIP = 11;

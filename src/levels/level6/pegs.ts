@@ -97,8 +97,8 @@ export class levelNeedNailItem extends levelPutItem<levelMap6> {
   }
 
   /**
-   * The two shelves look alike. If one is dropped on the place of the other, they first swap positions, which the
-   * player cannot see.
+   * If the item is dropped on the place of another one with the same picture, the two first swap positions. The player
+   * cannot see this.
    */
   override onHoming(): boolean {
     const { node } = this;

@@ -50,8 +50,9 @@ export class levelMap6 extends levelMap {
   marks!: Node;
   /** The area in which books can be dropped. */
   bookNode!: Node;
-  /** The cat's paw on the edge of the board, and the arm that replaces it while the cat reaches down. */
+  /** The cat's paw on the edge of the board. */
   paw!: Node;
+  /** The arm that replaces the paw while the cat reaches down. */
   arm!: Node;
   /** Notes that rise from the radio. */
   tune!: Node;

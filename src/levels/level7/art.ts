@@ -102,7 +102,7 @@ const skirt = garment(
     rect(68, 36, 10, 16, 3, '#B9C4CF'),
 );
 
-// ---- earrings: pairs on cards
+// ---- earrings, in pairs
 
 const earrings = (colour: string, drop: string) =>
   svg(

@@ -1,5 +1,5 @@
 // The player empties a bag and puts everything into a wardrobe. In the end, all boxes have to be shut, and so has the
-// sliding door that hides the chest with the diary. Our cat sits in every other box that is opened.
+// sliding door that hides the chest with the diary. Our cat sits in each box that is opened, except the chest.
 
 import { backOut, by, curveTo, type Figure, inTurn, type Node, repeat, run, to, together } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
@@ -33,7 +33,7 @@ export class levelMap7 extends levelMap {
   earringStand!: Node;
   /** The place of the diary in the chest. */
   secret!: Node;
-  /** Our cat. It appears in each box that is opened. */
+  /** Our cat. It appears in each box that is opened, except the chest. */
   cat!: Figure;
   private fallen = 0;
 

@@ -130,8 +130,8 @@ const room = {
 };
 
 /**
- * A piece of water in front of a body, `wide` at the surface. Its sides and its lower edge fade into the rest of the
- * water.
+ * A piece of water in front of a body that is `wide` units wide at the surface. The sides and the lower edge of this
+ * piece fade into the rest of the water.
  */
 const before = (width: number, top: number, height: number, wide: number) => {
   const [left, right] = [(width - wide) / 2, (width + wide) / 2];

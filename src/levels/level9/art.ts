@@ -1,4 +1,4 @@
-// A kiosk by the sea: a freezer with a compartment for each kind of ice cream, and one that is better left shut.
+// A kiosk by the sea: a freezer with a compartment for each ice cream, and an expensive ice cream that has none.
 
 import { art, icon, svg } from '../../art/define.ts';
 import {

@@ -1,4 +1,4 @@
-// The player packs ice cream into a freezer. One of them is far too expensive: it has to be thrown off the screen at
+// The player packs ice creams into a freezer. One of them is far too expensive: it has to be thrown off the screen at
 // the end, and a player who opens it has to pay for it and loses.
 
 import {
@@ -30,7 +30,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-/** Kinds of ice cream that may lie in any compartment of their row. */
+/** Kinds of ice cream that may lie in any compartment of their kind, but count only in their own. */
 const KINDS = ['棒冰', '冰杯'];
 
 /** Scale of loose items. There are many, so they are slightly smaller. */
