@@ -55,6 +55,20 @@ test('a gun beside the car and a tap on the mop finish nothing', async () => {
   expect([map.itemNumCur, map.errorStep]).toEqual([3, 0]);
 });
 
+test('when one side is clean, the guiding hand soon shows the way to the next', async () => {
+  const { hand, map } = await arrive();
+  for (const [tool, layer] of [
+    ['高压水枪', '泥'],
+    ['泡沫枪', '泡沫'],
+    ['拖把', '水珠'],
+    ['抹布擦', '水珠'],
+  ] as const)
+    await hand.rub(tool, layer);
+  expect(map.itemNumCur).toBe(4);
+  hand.wait(8);
+  expect(hand.findAll('pointer')).toHaveLength(1);
+});
+
 test('in the cabin it is enough to foam the stains', async () => {
   const { hand, map, go } = await arrive();
   go('上');

@@ -41,6 +41,8 @@ export class Guide {
   /** How often something has hopped since it was last of any use, and the last touch before. */
   private hops = 0;
   private touched = 0;
+  /** When the latest touch began. */
+  private pressed = 0;
   /** What has hopped in vain. */
   private overlooked: Node | null = null;
   /** What it shows by a hand until that is touched, and that hand. */
@@ -95,7 +97,7 @@ export class Guide {
     // Whoever is busy needs no hand, and nobody has to look for what is due.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
     if (count) return;
-    if (this.awaited && last > this.awaited.since) this.awaited = null;
+    if (this.awaited && this.pressed > this.awaited.since) this.awaited = null;
     if (last > this.touched && !this.awaited) this.hops = 0;
     this.touched = last;
     const patience = this.awaited ? HOP_PAUSE_SECONDS : map.isBegun ? WONDERS_SECONDS.later : WONDERS_SECONDS.first;
@@ -125,6 +127,7 @@ export class Guide {
 
   /** Whoever touches anything needs no hand. */
   private giveWay() {
+    this.pressed = clock.play;
     if (this.overlooked && this.hand?.isValid) this.hand.destroy();
     this.overlooked = null;
   }
