@@ -36,8 +36,8 @@ interface carDataShare {
   parkState: boolean;
 }
 
-/** Cars whose middles are farther apart than this cannot touch each other. */
-const BESIDE = 190;
+/** Cars whose middles are farther apart than this cannot touch each other, even if one of them shakes. */
+const BESIDE = 165;
 
 export class level51PutItem extends levelPutItem<levelMap51> {
   override putScale = SIZE;
