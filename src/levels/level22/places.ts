@@ -19,8 +19,9 @@ export const WINDOW = { x: -566, y: 150, width: 150, height: 132 };
 /** The shelf on the wall. `y` is its upper edge. */
 export const SHELF = { x: 566, y: 92 };
 
-/** Where the cable leaves the cabinet, where the plug lies, and where the socket is. */
+/** Where the cable leaves the cabinet. */
 export const START = { x: 440, y: -134 };
+/** Where the plug lies when it has come out. */
 export const REST = { x: 528, y: -122 };
 export const SOCKET = { x: 602, y: -18 };
 /** x of plug, cable and socket until the player pulls them out from behind the cabinet. */

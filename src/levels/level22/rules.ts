@@ -87,13 +87,14 @@ class Packing extends levelCombItem {
 export class levelMap22 extends levelMap {
   /** Parent of the areas on which items may lie. */
   floors!: Node;
-  /** The three glass doors from left to right, and the latches that open them. */
+  /** The three glass doors from left to right. */
   doors!: Node[];
+  /** The latches that open the doors, in the same order. */
   latches!: Node[];
   plugNode!: Node;
   /** A tag beside the cabinet. A tap on it brings out the plug. */
   plugBtnNode!: Node;
-  /** The end of the plug that peeks out below the cabinet. It also brings out the plug. */
+  /** The end of the plug, which peeks out below the cabinet. A tap on it brings out the plug as well. */
   plugEnd!: Node;
   puddles!: Node[];
   hideDianGuitaNode!: Node;

@@ -39,11 +39,11 @@ export class levelMap23 extends levelStepMap {
     { tool: '爽肤水_7', passes: '洗面泡', hides: ['眼睛'], shows: ['笑'], praised: true },
   ];
 
-  /** The razor hurts on bare skin. */
   override readonly tools: Record<string, ToolRow> = {
     剪刀_10: { angle: 30, sound: '剪刀', motions: { 剪刀1: snip(-15), 剪刀2: snip(15) }, crumbs: LONG },
     电动剃须刀_5: { angle: 30, sound: '电动剃须刀', crumbs: SHORT },
     剃须泡沫_6: { angle: 50, sound: '泡沫清洁', working: 'anim', resting: '盖子' },
+    // The razor hurts bare skin.
     剃须刀_4: { angle: 30, sound: '刮', hurts: ['脸部'] },
     挤痘针_1: { angle: 30, sound: '扎针', strikes: true },
     挤痘器_2: { angle: 30, sound: '刮黑头' },

@@ -20,8 +20,9 @@ import {
 } from '../../engine';
 import { Lite } from '../../script/framework/Lite';
 
-/** x behind the wall, and x where the cat waits. */
+/** x of the cat behind the wall. */
 const HOME = -744;
+/** x at which the cat waits for food. */
 const TABLE = -420;
 const SIZE = 0.54;
 const WALK_SECONDS = 2;
@@ -30,8 +31,9 @@ const BEG_SECONDS = 5;
 const SWING = inTurn(to(0.2, { angle: 30 }), to(0.2, { angle: -30 }), to(0.2, { angle: 0 }));
 
 export class AlleyCat extends Component {
-  /** The touch area of the tail, and the tail in it, which swings. */
+  /** The touch area of the tail. */
   button!: Node;
+  /** The tail, a child of `button`. */
   tail!: Node;
   private taps = 0;
   /** While the cat is out in the street, it can be fed. */

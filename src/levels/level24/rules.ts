@@ -73,7 +73,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     if (under) this.goInto(under);
   }
 
-  /** The right bin, or null while there is still something inside. */
+  /** The right bin for the item, or null while the item still contains something. */
   protected get belongsTo() {
     return this.isEmpty ? this.map.bins.findLast((each) => each.takes(this.node.name))?.node : null;
   }
@@ -82,7 +82,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     return this.belongsTo?.inSpaceOf(this.node.parent!) ?? super.destination;
   }
 
-  /** Whether a bin has already refused the item because there was something inside. That happens only once. */
+  /** Whether a bin has already refused the item because it was not empty. Bins refuse a full item only once. */
   protected isWarned = false;
 
   /** The item goes back, and a message tells the player why. */
@@ -111,7 +111,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
   }
 }
 
-/** An item with contents. Over a bin it rattles, and the bin shakes. */
+/** An item with contents. While it is full, it rattles over a bin, and the bin shakes. */
 abstract class Box extends levelPutItem24 {
   protected get isRattling() {
     return this.node.children.some(isMoving);
@@ -196,7 +196,7 @@ class LunchBox extends Box {
   }
 }
 
-/** The fish is too good for a bin. Even the one for kitchen waste gives it back. */
+/** The fish is too good for a bin. The bin for kitchen waste gives it back. Any other bin loses the level. */
 class Fish extends levelPutItem24 {
   protected override dropped() {
     const { cat } = this.map;
@@ -228,7 +228,7 @@ export class levelMap24 extends levelMap {
   /** Where flying items will land. */
   private readonly landing = new Map<Node, Point>();
 
-  /** Beside the bins. */
+  /** The cat hangs down beside the bins. */
   override readonly catHangsAt = 550;
 
   override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };

@@ -29,10 +29,12 @@ const HARDER = 11;
 const LIVES = 3;
 const NEEDTIME = 4;
 
-/** Positions of the hands, the board and the advisers: in view, and out of view. */
+/** Positions of the player's hand and of the cat's paw: in view, and out of view. */
 const MINE = { shown: { x: 350, y: -250 }, away: { x: 700, y: -850 } };
 const CATS = { shown: { x: -350, y: -250 }, away: { x: -600, y: -850 } };
+/** y of the board with the seconds. */
 const BOARD = { shown: 270, away: 600 };
+/** x of the cats that give advice. */
 const ADVISER = { shown: 655, away: 1055 };
 
 /** Returns the years that failures add to an age of twenty. */

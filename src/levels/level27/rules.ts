@@ -121,7 +121,7 @@ export class level27BindItem extends level27PutItem {
     if (!this.isPutOver || this.partner?.bindType !== 2 || stands || !this.map.isPlaying) return;
     const { node } = this;
     const from = node.toWorld();
-    // It may still be snapping into its place.
+    // The fastened item may still be snapping into its place.
     stop(node);
     this.unlock();
     node.parent = this.parentNode;

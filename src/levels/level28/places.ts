@@ -1,11 +1,10 @@
 // Positions on and behind the sushi bar.
 
-/**
- * The glass case between cook and guest, the width of the dishes inside, and the height of its upper edge, on which
- * bottles stand.
- */
+/** The glass case between cook and guest. */
 export const CASE = { y: 158, height: 132, width: 1160 };
+/** Distance from one dish in the case to the next. */
 export const DISH_WIDTH = 124;
+/** y of the upper edge of the case, on which bottles stand. */
 export const EDGE = 234;
 
 export const CRATE = { x: -480, y: -62, width: 344, height: 252 };

@@ -100,8 +100,9 @@ export class levelMap28 extends levelMap {
   comb2!: Node;
   /** The rolled-up part of the mat. At first, the whole mat is rolled up. */
   roller!: Node;
-  /** The finished roll, and the parent of the knife while it cuts. */
+  /** The finished roll. */
   juanqi!: Node;
+  /** The parent of the knife while it cuts. */
   cutting!: Node;
   xuxian!: Node;
   /** Blocks all touches while an animation is running. */
