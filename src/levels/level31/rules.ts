@@ -43,14 +43,16 @@ export class levelMap31 extends levelMap {
   /** The nails, from the thumb on. Each has the children "糙" (rough), "净" (smooth), "色" (polish) and "灰" (dust). */
   nails!: Node[];
   stains!: Node[];
-  /** The opening of the bin, and the whole bin: tissues may also be dropped on its rim. */
+  /** The opening of the bin. */
   trashKou!: Node;
+  /** The whole bin. Tissues may also be dropped on its rim. */
   trashRim!: Node;
   /** Bottles that remain in the rack while their brushes are used. */
   bottles!: Node[];
   openJars!: Node[];
-  /** Parents of the gems: those that appear with the hand, and those in the jars. */
+  /** Parent of the gems that appear with the hand. */
   showStarNode!: Node;
+  /** Parent of the gems in the jars. */
   jarNode!: Node;
   btnComplete!: Node;
   gameEndLayer!: Node;
@@ -172,8 +174,8 @@ export class levelMap31 extends levelMap {
   }
 
   /**
-   * With the customer's hand there: first the file, then the brush, then all bare nails, and finally the button for the
-   * photo.
+   * Once the customer's hand is there, the file is due first, then the brush, then all bare nails, and finally the
+   * button for the photo.
    */
   override get dueThings() {
     if (!this.hasHand) return super.dueThings;

@@ -1,7 +1,8 @@
 // Positions on the cart, relative to the middle of the screen, and the ingredients of a popsicle.
 
-/** The y positions of the far and the near edge of the cart's top. Crushed ice lies along its front. */
+/** The top of the cart: y of its far and its near edge, and its width. */
 export const COUNTER = { far: -100, near: -168, width: 1180 };
+/** The crushed ice along the front of the cart: y of its upper and its lower edge. */
 export const ICE = { top: -168, rim: -232 };
 
 /** How much of an ingredient is needed, how much comes with each dose, and what one unit costs. */
@@ -38,7 +39,7 @@ export const standsIn = (i: number) => (i - (NAMES.length - 1) / 2) * 118;
 export const TAG = { y: -300, width: 108, height: 84 };
 export const markAt = (name: GoodsName, dose: number) => ({ x: (dose - (dosesOf(name) - 1) / 2) * 18, y: -21 });
 
-/** The position of what the player works on, and the size of the tub. */
+/** The middle of the part that the player works on: the table, the freezer or the plate. */
 export const STAGE = { x: 0, y: 40 };
 export const TUB = { width: 430, height: 176 };
 

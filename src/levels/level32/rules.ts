@@ -44,14 +44,16 @@ import { pic } from './pictures';
 import { ALL_DOSES, GOODS, type Goods, type GoodsName, NAMES, SEAL, TUB } from './places';
 import { Bottle, Stick } from './tools';
 
-/** The depth of the tub, the height of its floor, and the share that is filled in the end. */
+/** The depth of the tub. */
 const DEPTH = TUB.height - 14;
+/** y of the tub's floor, measured from the middle of the tub. */
 const FLOOR = 3 - DEPTH / 2;
+/** The share of the tub that is filled in the end. */
 const FULL = 0.78;
 /** The lowest position of lumps: in a nearly empty tub, they lie on the floor. */
 const LOWEST = FLOOR + 34;
 const CHOCOLATE = 0x693d3d;
-/** Tubes are squeezed to the left of the middle, so that they don't cover the clock. */
+/** Tubes are squeezed to the left of the middle, so that they don't cover the countdown. */
 const ASIDE = -158;
 /** How far an empty bottle sinks into the ice. */
 const SINK_UNITS = 44;

@@ -1,6 +1,6 @@
 // Positions of the fridge, its boards and drawers, and of the items in it.
 
-/** Measured from the middle. The fridge stands on the floor. */
+/** The fridge, positioned by its middle. */
 export const FRIDGE = { x: 0, y: -28, width: 744, height: 580 };
 /** The inside of the fridge, above the drawers. */
 export const INSIDE = { x: 0, y: 73, width: 672, height: 346 };
@@ -8,20 +8,22 @@ export const INSIDE = { x: 0, y: 73, width: 672, height: 346 };
 /** Heights of the boards, from top to bottom. */
 export const BOARDS = [132, 26, -84] as const;
 
-/** How far a drawer moves down when it is opened, and the fronts of the closed drawers. */
+/** How far a drawer moves down when it is opened. */
 export const PULL = 96;
+/** The fronts of the closed drawers. */
 export const DRAWERS = {
   左抽屉: { x: -216, y: -165, width: 236, height: 122 },
   右抽屉: { x: 122, y: -165, width: 420, height: 122 },
 } as const;
-/** The inside of an open drawer that is visible above its front. */
+/** The part of an open drawer's inside that is visible above its front. */
 export const DEPTH = { y: -152, height: 104 };
 
 export const BASKET = { x: 536, y: -232, width: 216, height: 150 };
 export const MOUTH = { x: BASKET.x, y: BASKET.y + 62 };
 
-/** Where the cable leaves the fridge, where the plug is at first (half hidden behind the fridge), and the socket. */
+/** Where the cable leaves the fridge. */
 export const START = { x: -356, y: 6 };
+/** Where the plug is at first, half hidden behind the fridge. */
 export const REST = { x: -384, y: 64 };
 export const SOCKET = { x: -576, y: 76 };
 

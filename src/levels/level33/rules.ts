@@ -30,7 +30,7 @@ export class levelMap33 extends levelMap {
   plug!: Node;
   lamp!: Node;
   mist!: Node;
-  /** Sits in the basket, under the groceries. */
+  /** Our cat, which sits in the basket under the groceries. */
   cat!: Figure;
   private fallen = 0;
   private rolled = 0;

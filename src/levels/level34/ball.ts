@@ -14,7 +14,7 @@ export const CAT_BALL = 16;
 /** The cat's ball is back on the table if it is closer than this to the middle on both axes. */
 const NEAR_TABLE = 500;
 
-/** A slower contact causes neither sparks nor a click. */
+/** Contacts that are slower than this cause neither sparks nor a click. */
 const SOFTEST = 45;
 /** The sounds of contacts with another ball and with a cushion, from these speeds on. */
 const CLICKS: [speed: number, ball: string, cushion: string][] = [
@@ -35,7 +35,7 @@ export class ball extends levelPutItem {
     return Number(this.node.name.replace('ball', ''));
   }
 
-  /** The ball can no longer be picked up. */
+  /** Whether the player can no longer pick up the ball, because it is in play. */
   _putOver = false;
 
   override onLoad() {

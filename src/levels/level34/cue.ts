@@ -23,7 +23,7 @@ import { RADIUS } from './table';
 
 /** Distance between the finger and the tip of the cue. */
 const REACH = 130;
-/** Shorter lines are hidden. */
+/** Aiming lines that are shorter than this are hidden. */
 const SHORT = 12;
 /** Colour of the aiming lines if the white ball would fall into a pocket. */
 const DANGER = 0xff4a3a;

@@ -70,7 +70,7 @@ function strike(hand: Hand, from: Point) {
   untilStill(hand);
 }
 
-/** Does the same as `strike`, with a picture of the aiming lines. */
+/** Shoots once like `strike`, but also takes a picture of the aiming lines. */
 async function showStroke(hand: Hand, from: Point, mark: string) {
   const [finger, tip] = [9000, hand.at(from.x, from.y)];
   world.fingers.start(finger, hand.find('球杆').toWorld());

@@ -33,9 +33,11 @@ import { ballbarItem } from './cue';
 
 declare module '../../gameform/script/records' {
   interface ItemNumChangeData {
-    /** The white ball, the cat's ball, or another one has fallen into a pocket. */
+    /** The white ball has fallen into a pocket. */
     gameover?: boolean;
+    /** The cat's ball has fallen into a pocket. */
     win?: boolean;
+    /** One of the other balls has fallen into a pocket. */
     qiu?: boolean;
     /** The cat's ball is back on the table. */
     suohui?: boolean;

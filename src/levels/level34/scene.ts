@@ -67,7 +67,7 @@ const burst: Effect = {
   tints: [0xffe27a, 0xffffff, 0x9bebcb],
 };
 const ripple: Effect = { pictures: [pic('ring')], burst: 1, life: 0.45, size: [0.5, 2.2], fade: [1, 0.6, 0] };
-/** The effects in the middle of the table for the same ball. */
+/** The effects in the middle of the table when a ball falls into a pocket. */
 const wave: Effect = { ...ripple, life: 0.7, size: [1.5, 9], fade: [0.5, 0.3, 0] };
 const stars: Effect = { ...burst, burst: 22, life: [0.4, 0.8], speed: [240, 620] };
 

@@ -5,9 +5,11 @@ export const RADIUS = 24;
 /** Half the size of the cloth, between the cushions. */
 export const CLOTH = { x: 470, y: 248 };
 
-/** Depth of the cushions, and the space that they leave for the pockets in the corners and in the middle. */
+/** Depth of the cushions. */
 const CUSHION = 24;
+/** The space that a cushion leaves for a pocket in a corner. */
 const CORNER = 70;
+/** The space that a cushion leaves for a pocket in the middle of a long side, measured from the middle. */
 const SIDE = 52;
 
 type Corners = [x: number, y: number][];
@@ -43,8 +45,9 @@ export const POCKETS: [x: number, y: number][] = [-1, 1].flatMap((up) =>
 /** The radius with which a pocket is drawn, and the radius of the area that a ball has to touch to fall in. */
 export const POCKET = { radius: 40, falls: 20 };
 
-/** The middle of the rack, and the place of the white ball. */
+/** The middle of the rack. */
 export const RACK = { x: 262, y: 0 };
+/** The place of the white ball. */
 export const HEAD = { x: -220, y: 0 };
 
 export const RACKED: [x: number, y: number][] = [0, 1, 2, 3, 4].flatMap((row) =>
