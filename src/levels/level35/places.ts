@@ -19,14 +19,15 @@ export const SHALLOW = 0.74;
 
 /** The place of every tool. */
 export const SLOT = { x: 524, y: -70 };
-/** The opening of the bin, relative to its middle. Litter has to come at least this close. */
+/** The opening of the bin, relative to its middle. `reach` is how close litter has to come. */
 export const MOUTH = { x: 0, y: 70, reach: 96 };
 
 /** Where the pump stands while it works. */
 export const DRAIN = { x: 176, y: -128 };
 
-/** The diving board, and the x positions of the cat on it. The cleaner the pool, the farther out the cat. */
+/** The diving board. */
 export const BOARD = { x: -512, y: 26, width: 250 };
+/** The x positions of the cat on the diving board. The cleaner the pool, the farther out the cat. */
 export const QUEUE = [-546, -516, -486, -456, -430];
 
 /** The position and angle of the litter from last summer. */
@@ -39,6 +40,7 @@ export const LEFTOVERS = {
   杂物饮料: [250, -212, 24],
 } as const;
 
-/** Where the cat lands in the water, and where its friends come up. */
+/** Where the cat lands in the water. */
 export const LANDING = { x: -110, y: -96 };
+/** Where the cat's friends come up from under the water. */
 export const FRIENDS = { 企鹅: { x: 176, y: -66 }, 熊猫: { x: -376, y: -170 } } as const;

@@ -68,8 +68,8 @@ const BOBS = forever(
 /** The pressure washer. The dirty water in the pool rises while it rinses something off. */
 class Rinser extends levelScratchToolItem<levelMap35> {
   /**
-   * In the first round, it sounds heavier because of all the mud. There is no map any more after the player has left
-   * the level.
+   * In the first round, the washer sounds heavier because of all the mud. There is no map any more after the player has
+   * left the level.
    */
   protected override get look() {
     return Lite.myGame.map && !this.map.isFirstRound ? { ...super.look, sound: '水枪冲洗' } : super.look;
@@ -248,7 +248,7 @@ export class levelMap35 extends levelStepMap {
 
   // ---- the clean water
 
-  /** Counts the last step and fills the pool. From now on, the clock cannot lose the level any more. */
+  /** Counts the last step and fills the pool. From now on, the level can no longer be lost. */
   pour() {
     const { hydrant } = this;
     this.count();

@@ -145,7 +145,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (!under) return false;
     const parts = [...under.parts, this];
     const [character] = madeWith(parts.map(({ kind }) => kind));
-    // The parts belong together, but one of them must first be turned or change its size.
+    // If the parts belong together, one of them must first be turned or change its size.
     if (character) waywardIn(character, parts)?.beg();
     else if (distance(under.node, this.node) < COVERS) this.moveAside(under.node);
     return false;
@@ -223,8 +223,9 @@ export class LevelCharacterItem extends levelPutItem {
 export class levelMap36 extends levelMap {
   /** Wood chips that fly when parts are joined. */
   chips!: Effect;
-  /** The kitten that serves as the comma: asleep during the level, and awake after a win. */
+  /** The sleeping kitten that serves as the comma. */
   kitten!: Node;
+  /** The same kitten after a win, when it is awake. */
   kittenAwake!: Node;
   /** Dishes that appear after a win, because the text is about cooking at home. */
   feast!: Node[];

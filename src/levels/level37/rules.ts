@@ -37,7 +37,7 @@ import { Hammer } from './hammer';
 import { pic } from './pictures';
 import { CABLE, CASE, LINE } from './places';
 
-/** The two tools that clean each part, in this order. There are two fans, and each has its own page. */
+/** The two tools that clean each part, in this order. "风扇2" is the second fan. */
 export const CARE: Record<string, [first: string, second: string]> = {
   水冷: ['毛巾_5', '刷子_6'],
   风扇: ['毛巾_5', '刷子_6'],

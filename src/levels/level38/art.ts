@@ -284,7 +284,6 @@ const spigot = (x: number, hue: string) =>
 const TEAS = { 红茶: '#C4683C', 绿茶: '#8FC46A', 乌龙茶: '#DDA748' };
 const taps = Object.entries(TEAS).map(([name, hue]) => [name, TAPS[name as keyof typeof TAPS], hue] as const);
 
-/** The pictures of the steps on the recipe. */
 const shaken = inside(
   svg(110, 160, path(SHAKER, down('#F3D2AC', '#D9A06C')) + rect(0, 5, 110, 14, 7, '#FFF8EE')),
   0,
@@ -292,6 +291,7 @@ const shaken = inside(
   0.36,
   18,
 );
+/** The pictures of the steps on the recipe. */
 const SIGNS: Record<(typeof STEPS)[number], string> = {
   糖: drop(0, 2, 1.25),
   冰: cube(-11, 8, 28, 8) + cube(14, 8, 27, -9) + cube(1, -14, 26, 18),

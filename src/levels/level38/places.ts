@@ -2,18 +2,21 @@
 
 /** x of the taps. The shaker fits under each of them. */
 export const TAPS = { 红茶: -552, 绿茶: -432, 乌龙茶: -312 };
-/** y of the board on which the tea tanks stand, and of the mouths of the taps below it. */
+/** y of the board on which the tea tanks stand. */
 export const RACK = 104;
+/** y of the mouths of the taps, below the board. */
 export const SPOUT = RACK - 30;
 
-/** y of the counter's far and near edge, and of the line on which the back row stands. */
+/** y of the counter's far and near edge. */
 export const COUNTER = { far: -60, near: -322 };
+/** y of the line on which the back row of things stands. */
 export const BACK = -114;
 /** The shelf for the bowls, above the back row. */
 export const SHELF = { x: 418, y: 88, width: 396 };
 
-/** The scale of the shaker and the cup in their places. They are the main things: large, and on a mat in the middle. */
+/** The scale of the shaker and the cup in their places. They are large, because the player works with them. */
 export const HERO = 1.45;
+/** The mat for the shaker and the cup. `apart` is their distance from its middle. */
 export const MAT = { y: -208, apart: 106 };
 /** The scale of the shaker under the taps. It is farther away there, so it looks smaller. */
 export const FAR = 1.15;

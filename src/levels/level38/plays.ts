@@ -12,7 +12,7 @@ async function make(hand: Hand<levelMap38>) {
   for (let drags = 0; hand.map.due && hand.isPlaying && drags < 40; drags++) {
     const { tool, to, sign } = hand.map.due!;
     const isNew = sign !== seen;
-    // The right tea is already in the shaker, so another tap can no longer spoil the drink.
+    // When milk is due, the right tea is already in the shaker, and another tap can no longer spoil the drink.
     if (sign === '奶') hand.inVain(() => hand.drag('雪克杯', '绿茶'));
     seen = sign;
     // After these moves, only the result is visible. So the hint shows them before the move, with an arrow.

@@ -74,9 +74,11 @@ const COLOURS = { syrup: 0xa078d8, milk: 0xffffff, drink: 0xdca878 };
 const times = (count: number, step: Step) => Array.from({ length: count }, () => step);
 
 export class levelMap38 extends levelMap {
-  /** The order, the recipe on its card, and the button that shows the card. */
+  /** The customer's order. It hangs on the wall. */
   order!: Node;
+  /** The card with the recipe. */
   recipe!: Node;
+  /** The button that shows the card with the recipe. */
   button!: Node;
   /** Covers the shop until it opens. */
   front!: Node;
@@ -90,8 +92,9 @@ export class levelMap38 extends levelMap {
   ];
   override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };
 
-  /** Whether the order asks for a second dose of syrup and of ice: 0 or 1. */
+  /** 1 if the order asks for a second dose of syrup, or else 0. */
   tangfen = 0;
+  /** 1 if the order asks for a second dose of ice, or else 0. */
   iceKuai = 0;
   private steps: Step[] = [];
   private at = 0;

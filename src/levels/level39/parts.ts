@@ -90,7 +90,7 @@ export class Supper extends levelDropItem<levelMap39> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     const { node } = this;
-    // Otherwise the row would move the fish back.
+    // Take the fish out of the row when it is thrown away or eaten, since the row would move it back.
     if (this.isPutOver) node.moveInto(this.map.view);
     else {
       this.goHome();

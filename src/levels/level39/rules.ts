@@ -1,5 +1,5 @@
-// The player assembles an old phone from a row of parts, closes its cover, inserts the card, and answers the call. The
-// film on the front has to be peeled off first.
+// The player assembles an old phone from a row of parts, closes its cover, inserts the card, peels the film off the
+// front, and answers the call.
 
 import {
   backOut,
@@ -169,7 +169,7 @@ export class levelMap39 extends levelMap {
     return this.thing('小鱼干')!.getComponent(Supper)!.isEaten;
   }
 
-  /** The cat is sad or angry: the player has thrown away its dried fish. */
+  /** Lets the cat look sad or angry, because the player has thrown away its dried fish. */
   private sulk(mood: 'sad' | 'angry') {
     const { cat } = this;
     cat.halt();

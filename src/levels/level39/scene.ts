@@ -56,7 +56,7 @@ function front() {
       ([name, [x, y, width, height]]) => new Node(name, { x, y, width: width + 4, height: height + 6 }),
     ),
   );
-  // Sticks out as soon as the film can be peeled off.
+  // The tab of the film. It sticks out as soon as the film can be peeled off.
   const flap = new Sprite('揭我', pic('揭我'), { x: 80, y: 163, angle: 8, active: false });
   const film = new Sprite('贴膜', pic('贴膜')).add(flap);
   const phone = new Sprite('手机', pic('手机正'), { ...PHONE, active: false })
