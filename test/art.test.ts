@@ -1,4 +1,4 @@
-// Drawings on their way into a sheet, and the characters of the game's texts.
+// How drawings are packed into a sheet, and which characters the texts of the game need.
 
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -33,7 +33,7 @@ async function packed(art: Art) {
 test.each<[string, Art]>([
   ['an icon', icon('alarm-clock', 110, { turn: 25, flip: true, shadow: 'lift' })],
   ['a drawing', svg(90, 40, '<rect width="90" height="40"/>', { turn: 25, shadow: 'lift' })],
-])('the box of %s that is rotated fits its outline, without its shadow', async (_, art) => {
+])('the box of %s fits its rotated outline, without its shadow', async (_, art) => {
   const { points, picture } = await packed(art);
   const thing = points.filter(({ alpha }) => alpha > 150);
   const sides = (all: number[]) => [Math.min(...all), Math.max(...all)];

@@ -24,7 +24,8 @@ import { levels, playsOf } from './support/levels';
 const SEED = Number(process.env.SEED ?? 1);
 const TOUCHES = Number(process.env.TOUCHES ?? 20_000);
 /**
- * Touches before the phone is taken away for a moment. Allows three visits to each level, so the test can compare them.
+ * Number of touches before the test returns to the home screen. With the default `TOUCHES`, each level is visited three
+ * times, so that the test can compare the visits.
  */
 const ROUND = 65;
 
@@ -41,7 +42,7 @@ function touchable(node: Node = world.scene, found: Node[] = []) {
   return found;
 }
 
-/** Mostly a point on one of these nodes, sometimes any point. Rarely on the home button. */
+/** Returns mostly a point on a node that listens to touches, sometimes any point. Rarely chooses the home button. */
 function somewhere(): Point {
   const { width, height } = world.view;
   const things = touchable().filter(({ name }) => name !== 'btnHome' || chance(0.05));
@@ -149,7 +150,7 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
   });
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
 
-  /** What exists in each place before anything was touched there. */
+  /** What exists at the start of each level, and on the home screen. */
   const known = new Map<string, object>();
   const cycle = levels.length + 2;
   for (let round = 0; round * ROUND < TOUCHES; round++) {
@@ -159,7 +160,7 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // A cat tool works for a while, has a clock of its own, and hides the one of the level. So does a happy cat.
+    // While a cat tool works, it has its own clock, and levels have none. Levels have no clock for a happy cat either.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';

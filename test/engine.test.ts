@@ -380,7 +380,7 @@ describe('time', () => {
       const [dust, sparks] = [drifting(20), drifting(600)];
       scene.add(spinning);
       run(spinning, wait(0.1), forever(by(1, { angle: 360 })));
-      // The calm animations have just been updated.
+      // This step updates the calm animations, so the interval until their next update starts now.
       world.step(0.1);
       scene.add(going, dust, sparks);
       run(going, to(1, { x: 60 }));
@@ -398,7 +398,7 @@ describe('time', () => {
 
   test('nodes and actions that a timer starts are first drawn in their initial state', () => {
     const [window, owner] = [new Node('window', { width: 100, height: 50 }), new Node('owner').addComponent(Diarist)];
-    // The same is true for a node that was already updated in this frame.
+    // This must also work for a node that was already updated in the same frame.
     run(window, wait(1));
     scene.add(window, owner.node);
     owner.scheduleOnce(() => {
@@ -463,7 +463,7 @@ describe('time', () => {
     ['destroyed', call((node) => node.destroy()), ''],
     // After hiding its own node, a sequence still runs the following actions that take no time, then pauses.
     ['hidden', hide, 'on'],
-  ])('a sequence that is %s by one of its own actions', (_, action, rest) => {
+  ])('a sequence does not continue after one of its own actions has %s its node', (_, action, rest) => {
     const node = new Node('node');
     scene.add(node);
     run(node, together(inTurn(action, call(note('on')))), wait(0.05), call(note('later')));
@@ -581,22 +581,22 @@ describe('ink', () => {
   });
 
   test.each([
-    ['round', 20, { x: 0, y: 0 }, { x: 0, y: 0 }, Math.PI * 100],
+    ['round brush', 20, { x: 0, y: 0 }, { x: 0, y: 0 }, Math.PI * 100],
     [
-      'round, drawn far in one stroke',
+      'round brush in one long stroke',
       20,
       { x: -30.3, y: -15.6 },
       { x: 29.7, y: 14.4 },
       Math.PI * 100 + Math.hypot(60, 30) * 20,
     ],
     [
-      'flat, drawn diagonally',
+      'flat brush in a diagonal stroke',
       { width: 20, height: 10 },
       { x: -30.3, y: -15.6 },
       { x: 29.7, y: 14.4 },
       200 + 60 * 10 + 30 * 20,
     ],
-  ])('a %s brush covers its area', (_, brush, from, end, area) => {
+  ])('a %s covers its area', (_, brush, from, end, area) => {
     const { mask, ink } = layer(false);
     ink.draw({ from, to: end, brush });
     expect(countVisible(mask) * 4).toBeGreaterThan(area * 0.93);

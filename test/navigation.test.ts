@@ -198,7 +198,7 @@ const middleOf = (node: Node) => {
 
 const isInWindow = ({ x, y }: Point) => x > 0 && y > 0 && x < world.view.width && y < world.view.height;
 
-/** Whether a touch in the middle of the node reaches it or one of its children. */
+/** Whether a touch in the middle of the node reaches it or one of its descendants. */
 function isOpen(node: Node) {
   const middle = middleOf(node);
   let hit = isInWindow(middle) ? world.fingers.reach(middle) : null;

@@ -26,7 +26,7 @@ test.each<[string, Polygon, number[], number[]]>([
   ['across', SQUARE, [30, -10, 30, 110], [3000, 7000]],
   ['from corner to corner', SQUARE, [-10, -10, 110, 110], [5000, 5000]],
   ['almost exactly through two corners', SQUARE, [-10, -9.7, 110, 110.3], [5000, 5000]],
-  ['next to it', SQUARE, [120, -10, 120, 110], []],
+  ['beside the polygon', SQUARE, [120, -10, 120, 110], []],
   ['touching a corner', SQUARE, [-50, 50, 50, -50], []],
   ['along an edge', SQUARE, [-10, 0, 110, 0], []],
   ['a very thin slice', SQUARE, [-10, 2, 110, 2], [200, 9800]],

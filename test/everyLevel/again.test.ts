@@ -9,7 +9,7 @@ import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { ends, enter, levels, playsOf } from '../support/levels';
 
-/** Staying for this long counts as intention, so it would be a mistake in the wrong place. */
+/** Holding a tool over a place for this long counts as intention, and is a mistake if the place is wrong. */
 const STAYS = 0.7;
 
 interface Deed {
@@ -18,7 +18,7 @@ interface Deed {
   place: Node;
 }
 
-/** After each finished step, holds every tool that has already worked over its place again. */
+/** After each finished step, takes every tool that was already used, and holds it over the same place again. */
 class DoubtingHand extends Hand {
   private deeds: Deed[] = [];
   /** Number of tools that were tried again. */
@@ -41,13 +41,14 @@ class DoubtingHand extends Hand {
     const goal = goalOf(work);
     const left = part.children.filter((thing) => thing.name === goal?.name && goal.isLeft(thing)).length;
     if (left && (work.removes || work.reveals))
-      throw new Error(`the work on "${goal!.name}" is done, but ${left} of them are left`);
+      throw new Error(`the work on "${goal!.name}" is done, but ${left} are left`);
     const places = part.children.filter(({ name }) => name === placeOf(work));
     if (work.tool && places[0]) this.deeds.push({ tool: work.tool, part, place: places[0] });
   }
 
   /**
-   * If a task has to be done once more on this part, a new round begins, in which its other tools are too early again.
+   * If a task on the current part has to be done once more, a new round begins. The other tools for this part are then
+   * too early again.
    */
   private forgetLastRound(map: levelStepMap) {
     const isAgain = ({ tool, place }: Deed) =>

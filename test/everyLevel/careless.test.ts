@@ -33,8 +33,8 @@ const canBeHad = (thing: Node, _: number, things: Node[]) =>
 const BEGUN = new Error('an item can be thrown');
 
 /**
- * Plays until an item can be thrown. In some levels, items first have to come out of a box. Returns false if there
- * never is one.
+ * Plays until an item can be thrown. In some levels, items first have to come out of a box. Returns false if no item
+ * can ever be thrown.
  */
 async function untilLoose(win: Play, view: Node) {
   const { fingers } = world;

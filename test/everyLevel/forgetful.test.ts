@@ -41,8 +41,8 @@ function thingAt(point: Point) {
 }
 
 /**
- * Plays a level without touching one item: the one with index `count` among those of which another copy was touched
- * first.
+ * Plays a level without touching one of its items. Only items are left out of which an equal one was touched before;
+ * `count` is the index among them.
  */
 async function forget(level: number, count: number) {
   const { win } = await playsOf(level);

@@ -18,7 +18,7 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
   const hand = new CarelessHand(temper);
   const told = () => `level ${level}, seed ${seed}, ${temper}: ${hand.story.join('; ')}`;
   const careless: Play = async () => {
-    // The player may take any time.
+    // Stop the clock: the player may take as long as necessary.
     Lite.myGame.map!.onCloseCountdown();
     try {
       await win(hand);

@@ -11,7 +11,7 @@ import { calmly, enter, levels, playsOf } from '../support/levels';
 
 /** The player leaves after these shares of the work. */
 const MOMENTS = [0.3, 0.7];
-/** In a level with fewer steps than this, the touches are counted instead. */
+/** In a level with fewer steps than this, the touches are counted instead: `TOUCHES` of them are the whole work. */
 const FEW_STEPS = 4;
 const TOUCHES = 10;
 

@@ -66,7 +66,7 @@ const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
 
 /** The most time that a careful player may need, in percent. */
 const MOST = 60;
-/** Level 24 has 57 items, and may take longer. */
+/** Level 24 has 33 items to sort, and may take longer. */
 const LONG: Record<number, number> = { 24: 73 };
 
 /** The needed time of each level, in percent. */

@@ -411,7 +411,7 @@ describe('a button', () => {
     Lite.ui.canvas.add(frame);
     button.on(TOUCH_START, () => breaks());
     button.parent = frame;
-    // Enable the button again, so that it adds its listeners after the one above.
+    // Enable the button again, so that it adds its listeners after the listener that this test has added.
     frame.active = false;
     frame.active = true;
     for (const count of [1, 2]) {

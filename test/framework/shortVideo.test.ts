@@ -118,7 +118,7 @@ test('following the account is rewarded only once', async () => {
   expect([later.calls.length, Lite.data.getPower()]).toEqual([1, 6]);
 });
 
-test('favourites and desktop shortcuts', async () => {
+test('asking for a favourite and adding a desktop shortcut report their results', async () => {
   const { calls, answers } = await begin();
   const favourite = vi.fn();
   Lite.myGame.onCollection(favourite);

@@ -100,7 +100,7 @@ describe('the Android app', () => {
     expect(close()).toBe(0);
   });
 
-  /** Returns those of these moments, in seconds, at which a request reaches the app. */
+  /** Makes a request at each of these moments, in seconds. Returns the moments at which it reached the app. */
   const requestsAt = (moments: number[], request: () => void) => {
     sleep(1000);
     asked.length = 0;

@@ -67,7 +67,7 @@ test('the plus on the energy display opens only one window', async () => {
   expect(shown('powerWindow')).toBe(1);
 });
 
-test('the record turns while music plays, and a tap stops both', async () => {
+test('the record on the music button turns while music plays, and a tap stops both', async () => {
   const { hand, host } = await open();
   const record = hand.find('btnMusic') as Sprite;
   const turn = (seconds: number) => {

@@ -149,7 +149,7 @@ describe('tools', () => {
   });
 
   test('on the open shelf do not move the mystery box, and those in use show their remaining time', async () => {
-    // Put the box on the ledge, which the open shelf reaches.
+    // Choose the second of the possible positions of the box.
     const draw = vi.spyOn(Common, 'randomNumBoth').mockReturnValue(1);
     const { hand } = await visit(regular({ CAT_TOOLS: '{"10001":1}', CAT_TOOLS_TIME: '{"10001":130,"10002":300}' }));
     draw.mockRestore();
@@ -220,7 +220,7 @@ describe('the cat', () => {
     expect(seen.map(([state]) => state)).toEqual([...actions, 2001]);
   });
 
-  test('washes, eats and jumps for joy as soon as it has everything', async () => {
+  test('washes, enjoys a treat and jumps for joy as soon as it has everything', async () => {
     await visit(regular({ CAT_DATA: furnished(1001, 1002, 1003, 1004) }));
     pass(12);
     expect(lives().state).toBe(2002);

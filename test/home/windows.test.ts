@@ -140,7 +140,7 @@ test.each([
   [undefined, null],
   ['', null],
   ['73024-b', 'ID:73024'],
-])('the player number %j is shown as %j', async (userUid, text) => {
+])('the player ID %j is shown as %j', async (userUid, text) => {
   const { close, again } = await openAnd('musicSetting', 'btnSetting');
   await close();
   Object.assign(NetMgr.Instance, { loginData: { userUid } });

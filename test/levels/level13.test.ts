@@ -27,7 +27,7 @@ test('only complete answers are judged; a wrong one costs nothing, and the next 
     hand.wait(1.5);
     digit(hand, next.slice(1));
     expect(solved(hand)).toBe(done + 1);
-    // The clear button removes digits at once. Nothing else costs time.
+    // The clear button removes digits at once. Each press adds a penalty, unlike wrong answers.
     const last = findLong(hand);
     digit(hand, String((Number(last[0]) % 9) + 1));
     hand.tap('btnClear');
@@ -62,7 +62,7 @@ test('the result window leads to the next level and to the home screen', async (
   });
 });
 
-test('the result window shows the time, presses of the clear button and their sum', async () => {
+test('the result window shows the time, the penalty for the clear button, and the final result', async () => {
   await play(13, new Hand(), async (hand) => {
     hand.wait(CURTAINS);
     for (let i = 0; i < 3; i++) hand.tap('btnClear');

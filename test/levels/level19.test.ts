@@ -9,7 +9,7 @@ test('strokes need all the paper and count once they are dry, and the last one s
   const { hand, map } = await enterWithHand(19);
   const over = ({ x, y }: { x: number; y: number }) => hand.at(x - TIP.x, y - TIP.y);
   const others = Object.values(STROKES).map(over);
-  // The last stroke is painted first here, since the final drag ends at it.
+  // Paint the last stroke before the others, so that the final drag ends at a stroke that is already painted.
   const first = others.at(-1)!;
   const names = Object.keys(PIECES);
   for (const name of names.slice(1)) hand.put(name);

@@ -14,7 +14,7 @@ test('the oil hops when a tissue is dropped on the rim of the bin; the bin retur
   const { hand, map, thing } = await salon();
   const rim = hand.at(BIN.x - 70, BIN.y);
   const throwAway = (paper: string) => {
-    // Around the oil.
+    // Drag the tissue around the oil.
     hand.drag(paper, hand.at(-80, -330), hand.at(560, -330), rim);
     hand.wait(0.1);
   };

@@ -37,7 +37,7 @@ test('every character has a drawing, and no two look the same', () => {
         .map((part) => Object.values(part).join())
         .sort(),
     );
-    // These two differ only in width.
+    // 曰 differs from 日 only in its width.
     if (letter !== '曰') expect(letters.get(drawing), letter).toBeUndefined();
     letters.set(drawing, letter);
   }

@@ -40,7 +40,7 @@ test('an item covers all of its cells or none, and a tap sends it home', async (
 
 test('the level is lost if the ham hits the chocolate before the cookie', async () => {
   const { hand, map } = await lunch();
-  // While the cookie is held, the ham is not highlighted: the player would take the cookie there.
+  // The ham is not highlighted while the cookie is held: otherwise, the player would take the cookie to the ham.
   const isHamShown = () => map.thing('ham')!.child('due') !== null;
   const held = new Grip(map.cookie, map.cookie.toWorld());
   held.go(hand.find('toastDish').toWorld());

@@ -48,7 +48,7 @@ test.each<[string, (map: levelMap, hand: Hand) => void]>([
   ['an offer', (map) => void (map.countdownNum = 1)],
   ['a won level', (map) => map.onGameOver(true)],
   ['a lost level', (map) => map.onGameOver(false)],
-])('leaving in the middle of %s', async (_what, begin) => {
+])('leaving in the middle of %s leaves nothing behind', async (_what, begin) => {
   const { hand } = await open(build);
   const leave = () => bus.sendEventImmediately('GAME_STATE_OVER', null);
   leave();

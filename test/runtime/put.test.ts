@@ -277,7 +277,7 @@ test('a second finger on a held item has no effect', async () => {
   expect([item.x, item.y, map.itemNumCur]).toEqual([0, 0, 1]);
 });
 
-test('an item in the place of another does not count, and hops if that one arrives or nothing else is due', async () => {
+test('an item in the place of another one does not count, and hops when the other one arrives or nothing else is due', async () => {
   const [a, b] = [thing('a', -500, 200), thing('b', -500, -200)];
   const Rules = class extends levelMap {
     override readonly items = [

@@ -100,7 +100,7 @@ test('a fastened item follows the node to which it is fastened', async () => {
   expect([item.x, item.y]).toEqual([310, 260]);
 });
 
-test('on its shelf, a book slides into the row, and it returns when the item is picked up', async () => {
+test('when an item is put on its shelf, its book slides into the row, and returns when the item is picked up', async () => {
   const book = thing('book', 0, 40);
   const item = thing('x', -400).add(book);
   const bookNode = thing('shelf', 200, 0, { width: 200, height: 200, angle: 10 });

@@ -33,7 +33,7 @@ export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   Lite.myGame.isShowNextBtn = true;
   bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
   await until(() => Lite.myGame.map, `level ${level}`);
-  // For example, a misspelt name. Later errors would only hide it.
+  // Report errors such as misspelt names now. Later errors would only hide them.
   const faults = takeFaults();
   if (faults.length) expect.fail(`errors at the start of level ${level}:\n${faults.join('\n')}`);
 }
