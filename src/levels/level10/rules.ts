@@ -48,7 +48,7 @@ export class levelMap10 extends levelMap {
   mainBoard!: Node;
   /** Plug, socket and cables. */
   plugNode!: Node;
-  /** Shown while the computer boots. */
+  /** The bright picture on the screen, shown while the computer boots. */
   mask!: Node;
   /** A figure with the motions "liugaung", the glow of a booting computer, and "dianhu", an electric arc. */
   anim!: Figure;

@@ -21,7 +21,7 @@ import {
 import { dirt } from '../../art/rooms.ts';
 import { SIZE } from './places.ts';
 
-/** Mirrors an outline to the right side. It must consist of pairs of numbers. */
+/** Mirrors an outline to the right side. The outline must consist of pairs of numbers. */
 const mirror = (d: string) => d.replace(/(-?\d+) ?(-?\d+)/g, (_, x, y) => `${-x} ${y} `);
 const both = (d: string) => d + mirror(d);
 

@@ -32,7 +32,7 @@ interface Slot {
 }
 
 export class levelMap14 extends levelMap {
-  /** Shown after a win. */
+  /** The confetti after a win. */
   particle!: Node;
   /** The fish on the line, one above each cat of the top row. */
   caught!: Node[];

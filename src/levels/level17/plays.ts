@@ -14,10 +14,7 @@ const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => 
 /** Returns the row of the current sum. */
 const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
 
-/**
- * Returns the digits to write next. If the sign has changed during an answer, a digit of the old answer may still be
- * there.
- */
+/** Returns the digits to write next. If the sign has changed during an answer, the row may still show an old digit. */
 function rest(hand: Hand) {
   const right = String(quiz(hand).calValue());
   const { text } = rowOf(hand).child('answer') as Label;

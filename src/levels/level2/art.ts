@@ -95,7 +95,7 @@ export default art({
   ...ghosts(small, 0.45),
   ...things,
   ...targets(things),
-  /** White, since the scene tints it. */
+  /** A music note. It is white, since the scene tints it. */
   音符: svg(34, 44, oval(11, 35, 10, 8, '#FFFFFF') + path('M16 36V4h5c2 9 12 8 11 19-4-6-8-6-11-7v20z', '#FFFFFF')),
   铅笔: icon('pencil', 104, { ...lift, turn: 225 }),
   画笔: icon('paintbrush', 110, { ...lift, turn: -135 }),

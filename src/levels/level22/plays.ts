@@ -47,7 +47,7 @@ export default {
     await hand.mark('card -310,30,350');
   },
 
-  /** One door was left open. */
+  /** Plugs in the cabinet while a door is open. */
   async lose(hand) {
     hand.tap('middle');
     hand.put('投影仪');

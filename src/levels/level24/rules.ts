@@ -51,7 +51,7 @@ const RATTLE = repeat(
 type PieceData = Pick<LevelItemData, 'uuid'>;
 
 class levelPutItem24 extends levelItem<levelMap24, PieceData> {
-  /** Whether there is nothing inside. */
+  /** Whether nothing has to be taken out of the item first. */
   protected isEmpty = true;
 
   protected override canMove() {
@@ -288,7 +288,7 @@ export class levelMap24 extends levelMap {
     return spots.sort((a, b) => room(b) - room(a) || far(a) - far(b))[0]!;
   }
 
-  /** The carton hops while there is something inside. */
+  /** The carton hops while it still contains something. */
   private readonly rattle = () => {
     const last = this.thing(PACKED.at(-1)!)!;
     if (this.isPlaying && !last.active && !last.state.tss!.isPutOver) hop(this.thing('纸箱')!);

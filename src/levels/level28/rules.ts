@@ -92,9 +92,9 @@ class Cutter extends levelPutItem<levelMap28> {
 export class levelMap28 extends levelMap {
   /** The leaves in the dishes, in the order of the ingredients. */
   leaves!: Node[];
-  /** Everything that is made here, including six slices. */
+  /** All pieces that are made during the level, including six slices. */
   pieces!: Node[];
-  /** Parent of these pieces while they are loose: above the mat and the plate, below other items. */
+  /** Parent of `pieces` while they are loose: above the mat and the plate, below other items. */
   made!: Node;
   comb1!: Node;
   comb2!: Node;

@@ -163,7 +163,7 @@ export class levelMap3 extends levelMap {
     );
   }
 
-  /** The popping has woken the cat. */
+  /** Wakes the cat after the last bubble was popped. */
   private wakeUp() {
     Lite.audio.playAudio('喵');
     this.cat.relax();

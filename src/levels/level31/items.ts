@@ -48,7 +48,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     super.onTouchEnd(touch);
   }
 
-  /** Over the oil, as long as there is any; then over the bin. */
+  /** The oil, as long as there is any, and then the bin. */
   override get destination() {
     const [stain] = this.map.oil;
     return stain?.inSpaceOf(this.node.parent!, thickestLeft(stain)) ?? super.destination;
@@ -287,7 +287,7 @@ export class CappedJar extends Tool {
 
 /** A sticker or a gem. On a nail it takes the angle and size of the nail. */
 class Ornament extends Tool {
-  /** The nail or place where it lies. */
+  /** The nail or place where the ornament lies. */
   protected spot: Node | null = null;
   protected size = 1;
 
@@ -300,7 +300,7 @@ class Ornament extends Tool {
     return true;
   }
 
-  /** Back on a nail, it gets the size of that nail again. */
+  /** Back on a nail, the ornament gets the size of that nail again. */
   protected override goBack() {
     super.goBack();
     if (this.isPutOver && this.spot) this.lieAt(this.spot);

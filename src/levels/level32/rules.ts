@@ -220,7 +220,7 @@ export class levelMap32 extends levelStepMap {
     demonstrate(thing, thing.picture, { x, y: y + 120 }, wait(0.5));
   }
 
-  /** Pours one dose: the bottle does the rest by itself, and goes home. */
+  /** Returns the motion of a bottle that pours one dose by itself and goes home. */
   private pours(name: GoodsName) {
     return (held: Node): Action => {
       const { isPowder }: Goods = GOODS[name];

@@ -4,9 +4,9 @@ import type { Point } from '../../engine';
 import { CLOTH, POCKET, POCKETS, RADIUS } from './table';
 
 export interface Meeting {
-  /** Position of the ball at that moment. */
+  /** Position of the rolling ball when it hits something. */
   at: Point;
-  /** How far the ball has rolled until then. */
+  /** How far the ball has rolled until the hit. */
   way: number;
   /** The other ball that is hit. Undefined if it is a cushion. */
   other?: Point;

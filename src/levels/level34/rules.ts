@@ -238,7 +238,7 @@ export class levelMap34 extends levelMap {
     run(inHoleNode, pop(0.15, 0.08), wait(0.57), hide);
   }
 
-  /** All balls on the table have been potted. The cat reminds the player that it has one more. */
+  /** After all balls on the table have been potted, the cat reminds the player that it has one more. */
   private callTheCat() {
     this.allowPinch(true);
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);

@@ -15,7 +15,7 @@ class PotLid extends levelPutItem<levelMap4> {
     this.map.stir();
   }
 
-  /** The lid no longer moves with the cat's breath. */
+  /** Stops the lid from moving with the cat's breath. */
   protected override placed() {
     super.placed();
     for (const picture of this.node.children) {

@@ -64,7 +64,7 @@ function level5() {
 
   const shape = new Sprite('shape', pic('shape'), { y: FLOOR + pic('shape').height / 2 });
   const lamps = LAMPS.map((place) => new Sprite('灯', pic('灯'), place));
-  // Hidden until the end.
+  // The kitten is hidden until the end.
   const kitten = new Sprite('小猫', pic('小猫'), { y: FLOOR + 60, active: false });
   const snow = new Particles(
     '雪',

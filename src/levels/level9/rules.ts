@@ -86,7 +86,7 @@ export class levelMap9 extends levelMap {
     if (!this.isPlaying || this.itemNumCur < this.itemNumTotal - 1) return;
     if (isMoving(ice) || ice.state.tss!.isHeld) return;
     run(ice, SNEAKS);
-    // Out of the screen.
+    // A point beyond the left edge of the screen.
     const edge = { x: -world.view.width / 2 / this.view.scaleX - 60, y: ice.y + 40 };
     demonstrate(ice, (ice as Sprite).picture!, edge, wait(0), 40);
   };
