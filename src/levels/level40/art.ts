@@ -227,7 +227,7 @@ const cover = (() => {
   );
 })();
 
-// ---- what goes into it
+// ---- the items to pack
 
 const shirt = svg(
   136,

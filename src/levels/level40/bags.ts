@@ -30,7 +30,7 @@ export class Bag extends levelCombItem {
   openLook!: Node;
   /** Drawn above the contents: plastic film and the zip. */
   front!: Node;
-  /** Angle of the closed bag on the bed. */
+  /** Angle of the bag on the bed until the player opens it. */
   thrown = 0;
   private isShut = false;
 
@@ -142,7 +142,7 @@ class Content extends levelPutItem {
   }
 }
 
-/** A finger that moves less than this taps the zip. */
+/** A touch that moves the slider by less than this is a tap. */
 const TAP = 12;
 
 /** The slider of the zip. Dragged down it closes the zip, dragged up it opens it. A tap toggles it. */

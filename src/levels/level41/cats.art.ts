@@ -26,7 +26,7 @@ import { EAR, SIZE } from './places.ts';
 
 type Look = Parameters<typeof svg>[3];
 
-/** Draws a section of the square. Takes the point that becomes its middle first, and then its size. */
+/** Draws a section of the cat's square. `x` and `y` are the middle of the section. */
 const around = (x: number, y: number) => (width: number, height: number, drawn: string, look?: Look) =>
   svg(width, height, put(width / 2, height / 2, put(-x, -y, drawn), 0, SIZE), { density: 1, ...look });
 
@@ -153,7 +153,7 @@ const { fur, paws, stripe } = COATS.ginger;
 const narrow = (x: number, size: number, body: string) =>
   `<g transform="translate(${x} 0) scale(${size} 1) translate(${-x} 0)">${body}</g>`;
 
-/** The ears turn around these points of the square. */
+/** The middle of an ear's picture is the point around which the ear turns. */
 const earAt = (x: number) => around(x, EAR.y);
 export const leftEar = earAt(EAR.left)(190, 230, earLeft());
 export const rightEar = earAt(EAR.right)(190, 230, earRight());
@@ -213,7 +213,7 @@ const strand = (x: number, y: number, turn: number, colour: string) =>
 
 const BLOWN = down('#FFD08F', '#F59A45');
 
-/** Single hairs within an oval around the cat's middle. They point outwards. The face has none. */
+/** Single hairs that point outwards from the middle of an oval. The face has none. */
 const hairs = (count: number, y: number, rx: number, ry: number) =>
   scatter(count, rx * 2, ry * 2, (across, along, i) => {
     const [dx, dy] = [across - rx, along - ry];

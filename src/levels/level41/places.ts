@@ -11,11 +11,11 @@ export const TRAY = { x: 486, y: -52, width: 290, height: 570 };
 /** The middle of the mat, on which the cat sits when the tub is gone. */
 export const MAT = { x: -96, y: -276 };
 
-/** The factor by which the cat is enlarged. Its own square has 420 units. */
+/** The factor by which the cat is enlarged. It is drawn in a square of 420 units. */
 export const SIZE = 1.4;
 
 /**
- * The points in that square around which the thin cat's ears turn, and the angle at which they hang while the cat is
- * wet.
+ * The points around which the thin cat's ears turn, measured in the square of 420 units, and the angle at which the
+ * ears hang while the cat is wet.
  */
 export const EAR = { left: 112, right: 308, y: 116, hang: 50 };

@@ -1,4 +1,4 @@
-// The player bathes our muddy cat, and then dries it until its fur fills the roof.
+// The player bathes our muddy cat, and then blow-dries it until it is a huge ball of fur.
 
 import {
   type Action,
@@ -40,13 +40,13 @@ export const SWIMS = '鸭子下水';
 const ARRIVAL_SECONDS = 1.65;
 const FIRST_FLOW_SECONDS = 1.5;
 const RISE_SECONDS = 5;
-/** How far the water is below the rim at first. */
+/** How far the water rises while the tub fills. */
 const DEPTH = 96;
 
 /** The duck can be dropped this far above or below the rim. */
 const TUB_REACH = 200;
 
-/** The parts of the tub that are in front of the cat. */
+/** The fronts of the tub and of the water. They hide the lower part of the cat. */
 const RIM = ['盆前', '水前'];
 const EARS = ['左耳', '右耳'];
 /** Dry ears move inwards and up by this much, to where the fluffy cat has its ears. */
@@ -187,7 +187,6 @@ export class levelMap41 extends levelStepMap {
 
   override readonly mistakes = 'layers';
   override readonly shades = true;
-  /** The tub hides the lower part of the cat. */
   override readonly covered = { 泡沫: RIM, 泥: RIM, 结: RIM, 湿: RIM };
   override readonly brush = 120;
   override readonly brushes = { 结: 110, 湿: 130 };

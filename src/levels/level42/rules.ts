@@ -44,7 +44,7 @@ const GLOW = forever(
 );
 
 export class levelMap42 extends levelMap {
-  /** The cat's door. Its children are the holes, and later the screws. */
+  /** The cat's door. Its children are the holes, and later also the screws. */
   door!: Node;
   holes!: Node[];
   cat!: Figure;
@@ -53,7 +53,7 @@ export class levelMap42 extends levelMap {
    * Its children are the areas on which items may lie. Items that are dropped on the wall or into a wrong slot go back.
    */
   benches!: Node;
-  /** Everything has been put away. Now the screws go into the door. */
+  /** Whether everything has been put away. From then on, the screws go into the door. */
   isScrewing = false;
 
   override readonly ending: Ending = {

@@ -10,8 +10,9 @@ import { BENCH, DOOR, HOLES, SOCKETS, socketAt } from './places';
 import { levelMap42 } from './rules';
 import sounds from './sounds';
 
-/** Position of the socket box in the toolbox, and on the workbench. */
+/** Position of the socket box in the toolbox. */
 const RACK = { x: -312, y: -37 };
+/** Position of the socket box on the workbench. */
 const LOOSE = { x: -430, y: -262 };
 /** The hole in which each socket lies on the workbench. All are wrong. */
 const MUDDLE = [3, 6, 0, 8, 2, 7, 1, 5, 4];

@@ -33,14 +33,14 @@ export class Tool extends levelPutItem<levelMap42> {
     this.map.laidDown();
   }
 
-  /** Moves the item into the box that is being lifted. */
+  /** Makes the item a child of the box that is being lifted, so that both move together. */
   comeAlong(box: Node) {
     this.unlock();
     stop(this.node);
     this.node.moveInto(box);
   }
 
-  /** Moves the item out of the box. If it lies in its own hole, it counts. */
+  /** Gives the item its own parent back after the box has moved. If the item lies in its own hole, it counts. */
   comeOff() {
     const [place] = this.data.targetNodeArr;
     this.node.moveInto(this.parentNode!);

@@ -116,12 +116,13 @@ export class levelMap43 extends levelMap {
   /** Holds the shoes in their places, behind the panes. */
   shelves!: Node;
   doorNode!: Node;
-  /** Where items may lie. High heels that are dropped beside it leave the screen. */
+  /** The floor. High heels that are dropped outside of this area leave the screen. */
   floorNode!: Node;
-  /** The sign of the shop: closed, and open (lit). */
+  /** The sign that says that the shop is closed. */
   closedNode!: Node;
+  /** The neon sign that says that the shop is open. */
   endItemNode!: Node;
-  /** Hidden in the box until it is empty. */
+  /** The cat in the box. It is hidden until the box is empty. */
   cat!: Figure;
   private thrown = 0;
 
@@ -150,8 +151,8 @@ export class levelMap43 extends levelMap {
   private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
 
   /**
-   * Moves the topmost pane at this spot. If there is none, the pane of this field is open, and closes. If the field
-   * still lacks shoes, all other panes in front of it move away too, so that one tap opens it.
+   * Moves the topmost pane at this spot. If there is none, closes the open pane of the field. A tap on a field that
+   * still lacks shoes also moves all other panes in front of it, so that one tap opens the field.
    */
   private tapCabinet(spot: Point) {
     const field = fieldAt(spot);

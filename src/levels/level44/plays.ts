@@ -54,7 +54,7 @@ async function giveChange(hand: Hand<levelMap44>, isTold: boolean) {
       .find(([, value]) => value <= due)![0];
     const slot = drawer.child(name) as Node;
     const spot = hand.at(DISH.x - 200 + (i % 6) * 80, DISH.y);
-    // Everything except the last note or coin lies in the dish.
+    // Show the last note or coin in the hint, when the rest of the change lies in the dish.
     if (isTold && MONEY[name as Money] === due)
       await hand.mark(`3 ${name}${wayTo(spot)} "找零，例如${owed + sum}-${sum}=${owed}元"`);
     hand.drag(slot.children.at(-1)!, spot);
@@ -109,8 +109,8 @@ function serveAll(hand: Hand<levelMap44>) {
 }
 
 /**
- * The customer whose change the hint explains. It differs from all prices; otherwise it would look as if the till
- * showed the change.
+ * The customer whose change the hint explains. This change differs from all prices; otherwise it would look as if the
+ * till showed the change.
  */
 const TOLD = 2;
 

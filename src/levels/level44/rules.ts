@@ -34,8 +34,8 @@ import { Level44Money } from './money';
 import { BAG, DISH, DRAWER, PACKED, ROW, SHUT } from './places';
 
 /**
- * How long a customer waits after the till was opened. After half of this time, the customer complains about late
- * change.
+ * How long a customer waits after the till was opened. After half of this time, the customer starts to complain while
+ * the player counts the change.
  */
 const CUSTOMER_STAYS_SECONDS = 60;
 /** After this time, the customer hops on the spot at regular intervals. */
@@ -82,8 +82,9 @@ export class levelMap44 extends levelCustomerMap {
   turn: 'nothing' | 'scanning' | 'paying' | 'changing' = 'nothing';
   /** The total price of the goods. */
   sum = 0;
-  /** The customer's money that still has to be put into the till, and the sum that the customer has paid. */
+  /** The customer's money that still has to be put into the till. */
   private cash: Level44Money[] = [];
+  /** The sum that the customer has paid. */
   private paid = 0;
   private bought: Node[] = [];
   private isTillOpen = false;
@@ -108,7 +109,10 @@ export class levelMap44 extends levelCustomerMap {
     for (const slot of this.drawer.children) this.refill(slot);
   }
 
-  /** Goods for the scanner, or money for the till. Nothing helps with the change, because counting is the game. */
+  /**
+   * Goods for the scanner, the button that opens the till, or money for the till. Nothing helps with the change,
+   * because counting is the game.
+   */
   override get dueThings(): Node[] {
     if (this.turn === 'scanning') return this.bought.filter(({ state }) => !state.tss?.isPutOver).slice(0, 1);
     if (this.turn !== 'paying') return [];
@@ -224,7 +228,7 @@ export class levelMap44 extends levelCustomerMap {
     this.money(slot.name, slot);
   }
 
-  /** Called when the customer's money was put into the till. */
+  /** Called for each note of the customer that the player has put into the till. */
   take(note: Level44Money) {
     if (!this.isWaiting) return;
     this.cash.splice(this.cash.indexOf(note), 1);
@@ -270,7 +274,7 @@ export class levelMap44 extends levelCustomerMap {
     this.serve(this.oneOf(thanks));
   }
 
-  /** Closes the till. Money in the player's hand goes back, and the customer takes the change. */
+  /** Closes the till. The customer takes the change. */
   private shutTill() {
     this.turn = 'nothing';
     this.isTillOpen = false;
@@ -323,7 +327,7 @@ export class levelMap44 extends levelCustomerMap {
     super.disappoint(line);
   }
 
-  /** The cat is not for sale. */
+  /** Called when the player touches the cat. The display then says that the cat is priceless. */
   private onCat() {
     if (!this.isPlaying || this.cargopiece.text === PRICELESS) return;
     const shown = this.cargopiece.text;

@@ -30,7 +30,7 @@ const lift = { shadow: 'lift' } as const;
 const ENAMEL = '#E9695A';
 const STEEL = down('#F4F8FB', '#A9B6C4');
 
-// ---- what is grilled
+// ---- the food
 
 /** A skewer with these pieces on it. */
 const skewer = (width: number, height: number, pieces: string) =>

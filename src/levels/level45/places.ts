@@ -71,7 +71,10 @@ export const PLATES: readonly Plate[] = [
 
 const COLUMNS = 5;
 
-/** Returns where the i-th of the smaller foods lies on the grate. Foods of the same plate lie far apart. */
+/**
+ * Returns where a food lies on the grate that has no position of its own in `PLATES`. `i` counts only these foods.
+ * Foods of the same plate lie far apart.
+ */
 export function fallen(i: number): Spot {
   const at = (i * 11) % 23;
   const [column, row] = [at % COLUMNS, Math.floor(at / COLUMNS)];

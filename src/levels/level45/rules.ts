@@ -43,7 +43,7 @@ export class levelMap45 extends levelMap {
   heatNode!: Node;
   /** The cat on the other side of the table. */
   guest!: Figure;
-  /** All plates have been complete once, so the knob can be turned. */
+  /** Whether all plates have been complete once. From then on, the knob can be turned. */
   private isReady = false;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, hops: false };
