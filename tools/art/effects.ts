@@ -2,7 +2,8 @@
 
 import { join } from 'node:path';
 import { runnerImport } from 'vite';
-import { type Art, iconBody, svg } from '../../src/art/define.ts';
+import { type Art, svg } from '../../src/art/define.ts';
+import { inside } from '../../src/art/paint.ts';
 import type { Particles } from '../../src/engine';
 import { dice } from '../../src/engine/time.ts';
 import { root } from './cache.ts';
@@ -14,13 +15,6 @@ const SECONDS = 1;
 const FRAME = 1 / 30;
 /** Both white foam and dark smoke are visible on this colour. */
 const GROUND = '#7FA3B8';
-
-/** Returns the SVG source of a picture, with its middle at the origin. */
-function bodyOf(art: Art): string {
-  if (art.kind === 'icon') return iconBody(art.icon, 0, 0, art.size);
-  if (art.kind === 'target') return bodyOf(art.of);
-  return `<g transform="translate(${-art.width / 2} ${-art.height / 2})">${art.body}</g>`;
-}
 
 /** Returns a filter that multiplies the colours of a drawing with this one. */
 function tintFilter(tint: number) {
@@ -40,7 +34,7 @@ function draw({ emitter }: Particles, pictures: Record<string, Art>): Art {
   const height = top - Math.min(...particles.map((one) => one.y - reachOf(one)));
   const drawn = particles.map(
     ({ picture, x, y, angle, size, opacity, tint }) =>
-      `<g transform="translate(${x - left} ${top - y}) rotate(${-angle}) scale(${size})" opacity="${opacity}" filter="url(#tint${tint})">${bodyOf(pictures[picture.name]!)}</g>`,
+      `<g opacity="${opacity}" filter="url(#tint${tint})">${inside(pictures[picture.name]!, x - left, top - y, size, angle)}</g>`,
   );
   const tints = [...new Set(particles.map(({ tint }) => tint))].map(tintFilter);
   return svg(

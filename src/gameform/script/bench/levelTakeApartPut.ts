@@ -19,7 +19,7 @@ import {
   worldBox,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
-import { levelPutItem } from '../item/levelPutItem';
+import { FOLLOWS_SECONDS, levelPutItem } from '../item/levelPutItem';
 import { firstOf, type Missing } from '../item/missing';
 import { highlight } from '../level/highlight';
 import { moved } from '../level/sight';
@@ -44,7 +44,6 @@ const ABOVE = 100;
 
 /** After the player has put back this many pieces of a kind, the others follow by themselves. */
 const SHOWN = 2;
-const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
@@ -102,12 +101,9 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
 
   protected override placed() {
     super.placed();
-    const { map } = this;
-    if (!map.isRebuilt) return;
-    const kin = map.pieces.filter(({ name }) => name === this.node.name).map(partOf);
-    const next = kin.find((part) => !part.isPutOver && !part.isHeld);
-    if (next && kin.filter(({ isPutOver }) => isPutOver).length >= SHOWN)
-      this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
+    const { map, node } = this;
+    const isPut = (piece: Node) => piece.name === node.name && partOf(piece).isPutOver;
+    if (map.isRebuilt && map.pieces.filter(isPut).length >= SHOWN) this.bringNext(node.name);
   }
 
   protected override get others() {

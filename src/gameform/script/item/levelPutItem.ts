@@ -67,7 +67,7 @@ export const closerThan =
 export const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
 
 /** Delay from placing an item to the start of the one that it `brings`. */
-const FOLLOWS_SECONDS = 0.12;
+export const FOLLOWS_SECONDS = 0.12;
 
 /** For items that may lie in any place of their kind, but count only in their own. */
 export const inOwnPlace: NonNullable<levelPutItem['counts']> = ({ node }, place) => place?.name === node.name;
@@ -350,11 +350,12 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.lieOn(place);
     this.occupy(place);
     this.placed();
-    if (this.brings) this.bringNext();
+    if (this.brings) this.bringNext(this.brings);
   }
 
-  private bringNext() {
-    const kin = this.others.filter(({ name }) => name === this.brings).map((node) => node.getComponent(levelPutItem)!);
+  /** Lets the next item with this name go to its place by itself. */
+  protected bringNext(name: string) {
+    const kin = this.others.filter((node) => node.name === name).map((node) => node.getComponent(levelPutItem)!);
     const next = kin.find((item) => !item.isPutOver && !item.isHeld);
     if (next) this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
   }
