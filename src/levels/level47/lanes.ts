@@ -1,6 +1,6 @@
 // Positions on the chopping board.
 
-/** The middle of each lane, from the lowest to the topmost. */
+/** y of the middle of each lane, from the lowest to the topmost. */
 export const LANES = [-192, -32, 128] as const;
 
 export const BOARD = { x: 40, y: -32, width: 1000, height: 500 };
@@ -8,13 +8,15 @@ export const BOARD = { x: 40, y: -32, width: 1000, height: 500 };
 /** The far edge of the worktop. The cat looks over it. */
 export const EDGE = 236;
 
-/** Where the fish lies, and how far away from it the knife starts. */
+/** x of the fish. */
 export const FISH = -150;
+/** Distance from the fish to the knife, before the knife strikes. */
 export const REACH = 600;
 
-/** Height of the raised knife behind the cat, measured from the middle of the opening that shows them. */
+/** y of the raised knife behind the cat, measured from the middle of the opening that shows them. */
 export const RAISED = -96;
 
-/** Where the nozzles of the torches are, and the length of the flames, which reach the other end of the board. */
+/** x of the nozzles of the torches. */
 export const NOZZLE = 360;
+/** The length of the flames, which reach the other end of the board. */
 export const FLAME = 900;

@@ -31,7 +31,7 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
       await hand.mark(`1 bg (${button}) "刀来就跳"`);
     }
     hand.tap(button);
-    // While the fish jumps, it cannot change lanes.
+    // Stop if the fish has not left its lane: it cannot change lanes while it jumps.
     if (!isNew || button === 'jump' || map.yIndex === lane) return;
     told.add(button);
     // Wait until the picture shows the flame that the fish has escaped.
@@ -56,7 +56,7 @@ const SIGNS = ['fire1', 'fire2', 'fire3', 'knifeNode', 'raised'];
 /** Reacts with a delay, and to one danger at a time. */
 function survive(hand: Hand) {
   hand.tap(hand.at(0, 0));
-  /** When the player notices each sign. */
+  /** The time at which the player notices each sign, by its name. */
   const known = new Map<string, number>();
   let now = 0;
   const knows = (sign: string) => known.get(sign)! <= now;

@@ -49,7 +49,10 @@ const FLASH_SECONDS = 0.5;
 const TAP_UNITS = 12;
 const ROLL_UP_UNITS = 50;
 
-/** From this second on, these percentages of the flames and of the knives come. */
+/**
+ * Rows of a second, and the percentages of the planned flames and knives that really come from this second on. The
+ * first row that applies counts.
+ */
 const CHANCES = [
   [40, 100, 100],
   [30, 90, 95],
@@ -83,7 +86,7 @@ export function yearsFor(lost: number) {
 }
 
 export class levelMap47 extends QuizMap {
-  /** A marker for each life. Its child "live" is visible while the fish has that life. */
+  /** Its children are the markers of the lives. Their children "live" are visible while the fish has these lives. */
   lifeNode!: Node;
   gameEndLayer!: Node;
   layer_panel!: Node;
@@ -105,7 +108,7 @@ export class levelMap47 extends QuizMap {
   private lives = LIVES;
   private _failureTimes = 0;
   private isStarted = false;
-  /** New lives are being offered. */
+  /** Whether the player is being offered new lives. */
   private isOffered = false;
 
   private readonly tried = new Set<Button>();
@@ -176,7 +179,7 @@ export class levelMap47 extends QuizMap {
     return !this.isRolling && !this.isJumping && !this.isRed && !this.isOver && !this.isOffered;
   }
 
-  /** Whether a torch is above the lane of the fish, or the knife is coming. */
+  /** Whether a torch aims at the lane of the fish, or the knife is coming. */
   private get isAfraid() {
     const torch = this.showItemNode.child(`fire${this.yIndex + 1}`)!;
     return torch.active || this.knifeNode.active;
@@ -355,7 +358,7 @@ export class levelMap47 extends QuizMap {
     else if (danger !== null) this.fire(danger);
   };
 
-  /** A torch comes down to its lane, aims and fires. The flame comes 1.4 seconds after the first sound. */
+  /** A torch comes down to its lane, aims and fires. The flame hits 1.4 seconds after the first sound. */
   private fire(lane: number) {
     const torch = this.showItemNode.child(`fire${lane + 1}`)!;
     const flame = torch.child('firefire')!;
@@ -378,7 +381,7 @@ export class levelMap47 extends QuizMap {
       call(() => {
         if (this.yIndex === lane) this.hurt('火焰受击');
       }),
-      // The torch leaves when the flame has faded.
+      // The torch leaves when the flame begins to fade.
       wait(0.2),
       to(0.16, { y: y + 700 }, sineIn),
       set({ active: false, x, y }),

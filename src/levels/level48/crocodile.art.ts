@@ -365,7 +365,7 @@ export const beau = svg(
 
 const BLACK = '#453C5C';
 
-/** A magpie, 150 wide. It stands on the lower edge of the picture. */
+/** A magpie. It stands on the lower edge of the picture. */
 const magpie = (face: string, wing = '') =>
   svg(
     170,

@@ -31,7 +31,7 @@ import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { pic } from './pictures';
 
-/** The times of the events, in seconds from the beginning. */
+/** The times of the events, in seconds from the beginning of the date. */
 const WALK = { at: 1, steps: 6, step: 0.4 };
 const MET = WALK.at + WALK.steps * WALK.step;
 const TALK = MET + 3;
@@ -97,7 +97,7 @@ const STARS = [
 
 /** Creates the scene on the bridge. It is hidden until `beginFestival`. */
 export function festival(...guests: Node[]) {
-  // Both start at the ends of the bridge, which are lower than its middle.
+  // The lovers start at the ends of the bridge, which are lower than its middle.
   const feet = -248;
   return new Sprite('七夕', pic('鹊桥'), { mode: 'mirrored', active: false, zIndex: 1 })
     .with(Festival)
@@ -129,7 +129,7 @@ class Festival extends Component {
     this.scheduleOnce(() => this.kiss(), KISS);
   }
 
-  /** Lets one of the two walk up the bridge with springy steps. */
+  /** Lets one of the lovers walk up the bridge with springy steps. */
   private walk(who: Node, goal: number) {
     const x = (goal - who.x) / WALK.steps;
     const half = WALK.step / 2;

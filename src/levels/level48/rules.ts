@@ -9,8 +9,9 @@ import { beginFestival, FESTIVAL_SECONDS } from './festival';
 import type { Patient } from './patient';
 import { pic } from './pictures';
 
-/** Seconds from the last stroke until the teeth sparkle, and until the date begins. */
+/** Seconds from the last stroke until the teeth sparkle. */
 const SPARKLE = 1;
+/** Seconds from the last stroke until the date begins. */
 const DATE = SPARKLE + 2;
 
 /** The angle of tools that reach into the mouth from the right, with their tips at the top. */
@@ -61,7 +62,7 @@ export class levelMap48 extends levelStepMap {
   override readonly limits = { left: 5, seen: 90 };
   /** No tool may touch anything in the mouth before its turn. */
   override readonly mistakes = 'layers';
-  /** There are many tools to choose from. */
+  /** Dim the tools that are not due, because there are many to choose from. */
   override readonly shades = true;
   override readonly rest = DATE + FESTIVAL_SECONDS;
   override readonly ending = {

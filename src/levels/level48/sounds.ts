@@ -6,7 +6,7 @@ import { boom, drip, fizz, pop, scrub, spray, squish, whoosh } from '../../sound
 import { later, mix, once, play, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
-/** The music for the date. It is about as long as the date, and replaces the usual music. */
+/** The music for the date. It replaces the usual music. */
 const meeting: Score = {
   tempo: 96,
   chords: 'C6 | Am7 | Dm7 G7 | C6 | F6 | Em7 Am7 | Dm7 | G7',

@@ -8,7 +8,7 @@ import { bowlAbove, lidAbove } from '../../art/tools.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Drawn red, like a cooked one. The scene tints it while it is raw. */
+/** A crayfish, drawn red as if it were cooked. The scene tints it while it is raw. */
 export const friend = svg(92, 130, put(46, 62, crayfish({ colour: '#F0432E', mood: 'asleep' }), 0, 0.26), lift);
 
 export const bits = {

@@ -35,8 +35,8 @@ import { LoopSound } from '../../script/framework/utils/LoopSound';
 const PULLED = 120;
 
 /**
- * The vein is pulled out lengthwise, in as many pulls as the player likes. If it is let go halfway, it stays there,
- * even behind the clock.
+ * The vein is pulled out lengthwise, in as many pulls as the player likes. If the player lets go halfway, the vein
+ * stays where it is, even behind the countdown.
  */
 class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
@@ -96,7 +96,8 @@ class Vein extends levelItem<levelMap50> {
 }
 
 /**
- * Touches that miss a crayfish by at most this distance still pick it up. Ten have to be carried, and time is short.
+ * Touches that miss a crayfish by at most this distance still pick it up. Several have to be carried, and time is
+ * short.
  */
 const NEAR_UNITS = 110;
 

@@ -47,13 +47,13 @@ const FRIENDS = Array.from({ length: 10 }, (_, i) => {
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach * 0.85, angle: i * 53 };
 });
 
-/** The stove is closer to the crayfish than to the bottles, because more of them have to be carried. */
+/** The stove is closer to the right tray than to the left one, because more has to be carried from there. */
 const STOVE = { x: 96, y: -40 };
 /**
- * The recipe lies beside the stove, so that the cat that hangs down when time is short does not cover it. Its ticks
- * have their own column.
+ * The recipe lies to the left of the stove, so that the cat that hangs down when time is short does not cover it.
  */
 const RECIPE = { x: -396, y: 20 };
+/** x of the ticks, which have their own column in the recipe. */
 const TICKS = RECIPE.x + 62;
 const LINES = 6;
 const LINE = 74;
@@ -126,7 +126,7 @@ const dinner = () =>
 function stove() {
   const inPot = { ...POT, width: 340, height: 330 };
   const shown = (name: string, picture = name) => new Sprite(name, pic(picture as '锅'), { ...POT, active: false });
-  // Turn each of them differently, so that they do not cover each other.
+  // Turn each ingredient differently, so that they do not cover each other.
   const dish = (name: '葱' | '蒜' | '姜' | '辣椒', i: number) =>
     new Node(`锅${name}`, inPot).add(new Sprite('料', pic(`锅${name}`), { angle: i * 72 }));
   return new Node('灶台', STOVE).add(

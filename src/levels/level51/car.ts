@@ -30,7 +30,7 @@ const LOCKED_STEER = 0.1;
 /** Values after a change of gear: the car creeps. */
 const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 
-/** Half of the size that counts at the edge of the window. It is smaller than the picture. */
+/** At the edge of the window, only 80 % of the car's size counts. This is half of that share. */
 const HALF = 0.8 / 2;
 
 /** The maximum angle of the front tyres, and their angle for each degree that the car has just turned. */
@@ -56,18 +56,19 @@ export class Car extends Component {
   isBraking = true;
   isMoveForward = false;
   isMoveBack = false;
-  /** The car has hit a tyre stop. It can only leave in the other direction. */
+  /** Whether the car has hit the old tyres. Then it can only leave in the other direction. */
   isCollision = false;
-  /** The steering wheel is held beyond its lock. */
+  /** Whether the steering wheel is held beyond its lock. */
   isTurned = false;
   turnedAngle = 0;
   _isPark = false;
   iscarPark = false;
 
-  /** The player is pressing the brake pedal. */
+  /** Whether the player is pressing the brake pedal. */
   private isSlowing = false;
-  /** The recent speed, and how far the car has just turned. Both make the body and the driver lean. */
+  /** Follows the speed with a delay. While both differ, the body tilts. */
   private felt = 0;
+  /** Degrees by which the car has just turned. They make the body and the driver lean. */
   private leaning = 0;
   private running = 0;
 

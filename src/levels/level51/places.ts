@@ -11,7 +11,7 @@ export const OWN_BAY = { width: 208, height: 108 };
 
 type Lying = readonly [x: number, y: number, angle: number];
 
-/** The noses of parked cars point to the right, except that of the cat in its box. */
+/** The noses of parked cars point to the right, except that of `car8`, a cat in a cardboard box. */
 export const BAYS = {
   mycar: [540, 78, -90],
   car1: [552, 196, -90],
@@ -55,7 +55,7 @@ export const STRAYS: Record<CarName, Lying> = {
   car8: [-60, -318, 78],
 };
 
-/** The cones on the road, and the stop of old tyres behind the bay of the player's car. */
+/** The cones on the road. */
 export const CONES = [
   [-160, -92],
   [232, -74],
@@ -63,6 +63,7 @@ export const CONES = [
   [52, 172],
 ] as const;
 
+/** The stop of old tyres behind the bay of the player's car. */
 export const STOP = { x: 650, y: BAYS.mycar[1], width: 18, height: 74 };
 
 /** The row of tyres in front of the lawn. */

@@ -7,10 +7,11 @@ import { wayTo } from '../../play/steps';
 import { BAYS, STRAYS } from './places';
 
 const FRAME = 1 / 30;
-/** Degrees of the wheel for each degree of the car, and the most that the thumb turns in one frame. */
+/** Degrees of the wheel for each degree of the car. */
 const GEARING = 20;
+/** The most degrees by which the thumb turns the wheel in one frame. */
 const QUICK = 12;
-/** After this, the thumb takes hold of the wheel again. */
+/** After turning the wheel by this much, the thumb lets go and takes hold of it again. */
 const GRIP_DEGREES = 500;
 
 let fingers = 5100;

@@ -93,8 +93,8 @@ const WIGGLE = inTurn(...[-20, 40, -40, 40, -20].map((angle) => by(0.2, { angle 
 export class levelMap51 extends levelMap {
   myCarNode!: Node;
   /**
-   * The middle of the player's car has to be within a box twice as large. The children "here" and "fits" show whether
-   * it is.
+   * The bay of the player's car. The middle of the car has to be within a box twice as large as this node. The child
+   * "fits" is visible while the car stands right, and the child "here" while it does not.
    */
   parkArea!: Node;
   obstacleNode!: Node;
@@ -119,9 +119,9 @@ export class levelMap51 extends levelMap {
   override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200 };
 
   carDataShareScript: carDataShare = { parkState: false };
-  /** The horn has brought up the phone. */
+  /** Whether the horn has brought up the phone. */
   isClickSteering = false;
-  /** The phone is open, so the car waits. */
+  /** Whether the car waits, because the player has opened the phone. */
   _isPauseGame = false;
   private gear: Gear = 'n';
   /** The ids of the sounds that are playing. */
@@ -152,7 +152,10 @@ export class levelMap51 extends levelMap {
     this.shift('n');
   }
 
-  /** Until the player's car is parked: first a gear, then the gas, and another gear at a stop or in the bay. */
+  /**
+   * Until the player's car is parked: first a gear, then the gas, and another gear when the car has hit the old tyres
+   * or stands in its bay.
+   */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;
     const isOnItsWay = this.gear === 'd' || this.gear === 'r';
@@ -188,7 +191,10 @@ export class levelMap51 extends levelMap {
     if (gear === 'p') this.parkSuccess();
   }
 
-  /** The gear that is needed next: at the start, at a stop, and in the bay. Null while the car is on its way. */
+  /**
+   * The gear that is needed next: at the start, when the car has hit the old tyres, and in the bay. Null while the car
+   * is on its way.
+   */
   private get nextGear(): Gear | null {
     const { car, gear, fits } = this;
     if (fits) return 'p';
@@ -353,7 +359,7 @@ export class levelMap51 extends levelMap {
     for (const car of this.things) if (car !== this.myCarNode) car.getComponent(level51PutItem)!.autoOnHoming();
   }
 
-  /** She wants to be picked up immediately, so the level is lost. */
+  /** The girlfriend wants to be picked up immediately, so the level is lost. */
   private callTooEarly() {
     this.phone.dial('xiaogaga', 10);
     this.scheduleOnce(() => this.phone.say('comm', '小姐姐打招呼'), 3);

@@ -35,7 +35,7 @@ const ruff = (rx: number, ry: number, count: number, size: number, colour: strin
     return curl(-Math.sin(angle) * rx, -Math.cos(angle) * ry, turn + (i % 3) * 6 - 6, size, colour);
   }).join('');
 
-/** The head without eyes and mouth, 340 wide. */
+/** The head without eyes and mouth. */
 export const head: Art = svg(
   350,
   340,
@@ -70,7 +70,7 @@ export const head: Art = svg(
   { shadow: 'lift' },
 );
 
-/** Eyes and mouth, 210 wide. */
+/** Eyes and mouth. */
 const face = (eyes: string, mouth: string): Art =>
   svg(210, 170, put(105, 62, put(-210, -168, eyes) + put(0, 62, mouth)));
 const teeth = (y: number) => path(`M-24 ${y}l5-15 9 15zM24 ${y}l-5-15-9 15z`, '#fff');
