@@ -103,7 +103,7 @@ const iron = svg(
   lift,
 );
 
-/** A padded ironing board that covers the tub. */
+/** A padded ironing board that covers most of the tub. */
 const board = svg(
   690,
   690,
@@ -214,7 +214,7 @@ export default art({
   漂白剂: spray(COLOURS.lilac),
   吹风机: hairDryer(COLOURS.mint),
   烫斗: iron,
-  /** A muddy cat's paw that pretends to be innocent. */
+  /** The muddy paw of the cat that has made the dress dirty. */
   猫手: svg(
     96,
     330,

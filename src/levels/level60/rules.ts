@@ -25,8 +25,9 @@ const JUMP = leap(34, 0.36);
 const WORN = 0.5;
 
 export class levelMap60 extends levelStepMap {
-  /** The clean dress on its hanger, and its place on the girl. */
+  /** The clean dress on its hanger. */
   gown!: Node;
+  /** The place of the clean dress on the girl. */
   gownPlace!: Node;
   girl!: Node;
   /** The ironing board that slides under the dress when it has to dry. */

@@ -116,7 +116,7 @@ const garden = scene(
 
 // ---- tools of the trade
 
-/** Upright, 168 high: a slim bamboo rod with something at its upper end. */
+/** A slim, upright bamboo rod with `head` at its upper end. `end` is drawn below the head. */
 const rod = (head: string, end = '') =>
   svg(
     70,
@@ -263,7 +263,7 @@ export default art({
       60,
       line('M6 46C26 20 40 34 60 30S94 40 114 12', 7, soft(COLOURS.mint)) + oval(114, 12, 6, 6, '#fff'),
     ),
-    // The sleeping cat on his head, which looks like hair.
+    // The cat on the guest's head. While it sleeps, it looks like hair.
     猫身: layer(put(0, 0, curledBody(), 0, 0.66), 190, 190),
     猫头: layer(put(0, 0, curledHead(), 0, 0.66), 190, 190),
     猫醒: layer(put(0, 0, curledHead('happy'), 0, 0.66), 190, 190),

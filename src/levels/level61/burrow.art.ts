@@ -166,7 +166,7 @@ export const asleep = layer(
   { x: 0, y: 6 },
 );
 
-/** The worm has been disturbed. */
+/** The worm when a tool has disturbed it. */
 export const woken = layer(
   [
     skull,
@@ -183,7 +183,7 @@ export const woken = layer(
   { x: 0, y: 6 },
 );
 
-/** The worm sings outside the clean ear. The lower edge of the picture is its foot. */
+/** The worm that sings outside the clean ear. Its foot is at the lower edge of the picture. */
 export const singing = svg(
   170,
   190,

@@ -1,4 +1,4 @@
-// An old rocker from the side. All pictures are drawn around the middle of his ear.
+// An old rocker from the side. His portrait and the dirt on his ear are drawn around the middle of the ear.
 
 import { svg } from '../../art/define.ts';
 import { SKINS } from '../../art/people/face.ts';
@@ -101,7 +101,7 @@ const brow = (y: number, turn: number) =>
     turn,
   );
 
-/** A picture of an eye. It has enough skin around it to cover the eye below. */
+/** A picture of an eye and its brow. */
 const eye = (body: string) => svg(130, 150, put(65, 88, body));
 
 export const eyes = {
@@ -154,7 +154,7 @@ const onEar = (body: string) => ({
 const fluff = (x: number, y: number, r: number, i: number) =>
   oval(x, y, r, r * 0.86, down(i % 2 ? '#D9D0DC' : '#CBC0D0', '#A99DB2'));
 
-/** Dust since his last tour. */
+/** The position and radius of each ball of dust. They have gathered since his last tour. */
 const FLUFF = [
   [-70, -190, 74],
   [10, -232, 70],

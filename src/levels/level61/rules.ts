@@ -31,7 +31,7 @@ import { pic } from './pictures';
 import { JEWELS } from './places';
 import { Thread, Tickler, Tweezers } from './tools';
 
-/** Pulls the thread to and fro through the lobe. */
+/** Pulls the thread to and fro through a hole in the ear. */
 const PULL = inTurn(
   by(0.12, { x: 16, y: 8 }, sineInOut),
   by(0.16, { x: -30, y: -14 }, sineInOut),
@@ -169,7 +169,7 @@ export class levelMap61 extends levelStepMap {
     this.stir();
   }
 
-  /** Puts on his glasses. The worm comes out and sings, and the cat on his head joins in. */
+  /** The guest's sunglasses slide onto his nose. The worm comes out and sings, and the cat on his head joins in. */
   private sing() {
     run(this.part.child('墨镜')!, to(0.4, { x: -246, y: 42, angle: 0 }, backOut));
     const singer = this.part.child('虫唱')!;

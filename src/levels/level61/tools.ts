@@ -7,7 +7,7 @@ import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
-/** At this distance from the bed, the worm stirs before any harm is done. */
+/** If a tool comes closer than this to the middle of the bed, the worm stirs, as a warning. */
 const NEAR = 108;
 
 export class Tickler extends FeltTool<levelMap61> {

@@ -167,13 +167,14 @@ export default art({
     `${oval(42, 43, 38, 35, '#B5762A')}${oval(42, 38, 38, 35, soft(COLOURS.honey))}${rect(24, 22, 14, 32, 4, '#A9602C')}${rect(46, 22, 14, 32, 4, '#A9602C')}${path('M20 28v20L8 38zM64 28v20l12-10z', '#FFFDF6')}`,
     { shadow: 'rest' },
   ),
-  /** The stall's sign: a banner, and the badge with a knife that is sewn onto it. */
+  /** The banner that is the stall's sign. */
   banner: svg(
     118,
     230,
     `${line('M16 88L59 70V0M102 88L59 70', 3, '#8A4A24')}${put(0, 80, `${line('M4 8H114', 8, '#8A4A24')}${path('M12 8H106V146L59 122 12 146z', soft('#FFF1DA'))}${path('M20 16H98V132L59 112 20 132z', 'none', 'stroke="#D9574A" stroke-width="4"')}`)}`,
     { shadow: 'lift', density: 1 },
   ),
+  /** The badge with a knife. It is sewn onto the banner. */
   badge: svg(
     104,
     104,

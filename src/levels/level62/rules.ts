@@ -30,10 +30,12 @@ const MONEY_FOR_50_GRAMS = 15;
 const MONEY = { from: 3000, span: 6000 };
 const TOLERANCE = 0.03;
 
-/** The scale factor and the weight of the cat on the scale. */
+/** The size of the cat that sleeps on the scale after a win, as a scale factor. */
 const SLEEPS = 0.86;
+/** The weight of this cat, in grams. */
 const WEIGHT = 4999;
 
+/** The scale factor of the receipt while the player reads it. */
 const LARGE = 1.2;
 
 const THANKS = ['好香！老板手真稳', '哇，好多核桃！', '一刀就准，服了！'];
@@ -42,8 +44,9 @@ export class levelMap62 extends LevelCutMap {
   cake!: PolygonSprite;
   /** The button that moves the pieces apart. */
   btnFly!: Node;
-  /** The receipt and its nail. The receipt hangs there, small, and is enlarged for reading. */
+  /** The receipt. It hangs on a nail, small, and is enlarged for reading. */
   xiaopiaoBack!: Node;
+  /** The nail for the receipt. */
   dingzi!: Node;
   wordNum!: Label;
   /** The cat behind the table. It would like a piece. */

@@ -19,7 +19,7 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** The far edge of the stall's table. */
+/** y of the far edge of the stall's table. */
 const TABLE = 50;
 
 /** The cat's delight at each cut. */
@@ -49,7 +49,7 @@ function level62() {
   const { people, queue } = customers(['granny', 'woodcutter', 'boy'], pic, { counter: TABLE, feet: -66, scale: 1.25 });
   const bubble = speech({ x: 270, y: 120 });
   const place = cuttingPlace(pic, {
-    // Everything beside the scale, because a cut from below does not stop at the table's edge.
+    // Everything to the left of the scale. The area is taller than the table, because a cut may end beyond its edge.
     area: { x: -340, y: 0, width: 1200, height: 1500 },
     knife: { x: 196, y: -160, angle: 0 },
     guide: { x: -330, y: -150 },

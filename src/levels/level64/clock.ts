@@ -1,4 +1,5 @@
-// The hand of the school clock. It follows the finger and stays there: the player decides when school is over.
+// The hand of the school clock. It follows the finger and stays where the player leaves it: the player decides when
+// school is over.
 
 import { Component, TOUCH_MOVE, TOUCH_START, type Touch } from '../../engine';
 import { Lite } from '../../script/framework/Lite';

@@ -32,7 +32,7 @@ import { levelWordMap } from '../../gameform/script/word/levelWordMap';
 import { Lite } from '../../script/framework/Lite';
 import { drawingOf, STROKES, str1List, strList } from './texts';
 
-/** The number that the blackboard demands. */
+/** The number of characters that the blackboard asks for. */
 const CHARACTERS_TO_WIN = 32;
 const GOLD = 0xffc93c;
 /** The colour of strokes that belong to a character that was found. */
@@ -64,8 +64,9 @@ export class levelMap64 extends levelWordMap {
   strokes!: Node;
   /** The character that is currently shown. It consists of copies of the strokes. */
   drawing!: Node;
-  /** The pictures of all characters, and the squares for those that were found. */
+  /** The pictures of the characters that were not found yet. */
   letters!: Node;
+  /** The grid of the characters that were found. */
   layout!: Node;
   /** True when the stroke under the flower is uncovered. */
   isUse = false;
@@ -144,7 +145,7 @@ export class levelMap64 extends levelWordMap {
     if (this.haveList.length === CHARACTERS_TO_WIN) this.onGameOver(true);
   }
 
-  /** Strokes of the figure light up, move together to a character that can be read, and fade. */
+  /** Shows a character: copies of its strokes light up in the figure, form the character, and fade. */
   private showLetter(letter: string, seconds: number) {
     const { strokes, drawing } = this;
     for (const copy of drawing.children) copy.destroy();

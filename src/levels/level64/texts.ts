@@ -87,7 +87,7 @@ const 士: Part[] = ['顶', '上竖', ...up(60, '二'), ...down(60, '一')];
 const 立: Stroke[] = ['顶', '一', ...点, '二'];
 const 王: Stroke[] = ['口中', '中竖', '口底', '短竖', '三'];
 const 卜: Part[] = ['顶', '上竖', short(-130)];
-/** The small stroke on top of 日. */
+/** The small stroke on top of 白. */
 const 白撇 = move(['右点'], -50, 42);
 
 /** How each character is drawn with strokes of the figure. */

@@ -1,7 +1,9 @@
-// Positions on the counter, relative to the middle of the screen, with y upwards.
+// Positions on the counter, with y upwards. They are relative to the middle of the screen, except for those inside a
+// bowl, a receipt or the courier's box.
 
-/** The cold plate, and the sheet of yoghurt on it, which is cut into strips. */
+/** The cold plate. */
 export const PLATE = { x: 20, y: -52, width: 660, height: 530 };
+/** The sheet of yoghurt on the plate. It is cut into strips. */
 export const SHEET = { width: 504, height: 322 };
 export const STRIPS = 7;
 /** The distance from one strip to the next. */
@@ -9,7 +11,7 @@ export const PITCH = SHEET.width / STRIPS;
 
 export const BOWL = { x: 526, y: -106 };
 export const BOWL_SIZE = 0.92;
-/** The pots of beans, below the bowl. */
+/** The pots of beans, below the bowl. `apart` is the distance of each pot from the middle between them. */
 export const POTS = { y: -278, apart: 62 };
 /** The places of the rolls in a bowl: one in the middle, the others around it. */
 export const ROLLS = Array.from({ length: STRIPS }, (_, i) => {

@@ -33,7 +33,7 @@ async function strew(hand: Hand<levelMap65>) {
   const isLast = map.itemNumCur + 1 === map.itemNumTotal;
   hand.wait(0.85);
   await hand.mark('fetched');
-  // The last bowl is packed with the others.
+  // Wait while the last bowl is packed with the others.
   if (isLast) hand.wait(2);
 }
 

@@ -2,8 +2,9 @@
 
 import { random } from '../../engine';
 
-/** The colours of the yoghurt with each sauce, and the colours of the drinks. */
+/** The colour of each sauce. */
 export const SAUCES = { 草莓酱: 0xff8496, 芒果酱: 0xffb83a, 蓝莓酱: 0x9c86e6, 抹茶酱: 0x93c95c } as const;
+/** The colour of each drink. */
 export const DRINKS = { 米酒: 0xfff3cf, 可乐: 0xa8643c, 汽水: 0xbdf0b4 } as const;
 const BEANS = ['巧克力豆', '彩虹豆'] as const;
 

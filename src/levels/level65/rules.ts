@@ -76,7 +76,10 @@ export class levelMap65 extends levelStepMap {
     return RECIPES[this.orders[this.order]!]!;
   }
 
-  /** The receipts in the order in which they are made. Their nodes change places when the player reads one. */
+  /**
+   * The receipts, beginning with the first order. The children of `receiptsNode` do not keep this order: it changes
+   * when the player reads a receipt.
+   */
   private receipts: Receipt[] = [];
 
   private get receipt(): Receipt {
@@ -142,7 +145,7 @@ export class levelMap65 extends levelStepMap {
   override readonly brushes = { 酱: 110, 奶皮: 160 };
   /** Long enough to pack the last bowl. */
   override readonly rest = 3.4;
-  /** Rolls stay in their bowls. */
+  /** An ending without hops, so that the rolls stay in their bowls. */
   override readonly ending = TRAY_ENDING;
 
   protected override setUpItems() {
@@ -158,8 +161,8 @@ export class levelMap65 extends levelStepMap {
   // ---- mistakes
 
   /**
-   * A sauce or drink over the yoghurt, or beans over the bowl, are a mistake if they are not due, even if they were
-   * ordered.
+   * A tool that is not due makes a mistake over the yoghurt, and a spoon with beans over the bowl. This includes
+   * ingredients that were ordered, but come too early.
    */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;
@@ -169,7 +172,7 @@ export class levelMap65 extends levelStepMap {
     return isThere && !isAllowed ? 'mistake' : 'fine';
   }
 
-  /** Whether this is part of the current order. */
+  /** Whether the current order contains this ingredient. */
   asks(name: string) {
     return this.recipe.some((ordered) => ordered === name);
   }
@@ -196,8 +199,8 @@ export class levelMap65 extends levelStepMap {
   }
 
   /**
-   * If the tool is on the receipt, only the receipt hops, so that the player reads it. The tool itself is demonstrated
-   * only to idle players, in odd turns.
+   * If an ordered ingredient is due, only the receipt hops, so that the player reads it. The ingredient itself is
+   * demonstrated only to idle players, in odd turns.
    */
   override showDue(turn = 0) {
     const [tool] = this.jobs.flatMap(({ work }) => work.tool ?? []);
@@ -216,7 +219,7 @@ export class levelMap65 extends levelStepMap {
   // ---- one order
 
   private welcome() {
-    // Forget what was used for the previous order, so that it can come too early again.
+    // Forget what was used for the previous order. Using it too early is a mistake again.
     this.done.clear();
     this.receipt.comeForward();
     const [sauce] = this.recipe;

@@ -22,9 +22,12 @@ import { pic } from './pictures';
 import { PITCH, SHEET } from './places';
 import type { levelMap65 } from './rules';
 
-/** The shovel is wider than a strip, so it pushes the neighbouring strips as well. */
+/**
+ * Maximum distance from the middle of the shovel's edge to the middle of a strip that it pushes. The shovel usually
+ * pushes two strips at once.
+ */
 const WIDE = PITCH * 0.95;
-/** If the shovel is at most this far ahead of the roll, the roll jumps to the shovel. */
+/** If the shovel is ahead of the roll by at most this share of the strip, the roll jumps to the shovel. */
 const AHEAD = 0.45;
 /**
  * If the shovel is farther ahead, the strip rolls up by this share of the shovel's way. So rubbing to and fro in the

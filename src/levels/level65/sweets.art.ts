@@ -10,7 +10,7 @@ const SHADE = '#C9AFA2';
 const PUDDLE =
   'M96 26C170-10 262 14 330 8C404 6 444 62 430 128C452 196 426 268 356 286C290 316 226 292 166 304C88 314 18 282 14 210C-12 150 20 58 96 26z';
 
-/** Freshly poured, thick and glossy. */
+/** Freshly poured yoghurt, thick and glossy. */
 export const puddle: Art = svg(
   446,
   312,
@@ -89,7 +89,7 @@ const scraped = (width: number, height: number) =>
 const box = (width: number, height: number, round: number) =>
   `M${round} 0H${width - round}q${round} 0 ${round} ${round}V${height - round}q0 ${round}-${round} ${round}H${round}q-${round} 0-${round}-${round}V${round}q0-${round} ${round}-${round}z`;
 
-/** Stirred and spread thin, ready to be cut. */
+/** The yoghurt, stirred and spread thin, ready to be cut. */
 export const sheet: Art = svg(
   SHEET.width,
   SHEET.height,

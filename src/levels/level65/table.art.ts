@@ -117,7 +117,7 @@ const RAINBOW = ['#FF6B5C', '#FFC23D', '#4CC79B', '#5FB8EA', '#B794EC', '#FF9FB4
 const KINDS = { cocoa: COCOA, rainbow: RAINBOW };
 type Kind = keyof typeof KINDS;
 
-/** Beans within a circle, from its middle outwards. */
+/** Beans within a circle. Those in the middle lie on top. */
 const heap = (kind: Kind, count: number, radius: number, size = 1) =>
   Array.from({ length: count }, (_, i) => {
     const way = radius * Math.sqrt((count - i - 0.5) / count);
@@ -173,7 +173,7 @@ export const shovel = (width: number, colour: string): Art => {
   );
 };
 
-/** The scraper from the side, with which the yoghurt is cut. */
+/** The scraper that cuts the yoghurt, seen from the side. */
 export const blade: Art = svg(
   22,
   150,

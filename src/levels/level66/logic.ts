@@ -3,6 +3,7 @@
 
 import { draw } from '../../engine';
 
+/** What a person does in the current game. */
 export const callState = {
   /** The game is over, or has no call yet. */
   WU: 0,
@@ -99,5 +100,5 @@ export function isHigher({ face, count }: Call, standing: Call): boolean {
 
 const CALLS = [3, 4, 5, 6, 7, 8, 9, 10].flatMap((count) => [0, 1, 2, 3, 4, 5].map((face): Call => ({ face, count })));
 
-/** Returns all calls that are possible now, the lowest first. */
+/** Returns all calls that can follow `standing`, in the order of their counts. Null: the game has no call yet. */
 export const callsAfter = (standing: Call | null) => CALLS.filter((call) => !standing || isHigher(call, standing));

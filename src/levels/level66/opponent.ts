@@ -30,7 +30,7 @@ const pick = (faces: readonly number[]) => faces[draw(faces.length)];
 
 export class Opponent {
   readonly person = new Person(0);
-  /** 1 if the cat has opened the game with a bluff. */
+  /** 1 if the cat has opened the game with a bluff and has not answered the player yet, or else 0. */
   private _aiPiansai = 0;
 
   deal() {
@@ -83,7 +83,8 @@ export class Opponent {
   /** Returns the cat's answer to the player's call: a higher call, or null if she opens the cups. */
   aiFollowCallDice({ face, count }: Call): Call | null {
     const { person } = this;
-    // The player has repeated the face of the bluff, so the player has seen through it, or really has those dice.
+    // Open the cups if the player repeats the face of the bluff: the player has seen through it, or really has those
+    // dice.
     if (this._aiPiansai === 1 && face === person.callDice) return null;
     this._aiPiansai = 0;
     if (person.callDiceState !== callState.ALLCALL && !this.aiHaveDice(face, count)) return null;

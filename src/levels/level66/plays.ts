@@ -132,7 +132,10 @@ function seen(hand: Hand) {
   return 2 - hand.findAll('drop').length + hand.findAll('note').length;
 }
 
-/** Adds up the player's own dice and the cat's probable ones. The sum may be a little off. */
+/**
+ * Returns a newcomer's next call, or null if the newcomer opens the cups. Newcomers add up their own dice and the cat's
+ * probable ones, and may be a little off.
+ */
 function guess(hand: Hand<levelMap66>): Call | null {
   const { opponent, _player } = hand.map;
   const own = (face: number) => countOf(_player.dices, face);

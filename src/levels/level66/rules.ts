@@ -36,17 +36,18 @@ const GAMES_TO_WIN = 3;
 const PAUSE_SECONDS = 4.5;
 /** The cat asks the player to hurry after this time. */
 const HURRIED_AFTER_SECONDS = 10;
-/** The guide suggests a move after this time. */
+/** The guide suggests a move after this many seconds. */
 const WONDERS = 8;
 
 /** The layers of a drink. Each sip hides one, and shows the next one below it. */
 const SIPS = ['man', 'ban', 'ban1'];
 
-/** On the board, a rule that most players forget. */
+/** A rule that most players forget. It is on the board during a game. */
 const TOGETHER = '两家一起数';
 
-/** These texts replace it when a call is refused, and tell the reason. */
+/** Replaces `TOGETHER` after a call that is too low. */
 const HIGHER = '个数或点数要更大';
+/** Replaces `TOGETHER` if the player calls anything but more ones after a call on ones. */
 const MORE_ONES = '只能叫更多个爪印';
 
 /** The tint of dice that do not count. */
@@ -73,12 +74,15 @@ export class levelMap66 extends levelMap {
   aiTalkNode!: Node;
   /** The current call on the board: "plLayout" is the player's, "aiLayout" the cat's. */
   playerTalkNode!: Node;
-  /** Shows a rule about calls, and in the end how many dice there were. */
+  /** Shows a rule about calls. After the cups were opened, it shows how many dice counted. */
   sumLabel!: Label;
-  /** Shows that both hands count together until the first call, and the score between two games. */
+  /** Before the first call, shows that both hands count together. Between two games, shows the score. */
   ruleNode!: Label;
+  /** The buttons for the faces. */
   callBtn!: Node;
+  /** The button that makes the call. */
   callDiceNode!: Node;
+  /** The button that opens the cups. */
   kaiShaiNode!: Node;
   aiDices!: Node;
   playerDices!: Node;
@@ -86,6 +90,7 @@ export class levelMap66 extends levelMap {
   playerbeizi!: Node;
   aiWine!: Node;
   playWine!: Node;
+  /** The dial for the count. */
   list!: UIScrollSelectNew;
 
   override readonly ending: Ending = {
@@ -102,13 +107,15 @@ export class levelMap66 extends levelMap {
   private _nowCallIndex = 0;
   _playerWin = 0;
   _aiWin = 0;
-  /** The die and the count that the player has chosen. */
+  /** The die that the player has chosen, from 1 to 6. */
   private _selectDian = 2;
+  /** The count that the player has chosen. */
   private selectIndex = 3;
   /** Whether the player opens the game and has not called yet. Then every call is allowed. */
   private _isPlayerStartCall = false;
   /** Whether the player has to wait for the cat. */
   isWait = true;
+  /** The seconds for which the player has hesitated. */
   private _addTime = 20;
   private _winRan = 0;
   private _loseRan = 0;
@@ -135,7 +142,7 @@ export class levelMap66 extends levelMap {
     this.after(1, () => this.gameStart());
   }
 
-  /** Calls `then` later, unless the level is decided by that time. */
+  /** Calls `then` later, unless the level is over by that time. */
   private after(seconds: number, then: () => void) {
     this.scheduleOnce(() => {
       if (!this.isOver) then();
@@ -291,7 +298,7 @@ export class levelMap66 extends levelMap {
     }
   }
 
-  /** Lets the cat answer the call that the player has made, even if the player has turned the list since. */
+  /** Lets the cat answer the player's call. The player may have turned the dial since then, which changes nothing. */
   private answer() {
     const { opponent, _player } = this;
     const called = opponent.aiFollowCallDice(_player.call);
@@ -323,7 +330,7 @@ export class levelMap66 extends levelMap {
     const standing = this._isPlayerStartCall ? null : opponent.person.call;
     const own = (face: number) => countOf(_player.dices, face);
     if (standing && own(standing.face) + opponent.seems < standing.count) return [kaiShaiNode];
-    // Suggest no calls on ones. After such a call nothing else can follow, so the cups have to be opened.
+    // Suggest no calls on ones, because only more ones can follow them.
     const calls = callsAfter(standing).filter(({ face }) => face > 0);
     if (!calls.length) return [kaiShaiNode];
     const { face: best, count } = calls.reduce((a, b) => (own(b.face) > own(a.face) ? b : a));
@@ -345,7 +352,7 @@ export class levelMap66 extends levelMap {
 
   private onBtnCallDice() {
     if (!this.isMyTurn) return;
-    // The list may still be turning. Take the count to which it is turning.
+    // The dial may still be turning. Take the count to which it is turning.
     this.list.settle();
     const { opponent, _player } = this;
     const called = { face: this._selectDian - 1, count: this.selectIndex };
@@ -391,7 +398,7 @@ export class levelMap66 extends levelMap {
     );
     playerbeizi.child('open')!.active = false;
     aiDices.active = true;
-    // Let the dice that count jump up, one after the other.
+    // Dim the dice that do not count, and let the others jump up, one after the other.
     const dice = [...aiDices.children, ...playerDices.children];
     for (const die of dice) if (!countsFor(called.face, die)) faceOf(die).color = DIM;
     for (const [i, die] of dice.filter((die) => countsFor(called.face, die)).entries()) jump(die, 0.25 + i * 0.08);
@@ -417,8 +424,8 @@ export class levelMap66 extends levelMap {
       this.after(1, () => this.act('he', 1, () => this.act('daiji', 0)));
       run(this.blushNode, wait(2.4), show, to(0.6, { opacity: wins * 85 }));
     }
-    // From now on, the clock can no longer decide the level.
     if (isLast) this.after(2.2, () => this.tellWinner(isWin));
+    // After the last game, the clock can no longer change the result.
     if (isLast && isWin) return this.winIn(PAUSE_SECONDS);
     if (isLast) {
       this.onCloseCountdown();

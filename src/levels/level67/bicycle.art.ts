@@ -406,8 +406,9 @@ export const pedal = centred(
   { density: 1.5 },
 );
 
-/** The layers on both parts: mud, rust below it, and rust remover. */
+/** The outline of the pedal. */
 const PEDAL = `M-24-37L30 15 14 33-40-19z${circle(-32, -28, 17)}${boxPath(-18, 20, 76, 27, 9)}`;
+/** The outline of the mud on the guard. It leaves the upper part free. */
 const FROM_BELOW = 'M-130-16q24-18 50-4t52 2 54-10 50 14 54-10V60H-130z';
 const coated = (
   name: Dirt,
@@ -468,6 +469,7 @@ const fizzy = (size: Size, outline: string) =>
     { cover: true, density: 0.8, shadow: undefined },
   );
 
+/** The layers on the guard and the pedal: mud, rust below it, and rust remover. */
 export const coats = {
   挡板泥: coated('mud', PARTS.挡板, GUARD, FROM_BELOW),
   挡板锈: rusted(PARTS.挡板, GUARD),

@@ -1,5 +1,6 @@
 // Positions on the bicycle, relative to its middle, and of the things around it.
 
+/** The radius of a wheel. */
 export const WHEEL = 120;
 
 export const PARTS = {
@@ -16,13 +17,15 @@ export const FRAME = { width: 680, height: 380 };
 /** The basket on its bracket at the front. The cat fits in. */
 export const BASKET = { x: 236, y: 116, width: 146, height: 94 };
 
-/** The bicycle hangs on the branch until it is complete again. Then it stands on the lane. */
+/** The bicycle while it hangs on the branch, until it is complete again. */
 export const HUNG = { x: 0, y: 34 };
+/** The bicycle after that, when it stands on the lane. */
 export const STANDS = { x: 0, y: -36 };
+/** y of the branch. */
 export const BRANCH = 246;
 
 export const SWING = { x: -536, y: 28 };
-/** The place of the pump, and its distance from the axle of the wheel that it fills. */
+/** The place of the pump. `reach` is its distance from the axle of the wheel that it fills. */
 export const PUMP = { x: 512, y: -170, reach: 196 };
 /** The handle at rest, relative to the middle of the pump. */
 export const HANDLE = { x: 13, y: 104 };

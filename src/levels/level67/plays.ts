@@ -6,7 +6,7 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { type levelMap67, PUMPED } from './rules';
 
-/** The steps that the hint shows. It leaves out the last ones, since rust is removed in the same way everywhere. */
+/** The cleaning steps that the hint shows. The pedal and the guard are left out: they are cleaned like other parts. */
 const TOLD = { 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '' };
 
 export default {

@@ -31,7 +31,7 @@ export class Pump extends levelItem<levelMap67> {
     return !this.isBusy && !this.map.isWon;
   }
 
-  /** A flat tyre. */
+  /** The position of a flat tyre. Null if both tyres are full. */
   override get destination() {
     const flat = this.map.wheels.find(({ state }) => !state.isOver);
     return flat?.inSpaceOf(this.node.parent!) ?? null;
@@ -74,7 +74,7 @@ export class Pump extends levelItem<levelMap67> {
     );
   }
 
-  /** Silences the pump when the time is up. */
+  /** Also silences a pump that is filling a tyre by itself. Called when the level is lost, for example. */
   override leaveHand() {
     super.leaveHand();
     this.sound.stop();

@@ -53,8 +53,9 @@ const onLane = (x: number) => ({ x, y: -240, scale: 0.7 });
 export class levelMap67 extends levelTakeApartMap {
   puddle!: Node;
   flowers!: Node[];
-  /** The swing in which the cat waits, and the basket in which it would rather sit. */
+  /** The swing in which the cat waits. */
   cradle!: Node;
+  /** The bicycle's basket, in which the cat would rather sit. */
   basket!: Node;
 
   override readonly steps: Step[] = [

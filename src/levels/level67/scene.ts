@@ -128,7 +128,10 @@ function pedalPage() {
 
 // ---- under the tree
 
-/** The cat behind the lower edge of something round or narrow, with its paws close together on it. */
+/**
+ * Our cat in the swing or the basket. It is hidden below the height `edge`. Its paws are close together at the height
+ * `paws`.
+ */
 function sitter(edge: number, scale: number, paws: number) {
   const [cat, ...both] = catBehind(0, edge, scale);
   (cat as Figure).part('shadow')!.active = false;
