@@ -16,8 +16,9 @@ export const INNER = {
   滤芯: { x: 150, y: 32, width: 100, height: 130 },
 };
 
-/** The face and the two buttons, relative to the middle of the machine's head. */
+/** The face, relative to the middle of the machine's head. */
 export const FACE = { x: 46, y: 34 };
+/** The two buttons, relative to the middle of the machine's head. */
 export const BUTTONS = { 电源: { x: 58, y: -108 }, 吸力: { x: 46, y: 112 } };
 
 export const CARPET = { x: -140, y: -26, width: 800, height: 540 };

@@ -18,7 +18,7 @@ const ASIDE: [part: string, x: number, y: number][] = [
   ['尘罩', 60, -250],
   ['气旋', 330, -250],
 ];
-/** The parts inside other parts. They have to go back first. */
+/** The parts that other parts cover. They have to go back first. */
 const INNER = ['滚筒', '气旋', '尘罩'];
 const DIRT = ['微尘', '猫毛', '瓜子壳'];
 

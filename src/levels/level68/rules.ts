@@ -45,7 +45,7 @@ const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '�
 const ADMIRED = 2;
 /** The number of leaps with which the cat comes back. */
 const LEAPS = 4;
-/** Seconds from the last bit of dirt until the cat has lain down again. */
+/** Seconds from the last bit of dirt to the ending. Meanwhile, the cat comes back and lies down. */
 const RETURN = 2.6;
 
 const GLOW = inTurn(to(0.4, { scale: 1.15 }, sineInOut), to(0.4, { scale: 1 }, sineInOut));
@@ -212,7 +212,7 @@ export class levelMap68 extends levelTakeApartMap {
     return [this.panel.child(GEARS[this.gear]!)!];
   }
 
-  /** The cat comes back, since it is quiet again, and clean. */
+  /** The cat comes back, because the room is quiet again, and clean. */
   private comeHome() {
     const { cat, catLooks, part, panel } = this;
     panel.active = this.showItemNode.active = false;

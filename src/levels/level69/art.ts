@@ -35,7 +35,7 @@ import { ANSWERS, type Answer, INNOCENT, QUESTION, REMARKS, VERDICT, YIELDS } fr
 const CHALK = '#FFF8E8';
 const SLATE = '#46525C';
 
-/** The same cat and the same glass, as a child would draw them. */
+/** The cat and the glass of the question, as a child would draw them. */
 const doodle = [
   line('M0 0c-4-26 4-46 18-56l2-24 16 14h20l16-14 2 24c14 10 20 30 16 56z', 5, CHALK),
   line('M90-6c26 4 34-18 24-34', 5, CHALK),

@@ -40,20 +40,21 @@ import { CARDS, CARDS_Y, CAT, CUP, EDGE, SHOULDER } from './places';
 import type { Answer } from './texts';
 
 const ANSWER_HELD_SECONDS = 2;
-/**
- * Seconds from an answer until its mark appears, until the next try, until the error counts, and until the end after a
- * right answer.
- */
+/** Seconds from an answer until its mark appears. */
 const MARK_SECONDS = 0.5;
+/** Seconds from a wrong answer to the next try, or from the right one to the photo that proves it. */
 const AGAIN_SECONDS = 1;
+/** Seconds from a wrong answer until it counts as a mistake. */
 const ERROR_SECONDS = 1.3;
+/** Seconds from the right answer to the ending. */
 const WON_SECONDS = 2.5;
-/** How long the cat's remark remains visible. */
+/** The seconds for which a remark of the cat is visible. */
 const READ = 3.2;
-/** The scale of the reaching arm, and its length at the beginning. */
+/** The scale of the cat's reaching arm. */
 export const REACH = 0.66;
+/** The length of the arm before it stretches. */
 const SHORT = 130;
-/** Where the last remaining card goes. */
+/** x to which the last remaining card moves. */
 const MIDDLE = (CARDS.A + CARDS.D) / 2;
 
 /** Trembles more and more, to announce that something will happen. */
@@ -64,6 +65,7 @@ export class level69Item extends Component {
   spr!: Node;
   /** True for the card that must be held. */
   isTiming = false;
+  /** True once the player has held the card long enough. From then on, a tap on it wins. */
   isCorrect = false;
   /** Whether the card accepts touches. */
   isClick = true;
@@ -118,8 +120,9 @@ export class level69Item extends Component {
 }
 
 export class levelMap69 extends levelMap {
-  /** The answer in the gap of the question, and its mark. */
+  /** The answer in the gap of the question. */
   serial!: Node;
+  /** The tick or cross beside the answer. */
   mark!: Node;
   /** The cat's remark. */
   remark!: Node;
@@ -127,7 +130,7 @@ export class levelMap69 extends levelMap {
   arm!: Node;
   cup!: Node;
   splash!: Node;
-  /** The result of the experiment. */
+  /** The photo that proves the answer. */
   endItemNode!: Node;
   looks!: {
     answers: Record<Answer, Picture>;
@@ -222,7 +225,7 @@ export class levelMap69 extends levelMap {
 
   // ---- the cat
 
-  /** The arm on this side stretches to a position. It then turns by `sweeps` degrees, to sweep more cards away. */
+  /** Stretches an arm of the cat to `place`. The arm then turns by `sweeps` degrees, to sweep more cards away. */
   private reach(place: Point, seconds = 0.14, sweeps = 0) {
     const { arm, cat } = this;
     const isLeft = place.x < CAT.x;

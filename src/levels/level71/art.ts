@@ -57,7 +57,7 @@ const shed = room(
   ...POTS.ys.map((y) => ledge(POTS.x, y - 42, 108)),
 );
 
-/** The window bars, the sill and a short curtain, in front of grandma. */
+/** The window sill and a short curtain, in front of grandma. */
 const bars = svg(
   WINDOW.width + 90,
   WINDOW.height + 70,

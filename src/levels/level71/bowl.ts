@@ -1,4 +1,5 @@
-// The lower half of a radish, with its contents. The player can put it anywhere on the bench until it is shut.
+// The lower half of a radish, with its contents. The player can move it along the bench while `isOpen` of the map is
+// true.
 
 import { clamp, cubicIn, isMoving, run, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

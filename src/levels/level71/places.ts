@@ -17,15 +17,17 @@ export const FLAP = { x: 0, y: -248, width: 146, height: 134 };
 /** The bench in front of everything: y of its back edge, and y at which items stand on it. */
 export const BENCH = { top: -144, foot: -198 };
 
-/** The sizes of the radishes. `up` and `down` are measured from the mouth, at which the radish opens. */
+/** The size of the red radish. `up` and `down` are measured from the mouth, at which the radish opens. */
 export const RED = { width: 236, up: 100, down: 112, leaves: 80 };
+/** The size of the white radish, measured like that of the red one. */
 export const WHITE = { width: 272, up: 126, down: 132, leaves: 42 };
 
 /** The scale of each item in its hiding place. */
 export const SIZES = { 钱: 1, 红萝卜: 0.74, 白萝卜: 0.87 };
 
-/** Where the player works on each radish. */
+/** Where the player works on the red radish. */
 export const RED_AT = { x: -22, y: BENCH.foot + RED.down };
+/** Where the player works on the white radish. */
 export const WHITE_AT = { x: -10, y: BENCH.foot + WHITE.down };
 
 /** The x range for the lower half of a radish. Farther to the right, the tools would cover it. */
@@ -34,8 +36,9 @@ export const STANDS = { left: -520, right: 80 };
 /** Where the upper half stands at first: beside the lower half, on its cut edge. */
 export const ASIDE = { x: -288, y: BENCH.foot + 42 };
 
-/** The old sock in which the coin was hidden, and the coin beside it. */
+/** The old sock in which the coin was hidden. */
 export const SOCK = { x: -578, y: BENCH.foot + 50 };
+/** The coin, beside the sock. */
 export const COIN = { x: -454, y: BENCH.foot + 46 };
 
 /** The plan, on the wall behind the bench. */

@@ -78,7 +78,8 @@ class Brush extends levelScratchToolItem<levelMap71> {
 
   /**
    * Returns the pot that colours the brush. A pot counts if the tip or the middle of the brush is over it, and the
-   * right pot comes first. Once the brush has the right colour, another pot counts only if the tip is well inside it.
+   * right pot comes first. Once the brush has the right colour, another pot counts only if it is under the middle of the
+   * tip.
    */
   protected override dippedInto(pots: Node[]) {
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));
@@ -100,6 +101,7 @@ export class levelMap71 extends levelStepMap {
   plan!: Node;
   /** The cat that looks over the board and keeps watch. It wants a fish for that. */
   lookout!: Node;
+  /** The same cat at the end, when it comes in with its fish. */
   cat!: Figure;
   /** The owner of the coin. */
   grandpa!: Node;
