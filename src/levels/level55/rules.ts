@@ -83,7 +83,7 @@ export class levelMap55 extends levelMap {
   wallNode!: Node;
   qingxijiNode!: Node;
   haimianCha!: Node;
-  /** Below the upper board. */
+  /** The lamp below the upper board. */
   lamp!: Node;
 
   override readonly ending: Ending = {

@@ -71,7 +71,7 @@ export class levelMap56 extends levelWordMap {
     return [this.thing(due === COFFEE ? NAME : due!)!];
   }
 
-  /** The tile with the cat's name also shows its second word for a moment. */
+  /** The tile with the cat's name also shows the word for coffee for a moment. */
   override showDue(turn?: number) {
     super.showDue(turn);
     const [due] = this.dueThings;

@@ -68,15 +68,18 @@ export class level57Pausing extends levelPutItem<levelMap57> {
 }
 
 export class levelMap57 extends levelMap {
-  /** The sentences, and the gaps of each sentence. */
+  /** The sentences. */
   titles!: Node[];
+  /** The gaps of each sentence. */
   gaps!: Node[][];
   tips!: Node;
   btnPapers!: Node;
   btnRest!: Node;
-  /** Prints of the paw on the paper, for a right and a wrong answer. */
+  /** The paw print that appears on the paper after a right answer. */
   win!: Node;
+  /** The scratches that appear on the paper after a wrong answer. */
   fail!: Node;
+  /** The arm of the strict paw. */
   arm!: Node;
   /** The number of the current sentence, from 1. */
   curType = 1;
@@ -204,7 +207,7 @@ export class levelMap57 extends levelMap {
     run(this.titles[this.curType - 1]!, set({ opacity: 0, x: 60 }), to(0.3, { opacity: 255, x: 0 }, sineOut));
   }
 
-  /** The paw comes down and leaves a print. */
+  /** The paw comes down and leaves its verdict: a print or scratches. */
   private stamp(print: Node) {
     const { arm, armAt } = this;
     stop(arm);
