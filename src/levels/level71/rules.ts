@@ -78,8 +78,8 @@ class Brush extends levelScratchToolItem<levelMap71> {
 
   /**
    * Returns the pot that colours the brush. A pot counts if the tip or the middle of the brush is over it, and the
-   * right pot comes first. Once the brush has the right colour, another pot counts only if it is under the middle of the
-   * tip.
+   * right pot comes first. Once the brush has the right colour, another pot counts only if the middle of the tip is
+   * over it.
    */
   protected override dippedInto(pots: Node[]) {
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));

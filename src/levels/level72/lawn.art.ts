@@ -61,7 +61,7 @@ const basin = at(
       )
       .join(''),
     oval(0, 0, water, water, glow('#FFFFFF00', '#FFFFFF00', '#2E8FB033')),
-    // Painted on the bottom of the basin.
+    // Goldfish that are painted on the bottom of the basin.
     goldfish(176, 176, 40, 1.1),
     goldfish(-4, 238, 168, 0.8),
     [

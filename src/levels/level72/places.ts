@@ -16,11 +16,13 @@ export const WHOLE: Box = [0, -62, 460, 470];
 export const SHIN: Box = [-4, 64, 232, 210];
 export const CORN: Box = [118, -66, 156, 120];
 export const TOES: Box = [8, -178, 440, 230];
+/** The gaps between the toes. */
 export const GAPS: Box = [70, -120, 290, 130];
 
 const [big] = BIG_TOES;
-/** The big toe, and its nail. */
+/** The big toe. */
 export const BIG: Box = [big!.x, -big!.y + 6, 176, 190];
+/** The nail of the big toe. */
 export const BIG_NAIL: Box = [big!.x + 4, -big!.y - big!.width * BIG_NAILS.down, 124, 104];
 
 /** The tray. Only the tool that is due lies on it. */

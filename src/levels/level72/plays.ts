@@ -25,7 +25,7 @@ export default {
           grip.release();
         },
         async 7(hand) {
-          // The toe swells, and the germ on it shows the red card.
+          // Wait until the toe has swollen and the germ on it shows the red card.
           hand.wait(1);
           await hand.mark('card -206,-30,440');
           await hand.rub('棉签_1', '红肿', { mark: '7 棉签_1' });

@@ -103,7 +103,7 @@ const boards = [
   ).join(''),
 ].join('');
 
-/** A curtain with folds, held back by a cord. */
+/** A curtain with folds and a golden fringe. */
 function curtain(x: number, side: 1 | -1) {
   const folds = [0, 1, 2, 3, 4].map((i) => {
     const from = 330 - i * 66;

@@ -32,9 +32,9 @@ declare module '../../script/framework/entity/EntityLogic' {
 export interface CatData extends Point {
   /** Number of the map in the order of play, from 0. */
   mapType: number;
-  /** The first cat on a map comments on the place. */
+  /** Whether this is the first cat on the map. If so, it comments on the place. */
   firstShowCat: boolean;
-  /** After several failures, the cat says what helps. */
+  /** Whether at least two cats have died on the map. If so, this one says what helps. */
   isWiser: boolean;
 }
 
@@ -58,8 +58,9 @@ type State = 'AWAIT' | 'MOVE' | 'DIE';
 const WEIGHT = -60;
 const MOTIONS = { AWAIT: 'daiji', MOVE: 'zou' } as const;
 
-/** Half the width of the cat, as far as contacts are concerned. */
+/** Half the width of the area in which the cat touches other things. */
 export const HALF = 38;
+/** The height of this area. */
 export const TALL = 100;
 
 const SHADOW = -4;
@@ -77,11 +78,11 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
   readonly jumpSpeed = 1300;
   readonly maxJumps = 1;
   jumps = 1;
-  /** The cat jumps in the next frame. */
+  /** Whether the cat jumps in the next frame. */
   private mUp = false;
-  /** The cat climbs the curtain. */
+  /** Whether the cat is climbing the curtain. */
   mUpMove = false;
-  /** The cat eats, goes home or is dead, so nothing moves it. */
+  /** True while the cat eats, goes home or is dead. The player cannot move it then. */
   isOver = false;
   mMap1BoxCount = 0;
   /** Direction of the walk: -1 is left, 1 is right, 0 is none. */
@@ -210,7 +211,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     moveControl.velocity = v;
   }
 
-  /** The cat is stretched in the air, and squashed for a moment when it lands. */
+  /** Stretches the cat in the air. The faster it rises or falls, the taller it gets. */
   private stretch(dt: number) {
     const { mDragon, moveControl, size } = this;
     const speed = this.mUpMove ? 0 : moveControl.velocity.y;
@@ -331,7 +332,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     Lite.entity.showEntity(name, parent!, { x, y: y + high });
   }
 
-  /** The cat has recovered, and walks on. */
+  /** Called when the cat has recovered from the first bowl. Lets it walk on after a second. */
   private onMap3Respawn() {
     this.isOver = false;
     this.state = 'AWAIT';

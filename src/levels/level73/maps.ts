@@ -44,7 +44,7 @@ interface MapData {
   mapType: number;
 }
 
-/** Shows a node slightly too large at first, and then at its size. */
+/** Lets a node grow to slightly more than its size, and then to its size. */
 const appear = (size = 1) =>
   inTurn(set({ scale: size * 0.5 }), to(0.2, { scale: size * 1.1 }), to(0.1, { scale: size }));
 
@@ -176,6 +176,7 @@ export class level73Map2 extends TrickMap {
 
 /** A cat that moves this far into the bed does so on purpose. */
 const INTO_BED_UNITS = 25;
+/** The scales of the soft bed and of the house while they are in the box. */
 const HOUSES = { small: 0.7, large: 0.5 };
 const DOUBLE_KNOCK_SECONDS = 1;
 /** This many slow knocks open the door, too. */
@@ -186,10 +187,13 @@ const KNOCKS = 3;
  * has to knock at its door.
  */
 export class level73Map1 extends TrickMap {
-  /** Its children are the picture "box", and "mask", which holds what is in the box. */
+  /** The box. Its child "box" is the picture, and its child "mask" contains the beds. */
   box!: Node;
+  /** The soft bed, which is a trap. */
   catHouse5!: Node;
+  /** The house with the door. */
   catHouse!: Node;
+  /** The look of the box after a bump. */
   usedNode!: Node;
   /** The speech bubble of the box while there is more in it. */
   moreNode!: Node;
@@ -199,7 +203,7 @@ export class level73Map1 extends TrickMap {
   private mClickGoodNum = 0;
   private mClickTime = 0;
   private knocks = 0;
-  /** The first bed has been out of the box for a while. The next bump releases the house. */
+  /** True once the soft bed has been out of the box for a while. From then on, a bump releases the house. */
   private isOver = false;
 
   override willShow(data: MapData) {
@@ -282,8 +286,8 @@ export class level73Map1 extends TrickMap {
   }
 
   /**
-   * Makes the soft bed dangerous, except for a cat on which it has landed: that cat may still step out. If it moves
-   * farther in instead, the bed becomes dangerous, too.
+   * Makes the soft bed dangerous, except for a cat on which it has landed: that cat may still step out. If the cat
+   * moves farther in instead, the bed becomes dangerous, too.
    */
   private lureIntoBed(from?: number) {
     const { catHouse5 } = this;
@@ -341,7 +345,7 @@ export class level73Map1 extends TrickMap {
 
 const TRAP_SIZE = 0.88;
 
-/** Here the player must not do anything, but false windows tempt them to touch the screen. */
+/** The player must not do anything on this map, but false windows tempt them to touch the screen. */
 export class level73Map3 extends TrickMap {
   titleNode!: Node;
   /** False windows whose buttons must not be pressed. */

@@ -161,7 +161,7 @@ function map1() {
     new Node('mask').add(catHouse5, catHouse),
     new Sprite('box', pic('box')).add(usedNode),
     moreNode,
-    // Wider than the box, because the head of the cat is wider than its feet and has to bump it.
+    // The block is wider than the box, because the cat's head is wider than its feet. It has to bump the box, too.
     solid('block', 0, 0, BOX.size + 2 * HALF, BOX.size),
     touching('buffer', 'buffer', 0, -BOX.size / 2 - 2, BOX.size + 2 * HALF - 10, 12),
   );

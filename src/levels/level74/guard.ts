@@ -33,8 +33,9 @@ const TINTED = [
   'armRight',
 ];
 
-/** Where the cat lands, and where its raised paw is, relative to the cat. */
+/** Where the cat lands after its jump. */
 const STAGE = { x: 20, y: -300, scale: 1.1 };
+/** The raised paw, relative to the cat. */
 const PAW = { x: 132, y: 150 };
 
 /** The cat holds up a paw. */
@@ -77,8 +78,8 @@ export class Guard extends Component {
   }
 
   /**
-   * Shakes off the clay dust, jumps to the middle, and takes the sword, which then points up. `length` is the length of
-   * the sword.
+   * Lets the cat shake off the clay dust, jump to the middle, and take the sword, which then points up. `length` is the
+   * length of the sword.
    */
   rise(sword: Node, length: number) {
     const { cat } = this;

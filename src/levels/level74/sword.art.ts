@@ -176,7 +176,7 @@ export const oil = (): Art =>
     { ...covering, density: 0.8 },
   );
 
-/** The edges are blunt and full of notches. */
+/** The blunt edges, which are full of notches. */
 export const bluntEdges = (): Art => {
   const notches = Array.from({ length: 22 }, (_, i) => {
     const x = 112 + i * 21;

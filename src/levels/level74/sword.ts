@@ -1,13 +1,14 @@
-// The sword on its pegs. The player throws it into the air to turn it over. While it is sharpened, it can also be
-// pulled back and forth along a diagonal.
+// The sword on its pegs. The player throws it into the air to turn it over. While it is being sharpened, the player can
+// only pull it back and forth along a diagonal.
 
 import { backOut, call, clamp, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { LevelThrownItem } from '../../gameform/script/bench/LevelThrownItem';
 
 export const SHARPENED = '磨剑';
 
-/** Height of the throw, and how far the sword slides: down to the left, and up to the right. */
+/** Height of the throw. */
 const HEIGHT = 190;
+/** How far the sword slides while it is being sharpened: down to the left, and up to the right. */
 const [LEFT, RIGHT] = [-70, 60];
 
 export class Sword extends LevelThrownItem {

@@ -15,10 +15,11 @@ const point = (angle: number, r: number) => {
 
 interface Locks {
   count: number;
-  /** The distances of the notches and of each tip from the middle. */
+  /** The distance of the notches from the middle. */
   notch: number;
+  /** Returns the distance of a tip from the middle. */
   tip: (i: number) => number;
-  /** The angle in degrees by which each tip is turned clockwise. */
+  /** Returns the angle in degrees by which a tip is turned clockwise. */
   lean: (angle: number, i: number) => number;
 }
 

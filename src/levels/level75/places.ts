@@ -1,21 +1,22 @@
 // Positions in the savanna, for its pictures and its scene.
 
-/** The middle of the lion's face, and the size of his mane. */
+/** The middle of the lion's face. */
 export const LION = { x: -146, y: -22 };
+/** The size of his mane. */
 export const MANE = { width: 640, height: 580 };
 
 export const TRAY = { x: 494, y: -66, width: 262, height: 560 };
 
-/**
- * Distance of the two columns from the middle of the tray. The box for the old bow lies at the end of the right one.
- */
+/** Distance of the two columns of tools from the middle of the tray. */
 export const COLUMN = 62;
+/** The box for the old bow, at the lower end of the right column. */
 export const OLD_BOX = { x: TRAY.x + COLUMN - 4, y: TRAY.y - 182 };
 
 export const CAT = { x: -552, y: -338 };
 
-/** The barber's pole, and the perch on its top. */
+/** The barber's pole. */
 export const POLE = { x: 258, y: -76 };
+/** The top of the pole, where the nest gets its new place. */
 export const PERCH = { x: POLE.x, y: POLE.y + 214 };
 
 /** Everything that is caught in the mane, relative to the middle of the face. */

@@ -1,5 +1,5 @@
 // The player does the hair of a lion: takes off his old bow, combs, washes and dries his mane, and gives him a new
-// ornament. For one of the eleven steps, he is a sheep.
+// ornament. For one of the eleven steps, he looks like a sheep.
 
 import {
   backOut,
@@ -53,7 +53,7 @@ export class levelMap75 extends levelStepMap {
   feeling!: Feeling;
   /** The nest in the mane, with eggs in it. */
   nest!: Node;
-  /** The cat's own little mane. It gets it at the end. */
+  /** The little mane that the cat gets at the end. */
   littleMane!: Node;
   private warmth = 0;
 
@@ -124,8 +124,8 @@ export class levelMap75 extends levelStepMap {
   /** The mane is large, so the tools go home by themselves when their work looks finished. */
   override readonly endsStrokes = true;
   /**
-   * Wide enough to reach the edge of the tangled mane. It is larger than the combed one, so scraps of it would float in
-   * the air.
+   * These strokes are wide enough to reach the edge of the tangled mane. It is larger than the combed mane below, so
+   * scraps at its edge would float in the air.
    */
   override readonly brushes = { 乱毛: 310 };
   override readonly mistakes = 'part';
@@ -142,7 +142,7 @@ export class levelMap75 extends levelStepMap {
     this.beckon(this.named('旧结')[0]!, INTO_THE_BOX, undefined, this.view);
   }
 
-  /** Called when the player touches something that is caught in the mane. It shakes, and the tool that is due hops. */
+  /** Called when the player touches something that is caught in the mane. Shakes it, and shows which tool is due. */
   private clings(find: Node) {
     if (find.state.isOver || isMoving(find)) return;
     run(find, repeat(2, inTurn(by(0.06, { angle: 12 }), by(0.06, { angle: -12 }))));

@@ -15,7 +15,7 @@ import sounds from './sounds';
 
 const finds = Object.entries(FINDS) as [keyof typeof FINDS, { x: number; y: number; angle: number }][];
 
-/** Creates something that is caught in the mane. The tweezers have to touch it at this position. */
+/** Creates something that is caught in the mane, at this position. */
 const caught = (name: string, picture: Picture, { x, y, angle }: { x: number; y: number; angle: number }) =>
   new Sprite(name, picture, { x, y, angle });
 

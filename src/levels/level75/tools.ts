@@ -8,10 +8,10 @@ import type { Job } from '../../gameform/script/bench/steps';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap75 } from './rules';
 
-/** The piece falls down from where it came off, and fades out. */
+/** A piece that the tweezers have dropped falls down and fades out. */
 const FALL = together(by(0.6, { y: -260, angle: 140 }, cubicIn), inTurn(wait(0.25), to(0.35, { opacity: 0 })));
 
-/** The tweezers carry one piece at a time. It comes off when they leave the mane or are let go. */
+/** The tweezers carry one piece at a time. They drop it when they leave the mane or are let go. */
 export class Tweezers extends FeltTool<levelMap75> {
   protected override readonly carried = new Load((piece) => this.letFall(piece));
 

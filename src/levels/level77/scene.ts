@@ -49,8 +49,9 @@ const burner = (smoke: Node) =>
     smoke,
   );
 
-/** Two rows with three tools each, and a third row with the mould and the lid. */
+/** x of the three columns of tools on the tray. */
 const COLUMNS = [TRAY.x - 106, TRAY.x, TRAY.x + 106] as const;
+/** y of the rows: two rows with three tools each, and a third row with the mould and the lid. */
 const ROWS = [TRAY.y + 170, TRAY.y - 30, TRAY.y - 202] as const;
 
 const held = (name: string, picture: Picture, x: number, y: number, ...parts: Node[]) =>

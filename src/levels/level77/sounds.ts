@@ -6,7 +6,7 @@ import { fire, scrape, scrub, spray, tap } from '../../sound/palette';
 import { later, mix, once, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
-/** First a flute, and then strings alone. The tune is pentatonic. */
+/** First a flute plays the tune, and then strings. The tune is pentatonic. */
 const evening: Score = {
   tempo: 60,
   chords: 'D | G | Bm | A | G | D | Em7 | A | D | Bm | G | D | G | D | Em7 | D',
