@@ -153,7 +153,7 @@ export const mud = onDress(
   ].join(''),
 );
 
-/** The dress is wrinkled because it dried in a heap. */
+/** The wrinkles. The dress has them because it dried in a heap. */
 export const wrinkles = onDress(
   0.45,
   scatter(66, WIDTH, HEIGHT, (x, y, i) => {

@@ -116,7 +116,7 @@ const garden = scene(
 
 // ---- tools of the trade
 
-/** A slim, upright bamboo rod with `head` at its upper end. `end` is drawn below the head. */
+/** A slim, upright bamboo rod with `head` at its upper end. `end` is the drawing of its lower end. */
 const rod = (head: string, end = '') =>
   svg(
     70,

@@ -124,7 +124,7 @@ export class levelMap61 extends levelStepMap {
     for (const [i, dirt] of this.named('洞脏').entries()) run(dirt, wait(0.9 + i * 0.2), set({ active: true }), pop());
   }
 
-  /** Called when the thread has gone into a hole. It comes out with the dirt. */
+  /** Called when the thread has gone into a hole. Pulls it out again, and the dirt with it. */
   thread(hole: Node) {
     const dirt = this.named('洞脏')[this.named('耳洞').indexOf(hole)]!;
     run(hole.child('穿线')!, PULL, PULL, to(0.2, { x: 60, opacity: 0 }), hide);

@@ -161,8 +161,8 @@ export class levelMap65 extends levelStepMap {
   // ---- mistakes
 
   /**
-   * A tool that is not due makes a mistake over the yoghurt, and a spoon with beans over the bowl. This includes
-   * ingredients that were ordered, but come too early.
+   * A tool that is not due makes a mistake over the yoghurt. For a spoon with beans, the bowl counts instead. The same
+   * applies to ingredients that were ordered, but come too early.
    */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;
@@ -219,7 +219,7 @@ export class levelMap65 extends levelStepMap {
   // ---- one order
 
   private welcome() {
-    // Forget what was used for the previous order. Using it too early is a mistake again.
+    // Forget which tools have worked on the previous order. Using them too early is a mistake again.
     this.done.clear();
     this.receipt.comeForward();
     const [sauce] = this.recipe;

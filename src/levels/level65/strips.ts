@@ -56,7 +56,7 @@ export class Strip extends levelPutItem {
   override stuck = () => (this.isRolled ? null : this.shovel);
   override hits = (item: Node) => distance(this.bowl.inSpaceOf(item.parent!), item) < BOWL_REACH;
 
-  /** Lets the roll jump into the bowl by itself, after another one. */
+  /** Lets the roll jump into the bowl by itself. Called after the player has put another roll there. */
   jumpIn() {
     const { node, freePlace } = this;
     if (!freePlace || !this.isRolled || this.isPutOver || this.isHeld) return;

@@ -19,7 +19,7 @@ export const BASKET = { x: 236, y: 116, width: 146, height: 94 };
 
 /** The bicycle while it hangs on the branch, until it is complete again. */
 export const HUNG = { x: 0, y: 34 };
-/** The bicycle after that, when it stands on the lane. */
+/** The complete bicycle, when it stands on the lane. */
 export const STANDS = { x: 0, y: -36 };
 /** y of the branch. */
 export const BRANCH = 246;

@@ -47,7 +47,10 @@ const FLAT = { sinks: 12, leans: 1.4 };
 const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };
 const ROLLING = forever(by(0.5, { angle: -360 }));
 
-/** Parts that would be in the way lie side by side under the bicycle, so that none covers another. */
+/**
+ * Returns a place under the bicycle, for a part that would hide it. These places lie side by side, so that no part
+ * covers another.
+ */
 const onLane = (x: number) => ({ x, y: -240, scale: 0.7 });
 
 export class levelMap67 extends levelTakeApartMap {
@@ -132,7 +135,7 @@ export class levelMap67 extends levelTakeApartMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    // The wheels are interchangeable. The small gear needs any of them behind it.
+    // The wheels are interchangeable. The small gear needs either of them behind it.
     const { machine, wheels } = this;
     const hub = machine.child('places')!.child('后轮')!;
     const gear = machine.child('齿轮2')!.getComponent(levelTakeApartPut)!;

@@ -94,7 +94,7 @@ export class level69Item extends Component {
     this.calm = run(this.node, tremble(ANSWER_HELD_SECONDS));
   }
 
-  /** Trembles as if it were held, so that the player gets the idea to hold it. */
+  /** Lets the card tremble as if it were held, so that the player gets the idea to hold it. */
   tempt() {
     if (!this.finger) run(this.node, to(0.1, { scale: 0.94 }), tremble(1.2), to(0.15, { scale: 1, angle: 0 }, backOut));
   }

@@ -161,7 +161,7 @@ function map1() {
     new Node('mask').add(catHouse5, catHouse),
     new Sprite('box', pic('box')).add(usedNode),
     moreNode,
-    // The block is wider than the box, because the cat's head is wider than its feet. It has to bump the box, too.
+    // The block is wider than the box, so that the cat also bumps the box with the side of its head.
     solid('block', 0, 0, BOX.size + 2 * HALF, BOX.size),
     touching('buffer', 'buffer', 0, -BOX.size / 2 - 2, BOX.size + 2 * HALF - 10, 12),
   );

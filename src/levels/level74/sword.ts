@@ -20,7 +20,7 @@ export class Sword extends LevelThrownItem {
     return this.slides || super.canMove();
   }
 
-  /** A tap throws the sword up, but not while it is sharpened. */
+  /** A tap throws the sword up, but not while it is being sharpened. */
   override tapped = () => {
     if (!this.slides) this.fly();
   };
