@@ -85,8 +85,8 @@ export const IN_DRAWERS: Record<keyof typeof DRAWERS, readonly Spot[]> = {
 
 /** Where items land: on the floor beside the fridge, and in front of it. */
 export const SPOTS = [
-  ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -158 - Math.floor(i / 4) * 60 })),
-  ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -338 })),
+  ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -150 - Math.floor(i / 4) * 55 })),
+  ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -315 })),
 ];
 /** Where items may lie about: on the floor beside the fridge, and in front of it. */
 export const FLOORS = [
@@ -95,4 +95,4 @@ export const FLOORS = [
   { x: 0, y: -420, width: 2400, height: 180 },
 ] as const;
 /** Where the eggs land, side by side. */
-export const EGGS = Array.from({ length: 7 }, (_, i) => ({ x: 306 + i * 38, y: -340 }));
+export const EGGS = Array.from({ length: 7 }, (_, i) => ({ x: 306 + i * 38, y: -315 }));

@@ -16,7 +16,7 @@ const LARGEST = 240;
  * Minimum height of an item's middle above the lower edge. On many phones, a swipe up from below this height leaves the
  * game.
  */
-export const LOWEST = 52;
+export const LOWEST = 60;
 
 function core(thing: Node): Box {
   const { left, right, bottom, top } = worldBox(thing);
