@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
 import type { levelMap46 } from '../../src/levels/level46/rules';
 import { capOf } from '../../src/levels/level46/things';
+import { Follower } from '../../src/play/follower';
 import { enterWithHand } from '../support/levels';
 
 test('a cap that is dropped on its outline goes to the bottle or screw for that place', async () => {
@@ -30,4 +31,16 @@ test('the last cap falls off a fourth screw, and all bottles hop as a warning', 
   expect(screws.filter(({ node }) => capOf(node))).toHaveLength(3);
   hand.wait(0.9);
   expect([map.isPlaying, bottlesLeft.every(isMoving)]).toEqual([true, true]);
+});
+
+test('the guiding hand puts the last cap back onto its bottle', async () => {
+  const { hand, map } = await enterWithHand<levelMap46>(46);
+  map.onCloseCountdown();
+  const [last, ...caps] = map.bottlesLeft.map((bottle) => capOf(bottle)!);
+  for (const [i, cap] of caps.entries()) hand.drag(cap, map.screws[i]!.node);
+  // The last cap clings to its bottle at first.
+  for (let taps = 0; taps < 2; taps++) hand.tap(last!);
+  hand.wait(1);
+  expect(map.looseCap).toBe(last);
+  expect([new Follower().play(), map.isWon]).toEqual(['', true]);
 });

@@ -160,7 +160,7 @@ export class levelMap46 extends levelMap {
       return Math.hypot(spot.x - x, spot.y - y) < CAP.width * Lite.myGame.view_scale;
     });
     if (!place) return null;
-    if (place.state.slot!.isCapped) return this.bottlesLeft.find((bottle) => !capOf(bottle)) ?? null;
+    if (place.state.slot!.isCapped) return this.bareBottle ?? null;
     if (this.isCapped) return null;
     const bare = this.screws.flatMap(({ node, isPutOver }) => (isPutOver || capOf(node) ? [] : [node]));
     return bare.find(({ name }) => name === place.name) ?? bare[0] ?? null;
@@ -194,6 +194,11 @@ export class levelMap46 extends levelMap {
 
   get bottlesLeft() {
     return this.itemsOf(Bottle).flatMap(({ node, isPutOver }) => (isPutOver ? [] : [node]));
+  }
+
+  /** A bottle without a cap that is not in its place yet. */
+  get bareBottle(): Node | undefined {
+    return this.bottlesLeft.find((bottle) => !capOf(bottle));
   }
 
   /** Blinks the cap in the outline of the upper bottle. */

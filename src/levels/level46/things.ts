@@ -118,20 +118,23 @@ export class Cap extends levelItem<levelMap46> {
     return parentNode?.state.tss && !this.isHeld ? parentNode : null;
   }
 
-  /** A screw that needs a cap. */
+  /** Where the cap belongs: on a screw that needs one or, if the cap lies on the grass, on the last bottle. */
+  private get goal(): Node | undefined {
+    return this.map.capless[0] ?? (this.wearer ? undefined : this.map.bareBottle);
+  }
+
   override get destination() {
-    const [screw] = this.map.capless;
-    return screw?.inSpaceOf(this.node.parent!, seatOn(screw)) ?? null;
+    const { goal } = this;
+    return goal?.inSpaceOf(this.node.parent!, seatOn(goal)) ?? null;
   }
 
   protected override canMove() {
     return !this.wearer || (this.wearer.state.tss instanceof Bottle && !this.wearer.state.tss.isPutOver);
   }
 
-  /** Caps on bottles and loose caps can be used only while a screw still needs one. */
+  /** Without a goal, the cap has no use. */
   override firstMissing() {
-    const isOnScrew = this.wearer?.state.tss instanceof Screw;
-    return isOnScrew || !this.canMove() || this.map.isCapped ? this.node : null;
+    return this.canMove() && this.goal ? null : this.node;
   }
 
   override onTouchMove(touch: Touch) {
@@ -142,8 +145,8 @@ export class Cap extends levelItem<levelMap46> {
   /** Takes the cap off its bottle, or puts a loose cap onto a bottle. */
   override tapped = () => {
     if (this.wearer) return this.clings() || this.fall();
-    const bottle = this.map.bottlesLeft.find((one) => !capOf(one));
-    if (bottle) this.sitOn(bottle);
+    const { bareBottle } = this.map;
+    if (bareBottle) this.sitOn(bareBottle);
   };
 
   /** The last cap stays on its bottle when the player pulls it for the first time. Returns whether it stayed. */
