@@ -7,7 +7,7 @@ import { levelItem } from '../../gameform/script/item/levelItem';
 import { type Missing, meFirst } from '../../gameform/script/item/missing';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
-import { type Packed, packedAt } from './places';
+import { CELL, type Packed, packedAt } from './places';
 import type { levelMap70 } from './rules';
 
 export class levelPutItem70 extends levelItem<levelMap70> {
@@ -29,6 +29,12 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   /** The nodes that mark the middle of each cell that the item needs. */
   protected get blocks(): readonly Node[] {
     return this.node.children.filter(({ name }) => name === 'xiaobaikuai');
+  }
+
+  /** Limits touches to the item's own blocks, because its box may also contain other items. */
+  override onLoad() {
+    super.onLoad();
+    this.node.hitTest = (point) => this.blocks.some((block) => within(point, block, { width: CELL, height: CELL }));
   }
 
   protected override canMove() {
