@@ -43,7 +43,7 @@ const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutIt
 /**
  * Whether the player drops this item somewhere, so that a careless hand may miss. A cue or a bow is drawn back exactly.
  */
-export const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
+const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
 const nameOf = (spot: Spot) =>
   typeof spot === 'string' ? spot : 'name' in spot ? spot.name : [spot.x, spot.y].map(Math.round).join();
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;

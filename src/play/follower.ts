@@ -1,32 +1,43 @@
-// A player who knows nothing and only does what the hand on the screen does: waits until it shows something, takes what it
-// takes, goes where it goes, and rubs where it rubs until the dirt is gone.
+// The follower: a simulated player who only repeats what the guiding hand shows. It takes what the hand takes, drags it
+// along the same way, and rubs until the dirt is gone.
 
 import { distance, type Node, type Point, random, world } from '../engine';
 import { brushSize } from '../engine/ink';
+import { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
 import { Scratch_ticket } from '../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../script/framework/Lite';
-import { isDecided, isPutAway } from './careless';
+import { isDecided } from './careless';
 import { Finger, FRAME, inWindow, linesLeft, pass } from './grip';
 
+/** How long the follower waits for a hand. */
 const PATIENCE_SECONDS = 30;
-/** A hand may go to and fro. */
-const WATCHES_SECONDS = 4;
-/** A hand that moves no farther only taps; one that is so much farther away from one frame to the next begins anew. */
-const [TAP, JUMP] = [40, 45];
-/** A hand that presses gets smaller. */
+/** How long the follower watches a hand that repeats its gesture. */
+const WATCH_SECONDS = 4;
+/** A hand that stays within this distance taps. */
+const TAP = 40;
+/** A hand that is suddenly this much farther away repeats its gesture from the start. */
+const JUMP = 45;
+/** A hand that presses gets smaller. If it stays so for this time, it shows a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
-/** He begins anew with the same dirt. */
+/** How often the follower rubs over the same layers. */
 const ROUNDS = 6;
+/** How often a careless follower moves items about, and after how many gestures it does so again. */
+const [MESSES, GESTURES_BETWEEN] = [8, 4];
+/** A loss is reported within this time. */
+const VERDICT_SECONDS = 3;
+/** The follower touches the screen at most this far beside the fingertip of the hand, in each direction. */
+const AIM = 10;
 
-/** What a hand shows. */
-interface Shown {
+/** A gesture of the guiding hand. */
+interface Gesture {
   how: 'tap' | 'hold' | 'drag' | 'rub';
-  /** The way of its finger tip, frame by frame, or that of the thing whose likeness it carries. */
+  /** The position of the fingertip in each frame. */
   way: Point[];
+  /** Whether the hand carries the likeness of a tool. */
   isLikeness: boolean;
 }
 
-/** All hands that are shown. */
+/** Returns all visible hands. */
 function hands(node = world.scene, found: Node[] = []) {
   if (!node.active) return found;
   if (node.name === 'pointer') found.push(node);
@@ -38,7 +49,7 @@ const lengthOf = (way: Point[]) => way.reduce((sum, at, i) => sum + distance(at,
 const isSeen = (hand: Node) => hand.isValid && hand.activeInHierarchy;
 const isHeld = (thing: Node) => thing.isValid && thing.state.tss?.isHeld === true;
 
-/** What follows a finger. */
+/** Returns the item that follows the finger. */
 function heldNow(node = world.scene): Node | null {
   if (!node.active || isHeld(node)) return node.active ? node : null;
   for (const child of node.children) {
@@ -48,7 +59,7 @@ function heldNow(node = world.scene): Node | null {
   return null;
 }
 
-/** Layers in sight, with how many strokes there are on each. */
+/** Returns the visible unfinished layers, and the number of strokes on each. */
 function layers(node = world.scene, found = new Map<Node, number>()) {
   if (!node.active) return found;
   const ticket = node.getComponent(Scratch_ticket);
@@ -58,46 +69,60 @@ function layers(node = world.scene, found = new Map<Node, number>()) {
 }
 
 export class Follower {
-  /** What he has done, for whoever wants to know where he got stuck. */
+  /** What the follower has done. Printed when a test fails. */
   readonly done: string[] = [];
-  /** The most hands that he has seen at once. */
+  /** The largest number of hands that were visible at once. */
   mostHands = 0;
+  /** Whether the follower has lost the level by moving items about. */
+  hasSpoilt = false;
 
-  /** Taps things and moves them about first, without a thought, often onto others. Tools stay where they are: they do harm. */
-  meddle(times: number) {
-    const { width, height } = world.view;
-    const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
-    const isLoose = (node: Node) =>
-      node.activeInHierarchy && !node.state.hiddenBy && node.state.tss?.isPutOver === false && isPutAway(node);
-    for (let i = 0; i < times && !isDecided(); i++) {
-      const things = Lite.myGame.map!.things.filter(isLoose);
-      const [thing, other] = [pick(things), pick(things)];
-      if (!thing || !other) return;
-      const finger = new Finger(inWindow(thing.toWorld()));
-      const anywhere = { x: width * (0.1 + random() * 0.8), y: height * (0.15 + random() * 0.6) };
-      const isTap = random() < 0.2;
-      if (!isTap) finger.glide(random() < 0.5 ? inWindow(other.toWorld()) : anywhere);
-      finger.lift();
-      this.done.push(`${isTap ? 'tapped' : 'moved'} ${thing.name}`);
-    }
-  }
-
-  /** Plays until the level is decided, or no hand helps any more. Answers what stopped him. */
-  play(most = 200, same = 25): string {
-    while (!isDecided()) {
-      const shown = this.watch();
+  /**
+   * Plays until the level is decided, or the hand no longer helps. Returns the reason why the follower is stuck, or an
+   * empty text. With `drags`, the follower is careless: at the start and now and then, it moves this many items about.
+   */
+  play(drags = 0, most = 200, same = 25): string {
+    for (let round = 0; !isDecided(); round++) {
+      if (drags && round % GESTURES_BETWEEN === 0 && round < MESSES * GESTURES_BETWEEN) this.makeMess(drags);
+      if (this.hasSpoilt) break;
+      const gesture = this.watch();
       if (isDecided()) break;
-      if (!shown) return `no hand in ${PATIENCE_SECONDS} seconds`;
-      this.follow(shown);
-      if (this.done.length >= most) return `no end after ${most} gestures`;
+      if (!gesture) return `no hand in ${PATIENCE_SECONDS} seconds`;
+      this.follow(gesture);
+      if (round >= most) return `not over after ${most} gestures`;
       const last = this.done.at(-1);
-      if (this.done.length >= same && this.done.slice(-same).every((one) => one === last)) return 'always the same';
+      if (this.done.length >= same && this.done.slice(-same).every((one) => one === last))
+        return `the same gesture ${same} times`;
     }
     return '';
   }
 
-  /** Waits for a hand and looks at one whole round of what it does. */
-  watch(): Shown | null {
+  /** Taps random items, or moves them about, often onto others. Leaves out tools, because these can do damage. */
+  private makeMess(times: number) {
+    const map = Lite.myGame.map!;
+    const { width, height } = world.view;
+    const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
+    const isLoose = ({ activeInHierarchy, state: { tss, hiddenBy } }: Node) =>
+      activeInHierarchy && !hiddenBy && tss?.isPutOver === false && !(tss instanceof levelScratchToolItem);
+    for (let i = 0; i < times && !isDecided(); i++) {
+      const { things, hideItemNode } = map;
+      const [thing, other] = [pick(things.filter(isLoose)), pick([...things, ...hideItemNode.children])];
+      if (!thing || !other) break;
+      const finger = new Finger(inWindow(thing.toWorld()));
+      const anywhere = { x: width * (0.1 + random() * 0.8), y: height * (0.15 + random() * 0.6) };
+      const isTap = random() < 0.2;
+      if (!isTap) finger.glide(random() < 0.6 ? inWindow(other.toWorld()) : anywhere);
+      finger.lift();
+      this.done.push(`${isTap ? 'tapped' : 'moved'} ${thing.name}`);
+    }
+    pass(VERDICT_SECONDS);
+    this.hasSpoilt = isDecided() && !map.isWon;
+  }
+
+  /** Waits for a hand and watches one complete gesture. Returns null if no hand appears. */
+  watch(): Gesture | null {
+    // Skip a likeness that is already on its way: the start of its gesture is over.
+    const [underway] = hands();
+    while (underway?.parent?.name === '样子' && isSeen(underway) && !isDecided()) pass(FRAME);
     for (let seconds = 0; seconds < PATIENCE_SECONDS && !isDecided(); seconds += 0.1) {
       const seen = hands();
       this.mostHands = Math.max(this.mostHands, seen.length);
@@ -107,12 +132,12 @@ export class Follower {
     return null;
   }
 
-  private look(hand: Node): Shown {
+  private look(hand: Node): Gesture {
     const isLikeness = hand.parent!.name === '样子';
     const rounds: Point[][] = [[]];
     let pressed = 0;
     let pace = 0;
-    for (let seconds = 0; (isLikeness || seconds < WATCHES_SECONDS) && isSeen(hand); seconds += FRAME) {
+    for (let seconds = 0; (isLikeness || seconds < WATCH_SECONDS) && isSeen(hand); seconds += FRAME) {
       const at = hand.toWorld();
       const step = distance(rounds.at(-1)!.at(-1) ?? at, at);
       const isAnew = step > 2 * pace + JUMP;
@@ -125,18 +150,23 @@ export class Follower {
       if (hand.scale <= PRESSED_SCALE) pressed += FRAME;
       pass(FRAME);
     }
-    // One may have begun before he looked, or not be over yet.
+    // The first and the last round may be incomplete.
     const way = rounds.reduce((longest, round) => (lengthOf(round) > lengthOf(longest) ? round : longest));
     const far = Math.max(...way.map((at) => distance(at, way[0]!)));
     if (far < TAP) return { how: pressed >= HOLD_SECONDS ? 'hold' : 'tap', way, isLikeness };
     return { how: isLikeness || rounds.length > 1 ? 'drag' : 'rub', way, isLikeness };
   }
 
-  private follow({ how, way, isLikeness }: Shown) {
+  /** Random distance by which the finger misses the fingertip of the hand. */
+  private get slip() {
+    return (2 * random() - 1) * AIM;
+  }
+
+  private follow({ how, way, isLikeness }: Gesture) {
     const [start] = way as [Point];
     const name = world.fingers.reach(inWindow(start))?.name ?? 'nothing';
     this.done.push(`${how} ${name}`);
-    const finger = new Finger(inWindow(start));
+    const finger = new Finger(inWindow({ x: start.x + this.slip, y: start.y + this.slip }));
     if (how === 'tap') return finger.lift();
     if (how === 'hold') {
       pass(2);
@@ -145,7 +175,7 @@ export class Follower {
     const before = layers();
     finger.glide(finger.place);
     const held = heldNow();
-    /** He leads what he holds to where its likeness went, or his finger to where the hand went. */
+    /** Moves the finger to where the hand was, or a held tool to where the hand carried its likeness. */
     const lead = (to: Point) => {
       const { place } = finger;
       const from = isLikeness && held ? held.toWorld() : place;
@@ -156,7 +186,7 @@ export class Follower {
     finger.lift();
   }
 
-  /** What his strokes have reached is rubbed until nothing is left of it. */
+  /** Rubs over the layers that the strokes have reached until nothing is left of them. */
   private scrub(finger: Finger, held: Node | null, before: Map<Node, number>) {
     const tip = held && (held.child('trigger') ?? held);
     const isGoing = (layer: Node) => layer.isValid && layer.activeInHierarchy && !layer.state.isOver;

@@ -1,14 +1,15 @@
-// Whoever knows nothing, and only does what the hand on the screen shows, wins every level that is no game of skill.
-// `npm test -- level9` tells what he did last where he gets stuck.
+// A player who only repeats what the guiding hand shows wins every level that is not a game of skill.
 
 import { expect, test } from 'vitest';
-import { isDecided } from '../../src/play/careless';
 import { Follower } from '../../src/play/follower';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { calmly, levels, play, playsOf } from '../support/levels';
 
-/** SEED=7 deals other things. With DRAGS=8 he first moves so many things about. */
+/**
+ * SEED=7 deals the items differently. With DRAGS=8, the follower moves eight items about at the start, and again now and
+ * then.
+ */
 const SEED = Number(process.env.SEED ?? 1);
 const DRAGS = Number(process.env.DRAGS ?? 0);
 
@@ -16,20 +17,16 @@ test.for(levels)('level %i', async (level, { skip }) => {
   skip((await playsOf(level)).isGame === true);
   const follower = new Follower();
   let end = '';
-  let isSpoilt = false;
   const isWon = await play(
     level,
     new Hand(),
     calmly(() => {
-      follower.meddle(DRAGS);
-      isSpoilt = isDecided();
-      const why = follower.play();
-      end = `${why}; due: ${Lite.myGame.map?.dueThings.map(({ name }) => name).join(' ')}`;
+      const why = follower.play(DRAGS);
+      end = `${why || 'the level is decided'}; due: ${Lite.myGame.map?.dueThings.map(({ name }) => name).join(' ')}`;
     }),
     SEED,
   );
-  const last = `${end}; he did at last: ${follower.done.slice(-8).join(', ')}`;
-  skip(isSpoilt, 'he has lost it before he looked for a hand');
-  expect(isWon, last).toBe(true);
-  expect(follower.mostHands, 'hands at once').toBe(1);
+  skip(follower.hasSpoilt, 'the follower has lost by moving items about');
+  expect(isWon, `${end}; last gestures: ${follower.done.slice(-8).join(', ')}`).toBe(true);
+  expect(follower.mostHands, 'number of hands at once').toBe(1);
 });

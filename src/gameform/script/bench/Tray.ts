@@ -23,6 +23,7 @@ import {
   world,
 } from '../../../engine';
 import { type Move, STROKES } from '../guide/pointing';
+import { isInWindow } from '../level/sight';
 import { Scratch_ticket, thickestLeft } from '../scratch/Scratch_ticket';
 import type { levelScratchToolItem } from './levelScratchToolItem';
 import type { levelStepMap } from './levelStepMap';
@@ -77,7 +78,7 @@ export class Tray {
     return box?.children.find(({ name }) => colours![name] && place!.name.includes(name));
   }
 
-  /** Returns the first place of this work where something is left to do. */
+  /** Returns the first place of this work where something is left to do, preferably one in the window. */
   private placeFor(work: Work): Node | undefined {
     const { map } = this;
     const goal = goalOf(work);
@@ -86,7 +87,7 @@ export class Tray {
       ...layers.filter(({ state }) => !state.isOver),
       ...map.named(goal?.name).filter(goal?.isLeft ?? Boolean),
     ];
-    return left[0] ?? (layers.length || goal ? undefined : map.named(placeOf(work))[0]);
+    return left.find(isInWindow) ?? left[0] ?? (layers.length || goal ? undefined : map.named(placeOf(work))[0]);
   }
 
   /** Returns the colour that a brush needs next, unless the brush has it already. */
@@ -104,13 +105,13 @@ export class Tray {
 
   /**
    * Returns the move that demonstrates this work: the tool is dipped if necessary, then works where most is left. Null
-   * if the tool does not lie on the tray, or nothing is left to do.
+   * if the tool does not lie on the tray, or nothing is left to do in the window.
    */
   moveFor(work: Work): Move | null {
     const { map } = this;
     const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
     const place = this.placeFor(work);
-    if (!tool || !place) return null;
+    if (!tool || !place || !isInWindow(place)) return null;
     const { colours, angle = tool.angle } = map.tools[tool.name] ?? {};
     const tip = tool.child('trigger')?.position ?? { x: 0, y: 0 };
     const turned = polar(distance(tip, { x: 0, y: 0 }) * tool.scale, angleBetween({ x: 0, y: 0 }, tip) + angle);

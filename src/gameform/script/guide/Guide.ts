@@ -1,82 +1,82 @@
-// Whoever stops is shown how it goes on: what is due hops, and after a while a hand shows what to do with it.
+// Reminds an idle player of what is due: the items hop, and after a few hops a hand shows what to do with one of them.
 
 import { clock, type Node, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { coversOf } from '../item/buried';
+import { isBuried } from '../item/buried';
 import type { Level } from '../level/Level';
 import { seenOf } from '../level/sight';
 import { hop } from '../motions';
-import { type Move, show } from './pointing';
+import { show } from './pointing';
 
-/** Without a touch the way is shown. */
-const WONDERS_SECONDS = { first: 2.5, later: 8 };
-const HOP_PAUSE_SECONDS = 2;
-/** A hand shows the last thing sooner: it looks as if all were done. */
+/** Time without a touch until items begin to hop: before and after the player has picked up the first item. */
+const IDLE_SECONDS = { first: 2.5, later: 8 };
+/** Minimum time between two reminders. */
+const PAUSE_SECONDS = 2;
+/** Time without a touch until a hand shows the last item. It comes sooner, since the level may look finished. */
 const LAST_THING_SECONDS = 2;
 
 const isIn = (node: Node | null, holder: Node): boolean =>
   node !== null && (node === holder || isIn(node.parent, holder));
 
-/** A level that can tell how it goes on. */
+/** What the guide needs from a level. `levelMap` explains the fields. */
 interface Guided extends Level {
-  /** The room around the level; some things lie in it. */
+  /** The room around the level. It also contains some items. */
   readonly bg: Node;
-  /** What is due when nothing else is left. */
   readonly lastThing: Node | null;
-  /** So often something hops before a hand shows what to do with it. */
   readonly hopsFirst: number;
-  moveOf(thing: Node): Move | null;
-  /** Whether no hand has to show what to do with a thing. */
   showsItself(thing: Node): boolean;
 }
 
-/** Watches whether anything is done, and points at what is due until the next touch. */
 export class Guide {
   private readonly begun = clock.play;
-  private shown = 0;
+  private remindedAt = 0;
+  /** Number of calls of `showDue`. */
   private turn = 0;
-  /** The thing that has to come first: the player has just tried something that waits for it. */
+  /** The item that has to come first, after the player has tried one that waits for it, and the time of that touch. */
   private awaited: { node: Node; since: number } | null = null;
-  /** How often something has hopped since it was last of any use, and the last touch before. */
+  /** Number of reminders since the last touch, or for the same awaited item. */
   private hops = 0;
+  /** Time of the last touch that `watch` has seen. */
   private touched = 0;
-  /** When the latest touch began. */
+  /** Time when the latest touch began. */
   private pressed = 0;
-  /** What has hopped in vain. */
+  /** The item that a hand shows because its hops did not help. */
   private overlooked: Node | null = null;
-  /** What it shows by a hand until that is touched, and that hand. */
+  /** The item for which `lead` shows a hand, and this hand. */
   private led: Node | null = null;
   private hand: Node | null = null;
-  /** The hand on the screen, or the likeness of a tool: never two at once. */
+  /** The only hand or likeness on the screen, when it appeared, and the item that it tells the player to take. */
   private sign: Node | null = null;
   private signSince = 0;
+  private shown: Node | null = null;
 
   constructor(private readonly map: Guided) {
     bus.addListener(FrameworkEvent.TOUCH_DOWN, map, () => this.giveWay());
   }
 
-  /** Lets that thing hop until the next touch. Whoever tries the same again has not seen it. */
+  /** Lets this item hop until the next touch. If the player needs it again and again, a hand shows what to do with it. */
   pointAt(node: Node) {
     this.hops = this.awaited?.node === node ? this.hops + 1 : 1;
     this.awaited = { node, since: world.fingers.last };
-    this.shown = clock.play;
+    this.remindedAt = clock.play;
   }
 
-  /** Whether anything shows at the moment what to do. */
+  /** Whether a hand or a likeness is visible. */
   get isPointing() {
     return this.sign?.isValid === true && this.sign.activeInHierarchy;
   }
 
-  /** What its hand shows at the moment. */
+  /** The item that the current hand or likeness tells the player to take. */
   get shows(): Node | null {
-    return this.hand?.isValid ? this.led : null;
+    return this.isPointing ? this.shown : null;
   }
 
-  /** Another hand, or a likeness, has come: the one before it goes. */
-  raise(sign: Node) {
+  /** Registers a new hand or likeness, which tells the player to take `thing`, and removes the previous one. */
+  raise(sign: Node, thing: Node) {
     this.lower();
     this.sign = sign;
+    this.shown = thing;
     this.signSince = clock.play;
   }
 
@@ -85,63 +85,62 @@ export class Guide {
     this.sign = null;
   }
 
-  /** Behind a window nothing is shown; after it, the same goes on. */
+  /** Hides the hand while a window is open above the level. */
   hide(isHidden: boolean) {
     if (this.sign?.isValid) this.sign.active = !isHidden;
   }
 
+  /** Called at short intervals while the player can play. */
   watch() {
     const { map } = this;
     const { count, last } = world.fingers;
     const isIdle = !count && clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS;
-    // Whoever is busy needs no hand, and nobody has to look for what is due.
+    // Look for the next item only when the player is idle or a hand is already shown.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
     if (count) return;
     if (this.awaited && this.pressed > this.awaited.since) this.awaited = null;
     if (last > this.touched && !this.awaited) this.hops = 0;
     this.touched = last;
-    const patience = this.awaited ? HOP_PAUSE_SECONDS : map.isBegun ? WONDERS_SECONDS.later : WONDERS_SECONDS.first;
+    const patience = this.awaited ? PAUSE_SECONDS : map.isBegun ? IDLE_SECONDS.later : IDLE_SECONDS.first;
     const now = clock.play;
-    if (now < Math.max(last, this.begun) + patience || now < this.shown + HOP_PAUSE_SECONDS) return;
-    this.shown = now;
+    if (now < Math.max(last, this.begun) + patience || now < this.remindedAt + PAUSE_SECONDS) return;
+    this.remindedAt = now;
     this.remind(this.awaited?.node ?? null, ++this.hops > map.hopsFirst);
   }
 
-  /** What is awaited hops, or else whatever is due. After enough of that a hand shows it, unless one shows something already. */
-  private remind(awaited: Node | null, isOverlooked: boolean) {
+  /** Lets the awaited item hop, or else those that are due. If the hops did not help, a hand shows one of them. */
+  private remind(awaited: Node | null, hasHopped: boolean) {
     const { map } = this;
-    if (isOverlooked && !this.isPointing) {
+    if (hasHopped && !this.isPointing) {
       const isKnown = awaited && map.moveOf(seenOf(awaited));
       const due = (isKnown ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
       const shown = due.map(seenOf).filter((thing) => map.moveOf(thing));
-      // Rather one that a finger finds.
-      const isFree = (thing: Node) => !thing.state.tss || coversOf(thing).length === 0;
-      this.overlooked = shown.find(isFree) ?? shown[0] ?? null;
-      // Now, while it lies still: some things hop aside.
+      // Prefer an item that is not covered.
+      this.overlooked = shown.find((thing) => !isBuried(thing)) ?? shown[0] ?? null;
+      // Show the hand before the item hops, because some items hop aside.
       if (this.overlooked) this.lead(this.overlooked, true);
     }
-    const hopping = this.overlooked ?? (isOverlooked ? null : awaited);
+    const hopping = this.overlooked ?? (hasHopped ? null : awaited);
     if (hopping) hop(hopping);
     else map.showDue(++this.turn);
   }
 
-  /** Whoever touches anything needs no hand. */
+  /** Called when a touch begins. Removes the hand for an overlooked item. */
   private giveWay() {
     this.pressed = clock.play;
     if (this.overlooked && this.hand?.isValid) this.hand.destroy();
     this.overlooked = null;
   }
 
-  /** The hand stays until the thing is touched, and comes back if that was not enough. */
+  /** Shows a hand for this item until it is touched. The hand comes back if the item is still due after that. */
   private lead(thing: Node | null, isIdle: boolean) {
     if (thing !== this.led && this.hand?.isValid) this.hand.destroy();
     this.led = thing;
-    if (!isIdle || !thing?.activeInHierarchy || this.isPointing || clock.play < this.signSince + HOP_PAUSE_SECONDS)
-      return;
+    if (!isIdle || !thing?.activeInHierarchy || this.isPointing || clock.play < this.signSince + PAUSE_SECONDS) return;
     const move = this.map.moveOf(thing);
     if (!move) return;
     const { view, bg } = this.map;
-    // A button lies above the level, and so does its hand.
+    // Buttons lie above the level, so their hands must too.
     const isButton = !isIn(thing, view) && !isIn(thing, bg);
     this.hand = show(move, isButton ? undefined : view);
   }

@@ -1,11 +1,9 @@
-// Shows without words how something is done: a hand does it, or a pale likeness of the tool that is due.
+// Shows moves without words: the guiding hand makes them, either alone or with a pale likeness of a tool.
 
 import {
   type Action,
-  boxesOverlap,
   by,
   call,
-  clamp,
   distance,
   forever,
   inTurn,
@@ -20,79 +18,89 @@ import {
   sineOut,
   to,
   wait,
-  world,
-  worldBox,
 } from '../../../engine';
 import { pic } from '../../pictures';
-import { coversOf, gripOf } from '../item/buried';
+import { coversOf, gripOf, isBuried, withinReach } from '../item/buried';
 import { leaveAtTouch } from '../level/highlight';
 import { levelNow } from '../level/Level';
+import { isInWindow } from '../level/sight';
 
-/** What a finger does that shows the way. */
+/** Motions of the guiding hand. `PULLS` takes a part out of a machine and moves it aside. */
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
 export const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
-/** Out of a machine, and aside. */
 export const PULLS = inTurn(by(0.7, { x: 150, y: -50 }, sineOut), wait(0.4), by(0.01, { x: -150, y: 50 }), wait(0.3));
 
-/** Strokes of a tool, to and fro. */
+/** A tool rubs back and forth. */
 export const STROKES: Action = repeat(
   2,
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
-/**
- * One move of a player: what a finger takes or touches, and what it does with it, there or elsewhere. It is what a hand
- * shows, and what counts now.
- */
+/** A move of the player: the guiding hand shows it, and it would currently count. */
 export interface Move {
+  /** The item that the finger takes or touches. */
   thing: Node;
-  /** Where the thing is taken, in the world; without it, it stays where it is. */
+  /** Where the item's position ends up, in world space. Without it, the item stays where it is. */
   to?: Point;
-  /** What the hand does there: it taps, rubs, pulls. Without it the thing is let go. */
+  /** What the hand does at the end, for example tapping or rubbing. By default it lets go of the item. */
   does?: Action;
-  /** How the thing is held there. */
+  /** Angle of the item at the end. */
   angle?: number;
 }
 
-/** Closer to the window's edge a hand can't be seen. */
-const SEEN = 40;
-/** A shorter way is hardly seen. */
+/** If an item is moved less than this, the hand lifts it first. Otherwise the move would look like a tap. */
 const NEAR = 50;
 
-/** What no finger finds comes to the top; what peeps out is taken there, and hides nothing that was laid on it. */
-function uncover(thing: Node, spot: Point) {
-  if (coversOf(thing).length) thing.state.tss?.comeUp(spot);
+/**
+ * Returns the point in world space where the hand takes an item: `wanted`, or a free point beside the items that lie on
+ * it. An item that is completely covered comes to the top.
+ */
+function holdOf(thing: Node, wanted: Point): Point {
+  // An item that is still sliding into the window takes the hand along.
+  if (!isInWindow(thing)) return wanted;
+  const grip = gripOf(thing, wanted);
+  if (!grip) thing.state.tss?.comeUp(wanted);
+  return grip ?? gripOf(thing, wanted) ?? withinReach(wanted);
+}
+
+/** Returns the move of an item that completely covers this one and is due itself, or null if there is none. */
+function firstMove(thing: Node): Move | null {
+  if (!isBuried(thing)) return null;
+  const map = levelNow();
+  const covers = coversOf(thing);
+  const first = map.dueThings.find((due) => due !== thing && covers.includes(due));
+  return first ? map.moveOf(first) : null;
 }
 
 /**
- * A hand over the middle of a thing, or over its child "hold" where the middle is a hole, until the thing is touched. If
- * something lies there, it is over a spot where a finger gets the thing.
+ * Puts the hand over the middle of an item, or over its child "hold" where the middle is a hole. The hand stays until the
+ * item is touched.
  */
-function handOver(thing: Node, layer: Node): Node {
+function handOver(thing: Node, layer = thing.parent!): Node {
   const { left, right, top, bottom } = thing.box();
-  const middle = thing.toWorld(thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 });
-  uncover(thing, middle);
-  const { x, y } = gripOf(thing, middle);
-  const { width, height } = world.view;
-  // What stands open may be half out of the picture; what is still on its way takes the hand along.
-  const isSeen = boxesOverlap(worldBox(thing), { left: 0, bottom: 0, right: width, top: height });
-  const seen = { x: clamp(x, SEEN, width - SEEN), y: clamp(y, SEEN, height - SEEN) };
-  const tip = layer.toLocal(isSeen ? seen : { x, y });
+  const middle = thing.child('hold')?.position ?? { x: (left + right) / 2, y: (top + bottom) / 2 };
+  const tip = layer.toLocal(holdOf(thing, thing.toWorld(middle)));
   const hand = new Sprite('pointer', pic('pointer'), { ...tip, zIndex: 100, anchorX: 0.15, anchorY: 0.9 });
   layer.add(hand);
-  levelNow().guide.raise(hand);
+  levelNow().guide.raise(hand, thing);
   leaveAtTouch(hand, thing);
   return hand;
 }
 
-/** A hand does that until the thing is touched. It goes along with the thing, unless it needs a layer above others. */
-export function pointAt(thing: Node, motion: Action, layer = thing.parent!): Node {
+/**
+ * Shows a hand that repeats this motion over an item until the item is touched. The hand moves along with the item, unless
+ * it needs a layer above others.
+ */
+export function pointAt(thing: Node, motion: Action, layer?: Node): Node {
   const hand = handOver(thing, layer);
   run(hand, forever(motion));
   return hand;
 }
 
-/** Flies from where the thing lies to where it belongs, does something there, and is gone: one at a time, however often it is asked for. */
+/**
+ * Shows what an item is for: a pale likeness of it flies to a target in the space of the item's parent, does something
+ * there, and disappears. Returns null if a likeness is already on its way.
+ */
 export function demonstrate(
   thing: Node,
   picture: Picture | null,
@@ -101,7 +109,7 @@ export function demonstrate(
   angle = 0,
 ): Node | null {
   if (thing.parent!.child('样子')) return null;
-  uncover(thing, thing.toWorld());
+  const hold = holdOf(thing, thing.toWorld());
   const { scale = 1 } = target;
   const { position, angle: lies, anchorX, anchorY } = thing;
   const ghost = new Sprite('样子', picture, {
@@ -113,7 +121,7 @@ export function demonstrate(
     opacity: 0,
     zIndex: 200,
   });
-  // Parts of the tool are copied too: what lies in a bowl tells more than the bowl.
+  // Copy the parts of the tool too, for example the content of a bowl.
   for (const part of thing.children)
     if (part instanceof Sprite && part.active && part.picture && part.name !== 'due')
       ghost.add(
@@ -121,16 +129,18 @@ export function demonstrate(
           ...part.position,
           anchorX: part.anchorX,
           anchorY: part.anchorY,
-          // It may be mirrored.
+          // A part may be mirrored.
           scaleX: part.scaleX,
           scaleY: part.scaleY,
           angle: part.angle,
         }),
       );
-  // A hand carries it, so that it isn't taken for a thing that moves by itself.
-  const hand = { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 };
-  thing.parent!.add(ghost.add(new Sprite('pointer', pic('pointer'), hand)));
-  levelNow().guide.raise(ghost);
+  // A hand carries the likeness. Otherwise it would look like an item that moves by itself.
+  const hand = new Sprite('pointer', pic('pointer'), { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 });
+  thing.parent!.add(ghost.add(hand));
+  levelNow().guide.raise(ghost, thing);
+  // The hand starts where a finger can take the item. Then the item's middle comes to the fingertip, as in play.
+  run(hand, set(ghost.toLocal(hold)), wait(0.4), to(0.4, { x: 0, y: 0 }, sineInOut));
   run(
     ghost,
     to(0.2, { opacity: 225 }),
@@ -142,8 +152,12 @@ export function demonstrate(
   return ghost;
 }
 
-/** Shows a move until the thing is touched; a tool, which has a tip, has a likeness that goes to its work once. */
-export function show({ thing, to: goal, does, angle }: Move, layer = thing.parent!): Node | null {
+/**
+ * Shows a move. The hand repeats it until the item is touched; the likeness of a tool makes it only once. If the item is
+ * completely covered by one that is due as well, that one is shown first.
+ */
+export function show(move: Move, layer?: Node): Node | null {
+  const { thing, to: goal, does, angle } = firstMove(move.thing) ?? move;
   if (!goal) return pointAt(thing, does ?? TAPS, layer);
   if (thing.child('trigger')) {
     const picture = thing instanceof Sprite ? thing.picture : null;
@@ -151,11 +165,10 @@ export function show({ thing, to: goal, does, angle }: Move, layer = thing.paren
   }
   const hand = handOver(thing, layer);
   const start = hand.position;
-  const [from, end] = [thing.toWorld(), goal].map((point) => layer.toLocal(point)) as [Point, Point];
-  // Large things stay where the finger has taken them, others come to its tip.
+  const [from, end] = [thing.toWorld(), goal].map((point) => hand.parent!.toLocal(point)) as [Point, Point];
+  // Large items keep their offset from the finger; the middle of others comes to its tip.
   const way = thing.state.tss?.keepsGrip ? from : start;
   const goes = (seconds: number) => to(seconds, { x: start.x + end.x - way.x, y: start.y + end.y - way.y }, sineInOut);
-  // What nearly lies there is lifted first: otherwise it looks like a tap.
   const there = distance(from, end) < NEAR ? inTurn(by(0.5, { y: 2 * NEAR }, sineOut), goes(0.5)) : goes(1);
   run(hand, forever(inTurn(set(start), wait(0.2), there, does ?? wait(0.4), set(start), wait(0.8))));
   return hand;

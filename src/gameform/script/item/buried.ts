@@ -1,64 +1,102 @@
-// What lies under other things, where no finger finds it any more, and where it could lie instead.
+// Finds out whether other items cover an item so that no finger can take it, and where a finger can.
 
-import { type Node, type Point, polar, world } from '../../../engine';
-import { wayIntoSight } from '../level/sight';
+import { clamp, distance, type Node, type Point, polar, world } from '../../../engine';
+import { LOWEST, wayIntoSight } from '../level/sight';
 
-/** Spots of a thing where a finger may take it, as shares of its box. One of them must stay free. */
-const SPOTS = [
+/** Points of an item, as shares of its width and height. */
+type Shares = readonly (readonly [x: number, y: number])[];
+
+/** An item counts as covered if other nodes lie on all these points. */
+const SAMPLES: Shares = [
   [0.5, 0.5],
   [0.2, 0.2],
   [0.8, 0.2],
   [0.2, 0.8],
   [0.8, 0.8],
-] as const;
+];
 
-/** Where it may peep out, the middle first. */
-const PEEPS = Array.from({ length: 81 }, (_, i) => [((i % 9) + 1) / 10, (Math.floor(i / 9) + 1) / 10] as const).sort(
-  (one, other) => Math.hypot(one[0] - 0.5, one[1] - 0.5) - Math.hypot(other[0] - 0.5, other[1] - 0.5),
-);
+/** Points where the guiding hand can take an item. */
+const GRID: Shares = Array.from({ length: 81 }, (_, i) => [((i % 9) + 1) / 10, (Math.floor(i / 9) + 1) / 10]);
 
-/** Steps to the side, the nearest first; rather along the table than up in the air. */
+/** The guiding hand keeps this distance from whatever covers a part of the item, if possible. */
+const FINGERTIP = 22;
+
+/** The guiding hand keeps this distance from the other edges of the window; from the lower edge it keeps `LOWEST`. */
+const MARGIN = 40;
+
+/** Steps to the side, the shortest first. Steps along the table come before steps up into the air. */
 const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMap((way) =>
   [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
 );
 
-/** The thing that a finger gets there, or any node that is no part of one. */
-export function thingAt(spot: Point): Node | null {
-  const node = world.fingers.reach(spot);
-  for (let owner = node; owner; owner = owner.parent) if (owner.state.tss) return owner;
+/** Returns the item that contains this node, or the node itself if it is no part of an item. */
+function ownerOf(node: Node): Node {
+  for (let owner: Node | null = node; owner; owner = owner.parent) if (owner.state.tss) return owner;
   return node;
 }
 
-function spotsOf(thing: Node): Point[] {
-  const { left, right, bottom, top } = thing.box();
-  const spots = SPOTS.map(([x, y]) => thing.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y }));
-  return spots.filter((spot) => thing.contains(spot));
+/** Returns the item that receives a touch at this point in world space, or any other node that does. */
+export function thingAt(spot: Point): Node | null {
+  const node = world.fingers.reach(spot);
+  return node && ownerOf(node);
 }
 
-/** What hides a thing from every finger; nothing if one of its spots is free. */
+/** Returns what receives a touch at this point instead of the item. Null if the item is free there. */
+function coverAt(thing: Node, spot: Point): Node | null {
+  const above = thingAt(spot);
+  return above === ownerOf(thing) ? null : above;
+}
+
+/** Returns these points in world space, without those where the item's shape leaves a gap. */
+function pointsOf(thing: Node, shares: Shares): Point[] {
+  const { left, right, bottom, top } = thing.box();
+  return shares
+    .map(([x, y]) => thing.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y }))
+    .filter((spot) => thing.contains(spot));
+}
+
+/** Returns the nodes that cover an item. Empty if at least one of its `SAMPLES` is free. */
 export function coversOf(thing: Node): Node[] {
   const found: Node[] = [];
-  for (const spot of spotsOf(thing)) {
-    const above = thingAt(spot);
-    if (!above || above === thing) return [];
-    found.push(above);
+  for (const spot of pointsOf(thing, SAMPLES)) {
+    const cover = coverAt(thing, spot);
+    if (!cover) return [];
+    found.push(cover);
   }
   return found;
 }
 
-/** Where a finger takes hold of a thing: there, or wherever it peeps out if something else lies there. */
-export function gripOf(thing: Node, wanted: Point): Point {
-  const { left, right, bottom, top } = thing.box();
-  const peeps = PEEPS.map(([x, y]) => thing.toWorld({ x: left + (right - left) * x, y: bottom + (top - bottom) * y }));
-  return [wanted, ...peeps].find((spot) => thing.contains(spot) && thingAt(spot) === thing) ?? wanted;
+/** Returns the closest point in world space that is far enough from the edges of the window for a finger. */
+export const withinReach = ({ x, y }: Point): Point => ({
+  x: clamp(x, MARGIN, world.view.width - MARGIN),
+  y: clamp(y, LOWEST, world.view.height - MARGIN),
+});
+
+/**
+ * Returns the point in world space where a finger can take an item: the closest one to `wanted` with enough room for the
+ * fingertip, or else the one with the most room. Null if other nodes cover the whole item.
+ */
+export function gripOf(thing: Node, wanted: Point): Point | null {
+  const spots = [wanted, ...pointsOf(thing, GRID)].map(withinReach).filter((spot) => thing.contains(spot));
+  const free = spots.filter((spot) => !coverAt(thing, spot));
+  const covered = spots.filter((spot) => !free.includes(spot));
+  const grips = free.map((spot) => ({
+    spot,
+    room: Math.min(FINGERTIP, ...covered.map((other) => distance(spot, other))),
+    way: distance(spot, wanted),
+  }));
+  return grips.sort((one, other) => other.room - one.room || one.way - other.way)[0]?.spot ?? null;
 }
 
-/** The nearest place beside it where all of it can be seen and taken. */
+/** Whether other nodes cover an item so that no finger can take it. */
+export const isBuried = (thing: Node) => coversOf(thing).length > 0 && !gripOf(thing, thing.toWorld());
+
+/** Returns the closest position beside an item where nothing covers any part of it, in the space of its parent. */
 export function freeBeside(thing: Node, buttons: Node[]): Point | undefined {
   const { position } = thing;
   const isFree = (spot: Point) => {
     thing.position = spot;
-    return !wayIntoSight(thing, buttons) && spotsOf(thing).every((at) => world.fingers.reach(at) === thing);
+    return !wayIntoSight(thing, buttons) && pointsOf(thing, SAMPLES).every((at) => world.fingers.reach(at) === thing);
   };
   const beside = ASIDE.map(({ x, y }) => ({ x: position.x + x, y: position.y + y })).find(isFree);
   thing.position = position;

@@ -3,6 +3,7 @@
 
 import type { Component, Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
+import type { Move } from '../guide/pointing';
 import type { Reason } from './reason';
 
 export interface Level extends Component {
@@ -19,14 +20,16 @@ export interface Level extends Component {
   thing(name: string): Node | null;
   /** The items with which something can be done now. */
   readonly dueThings: Node[];
+  /** Returns the move that would currently count for this item, or null if there is none. */
+  moveOf(thing: Node): Move | null;
   /** Lets one of the `dueThings` hop. */
   showDue(turn?: number): void;
   readonly guide: {
     /** Lets this item hop until the next touch. */
     pointAt(thing: Node): void;
-    /** Replaces the current sign, such as a guiding hand, by this one. */
-    raise(sign: Node): void;
-    /** The item to which the guiding hand points. */
+    /** Replaces the current hand or likeness by this one, which tells the player to take `thing`. */
+    raise(sign: Node, thing: Node): void;
+    /** The item that the current hand or likeness tells the player to take. */
     readonly shows: Node | null;
   };
   /** The buttons that lie over the level. */

@@ -58,6 +58,10 @@ export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | nul
   return way.x || way.y ? way : null;
 }
 
+/** Whether any part of a node is inside the window. */
+export const isInWindow = (node: Node) =>
+  boxesOverlap(worldBox(node), { left: 0, bottom: 0, right: world.view.width, top: world.view.height });
+
 /** Returns the node that hides this one, or else the node itself. */
 export function seenOf(node: Node): Node {
   return node.state.hiddenBy ? seenOf(node.state.hiddenBy) : node;

@@ -1,0 +1,25 @@
+// Level 30: the player can turn granny round at any time, and the guiding hand adapts to it.
+
+import { expect, test } from 'vitest';
+import type { levelMap30 } from '../../src/levels/level30/rules';
+import { enterWithHand } from '../support/levels';
+
+test('the hand combs the side that is visible, and turns granny round when only the other side is left', async () => {
+  const { hand, map } = await enterWithHand<levelMap30>(30, 6);
+  const turn = () => hand.tap(hand.at(-40, 130));
+  const [front, back] = map.named('梳顺');
+  turn();
+  /** The horizontal positions of the hand during the next 8 seconds. */
+  const way = Array.from({ length: 80 }, () => {
+    hand.wait(0.1);
+    return hand.findAll('样子/pointer').map((pointer) => map.view.toLocal(pointer.toWorld()).x);
+  }).flat();
+  expect([Math.min(...way) < 200, Math.max(...way) < 667]).toEqual([true, true]);
+  await hand.rub('梳子', back!);
+  expect([front!.state.isOver, back!.state.isOver, map.guide.shows?.name]).toEqual([false, true, 'role']);
+  // After two more turns, the finished side is visible again.
+  turn();
+  turn();
+  for (let i = 0; i < 100 && !map.guide.shows; i++) hand.wait(0.1);
+  expect(map.guide.shows?.name).toBe('role');
+});

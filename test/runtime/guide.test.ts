@@ -1,0 +1,52 @@
+// The guiding hand takes items where a finger can take them.
+
+import { expect, test } from 'vitest';
+import type { Node, NodeProps } from '../../src/engine';
+import { thingAt } from '../../src/gameform/script/item/buried';
+import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { needs } from '../../src/gameform/script/item/missing';
+import { levelMap, row } from '../../src/gameform/script/level/levelMap';
+import { Follower } from '../../src/play/follower';
+import { open, scene, thing } from './level';
+
+/** A level in which 'large' has to be put away before the items 'small'. */
+class Order extends levelMap {
+  override readonly items = [
+    row('small', levelPutItem, { missGoes: 'back', missing: needs('large') }),
+    row('', levelPutItem, { missGoes: 'back' }),
+  ];
+}
+
+const small = (x: number, y = 0) => thing('small', x, y, { width: 50, height: 50 });
+
+test.each<[string, NodeProps, tip: boolean]>([
+  ['an item', {}, false],
+  ['a turned item', { angle: -70 }, false],
+  ['a tool, which is shown by its likeness', {}, true],
+])('the hand takes %s beside the items that lie on it', async (_name, props, hasTip) => {
+  const large = thing('large', -300, 0, { width: 300, height: 60, ...props });
+  if (hasTip) large.add(thing('trigger', 140, 0, { width: 20, height: 20 }));
+  const things = [large, small(-300), small(-250, 10)];
+  const places = [thing('large', 300, 200, { width: 300 }), thing('small', 200, -200), thing('small', 400, -200)];
+  const { map } = await open(scene({ things, places }, Order));
+  const follower = new Follower();
+  expect([follower.play(), map.isWon]).toEqual(['', true]);
+  expect(follower.done).toEqual(['drag large', 'drag small', 'drag small']);
+});
+
+test('if an item is completely covered, the hand first shows the item on top', async () => {
+  const things = [thing('large', -300), thing('lid', -300, 0, { width: 200, height: 200 }), small(0, 200)];
+  const places = things.map(({ name }, i) => thing(name, 300, 200 - 200 * i));
+  const { hand, map } = await open(scene({ things, places }, Order));
+  /** Waits for a hand. Returns the item that a finger takes at its fingertip. */
+  const taken = (): Node | null => {
+    for (let i = 0; i < 100 && !map.guide.shows; i++) hand.wait(0.1);
+    return thingAt(map.view.find('pointer')!.toWorld());
+  };
+  // 'small' has to wait for 'large', so the hand shows 'large' after a few tries.
+  for (let tries = 0; tries < 4; tries++) hand.put('small');
+  expect(taken()?.name).toBe('lid');
+  hand.put('lid');
+  for (let tries = 0; tries < 4; tries++) hand.put('small');
+  expect(taken()?.name).toBe('large');
+});
