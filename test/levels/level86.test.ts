@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';
 
-test('a jewel that misses its place lies askew on the fan, and can still be put there', async () => {
+test('a jewel that misses its place lies askew on the fan, and can still be put into its place', async () => {
   const map = await from(86, 0);
   while (!map.isAt('装饰')) map.finish(map.jobs[0]!);
   hand.wait(1);

@@ -1,4 +1,4 @@
-// A freezer with a face. It is cold itself.
+// A freezer with a face. It feels cold itself, so it wears a scarf and its teeth chatter.
 
 import { icon, svg } from '../../art/define.ts';
 import { across, darker, down, gleam, inside, line, oval, path, put, rect, scatter, soft } from '../../art/rooms.ts';

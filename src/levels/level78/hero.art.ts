@@ -57,7 +57,6 @@ const eye = (x: number, look = 0) =>
   oval(x, -8, 17, 21, INK) + oval(x - 5 + look, -16, 7, 8, '#fff') + oval(x + 6, 0, 3.5, 3.5, '#fff', 'opacity=".8"');
 const face = (body: string) => svg(220, 110, put(110, 56, blush + body));
 
-/** The faces: crying, giggling, and proud. */
 export const crying = face(
   eye(-44) +
     eye(44) +

@@ -32,5 +32,8 @@ export const CAVITY = { y: -10 };
 
 export const CAT = { x: -540, y: -252, scale: 0.76 };
 
-/** The angle of the tools above the lipstick. They are held from the side, because the game's clock is above it. */
+/**
+ * The angle in the hand of the tweezers and the bottle. Both come from the side, because the game's clock is above the
+ * lipstick.
+ */
 export const LEANS = 122;

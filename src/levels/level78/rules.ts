@@ -47,8 +47,9 @@ const FULL = 0.68;
 
 const FLICKERS = inTurn(to(0.3, { opacity: 255 }, sineInOut), to(0.3, { opacity: 170 }, sineInOut));
 const SHIVERS = inTurn(shake(0.04, { x: 4 }), wait(0.08));
-/** The motions of the guiding hand: out of the freezer, and upwards. */
+/** The motion of the guiding hand that takes the mould out of the freezer. */
 const ASIDE = inTurn(by(0.7, { x: 230, y: -20 }, sineInOut), wait(0.3), by(0.01, { x: -230, y: 20 }));
+/** The motion of the guiding hand that pulls off the rubber coat. */
 const UPWARDS = inTurn(by(0.6, { y: 160 }, sineOut), wait(0.3), by(0.01, { y: -160 }));
 
 export class levelMap78 extends levelStepMap {
@@ -349,7 +350,10 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** When the new stick has been placed in its rubber coat, it appears inside the tube as well. */
+  /**
+   * Called when the new stick, in its rubber coat, has been put on the lipstick. The tool has shown only the coat, so
+   * this shows the stick as well.
+   */
   override placed(spot: Node) {
     if (spot.name === '橡胶套') this.named('膏体')[0]!.active = true;
   }

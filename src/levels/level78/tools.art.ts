@@ -97,7 +97,7 @@ export const beakerFront = svg(
     path('M8 14A107 13 0 0 0 212 18L228 8V18L214 28A107 13 0 0 1 8 24z', '#F4F8FF') +
     [84, 120, 156, 192].map((y, i) => line(`M${i % 2 ? 172 : 160} ${y}H196`, 5, '#fff', 'opacity=".85"')).join(''),
 );
-/** The melted stick, in the upright beaker and in the tilted one. */
+/** The melted stick in the upright beaker. */
 export const liquid = svg(
   230,
   244,
@@ -110,6 +110,7 @@ export const liquid = svg(
       ),
   ),
 );
+/** The melted stick in the tilted beaker. */
 export const tilted = svg(
   230,
   244,

@@ -1,5 +1,5 @@
-// Tools and items that need their own class: two that carry something, a brush for the tube, and two that the player
-// takes out or pulls off.
+// Tools and items that need their own class: the spatula, the brush for the tube, the glass and the beaker, the frozen
+// mould, and the rubber coat.
 
 import {
   backOut,
@@ -124,7 +124,7 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
   }
 }
 
-/** A vessel. It cannot be moved until there is something to pour. */
+/** The glass or the beaker. The player can move it only when it is time to pour its contents. */
 export class Vessel extends levelScratchToolItem<levelMap78> {
   protected override canMove() {
     return super.canMove() && this.map.jobsOf(this.node.name).length > 0;
@@ -140,7 +140,7 @@ abstract class Grasped extends levelItem<levelMap78> {
 export const TAKEN_OUT = '取出';
 export const PULLED_OFF = '脱模';
 
-/** The frozen mould. If it is let go outside the freezer, it moves to its place on the bench. */
+/** The frozen mould. If the player has dragged it far enough, it moves to its place on the bench. */
 export class FrozenMould extends Grasped {
   protected override canMove() {
     return this.map.isAt(TAKEN_OUT);

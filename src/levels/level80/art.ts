@@ -243,7 +243,7 @@ const mat = (x: number) => {
   );
 };
 
-/** The chain of lamps along the edge of the roof. The lamps are lit one after the other. */
+/** The wire along the edge of the roof, on which the lamps hang. */
 const wire = line(`M${LAMPS.map(({ x, y }) => `${x} ${-y - 16}`).join('L')}`, 4, '#7A4A2A');
 const lamp = (isLit: boolean) =>
   svg(

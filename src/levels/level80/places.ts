@@ -16,8 +16,9 @@ export const GUEST = { x: 116, y: -176 } as const;
 
 export const BASKET = { x: 0, y: -250, width: 290, height: 150 } as const;
 
-/** The rubber mats on the counter, and the areas on them where items land: two rows on each mat. */
+/** The right one of the two rubber mats on the counter. The left one mirrors it. */
 export const MATS = { x: 400, y: -236, width: 500, height: 150 } as const;
+/** The areas on the mats where items land: two rows on each mat. */
 export const AREAS = [-1, 1].flatMap((side) =>
   [-180, -266].map((y) => ({ x: side * (MATS.x + 6), y, width: 470, height: 60 }) as const),
 );

@@ -20,7 +20,7 @@ export class levelMap80 extends levelMap {
   /** One lamp is lit for each item in its place. */
   lamps!: Sprite[];
   guest!: Figure;
-  /** The barmaid is speaking. */
+  /** Whether the barmaid is speaking. */
   private isUse = false;
 
   override readonly ending: Ending = { ...PLAIN_ENDING, winSounds: ['变干净', '收纳成功'] };

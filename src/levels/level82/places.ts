@@ -10,8 +10,9 @@ export const DANGLES = { x: -36, y: 178 };
 
 /** The shelf from which the cat fishes for tools. */
 export const SHELF = { x: 430, y: 126, width: 170 };
-/** The hook at the end of the line, and the tip of the rod above it. */
+/** The hook at the end of the fishing line. */
 export const HOOK = { x: 556, y: 122 };
+/** The tip of the fishing rod, above the hook. */
 export const TIP = { x: 556, y: 236 };
 
 /** The cardboard box, in which the cat sleeps in the end. */

@@ -78,7 +78,7 @@ const SWINGS = forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle:
 const ADMIRING_SECONDS = 2;
 /** The cat tries the sofa, thinks about it, and leaves it again. All values are in seconds. */
 const TRIAL = { leap: 0.6, thinks: 1.1, leaves: 0.6, rest: 1.2 };
-/** The animals that come back as soon as the cat has left the sofa, and their positions there. */
+/** The animals that come back as soon as the cat has left the sofa, and their positions on the sofa. */
 const GUESTS = { 老鼠: { x: -424, y: -4 }, 蟑螂: { x: 86, y: -72 }, 蜘蛛: { x: -36, y: 74 } };
 
 export class levelMap82 extends levelStepMap {
@@ -206,8 +206,8 @@ export class levelMap82 extends levelStepMap {
   }
 
   /**
-   * Always demonstrates the tool instead of letting it hop: usually only one hangs there, so the player already knows
-   * which one comes next.
+   * Always demonstrates the tool instead of letting it hop: usually only one tool hangs on the hook, so the player
+   * already knows which one comes next.
    */
   override showDue() {
     super.showDue(1);

@@ -51,7 +51,7 @@ export const lip = mid(
   ),
 );
 
-/** Lint in several colours. The orange one comes from the cat. */
+/** Lint in several colours. The orange lint comes from the cat. */
 export const fluff = mid(
   oval(0, 2, w / 2 - 22, h / 2 - 20, '#A9969C') +
     put(
@@ -127,7 +127,7 @@ export const present = svg(
   { shadow: 'lift' },
 );
 
-/** The star that has closed the navel, and the jewel that replaces it. */
+/** The star that closes the navel at the start. */
 export const stud = svg(
   130,
   130,
@@ -140,6 +140,7 @@ export const stud = svg(
   ),
   { shadow: 'lift' },
 );
+/** The jewel that replaces the star. */
 export const jewel = svg(
   150,
   150,

@@ -2,8 +2,9 @@
 
 export const FIRE = { x: -478, y: -250 };
 
-/** Father Winter in his chair, from afar and from close up. */
+/** Father Winter in his chair, seen from afar: at the start, and in the last photo. */
 export const FAR = { x: -40, y: -18, scale: 0.5 };
+/** Father Winter, seen from close up while the player cares for his navel. */
 export const NEAR = { x: -140, y: -86, scale: 1 };
 
 export const FIGURE = { x: 0, y: -30, width: 1040, height: 1240 };
@@ -11,7 +12,7 @@ export const BELLY = { x: 0, y: -8, width: 600, height: 480 };
 export const FACE = { x: 0, y: 322, size: 0.66 };
 export const NAVEL = { width: 226, height: 184 };
 
-/** The size of the layers around the navel. */
+/** The size of the layers of iodine and spray around the navel. */
 export const AROUND = { width: 400, height: 330 };
 export const SOOT = { x: 0, y: -18, width: 520, height: 380 };
 

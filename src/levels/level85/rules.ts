@@ -183,9 +183,9 @@ export class levelMap85 extends levelStepMap {
     run(this.named('黑肚子')[0]!, to(1, { opacity: 110 }));
   }
 
-  // ---- while he sleeps
+  // ---- while Father Winter sleeps
 
-  /** Each finished task tickles him, so he laughs. */
+  /** Each finished task tickles Father Winter, so he laughs. */
   override finish(...job: Parameters<levelStepMap['finish']>) {
     super.finish(...job);
     this.laughs();
@@ -203,7 +203,7 @@ export class levelMap85 extends levelStepMap {
     if (!this.isWon) (this.named('脸')[0] as Sprite).wear(pic('脸睡'));
   };
 
-  /** Called when a thing comes out of the navel. The present makes him laugh, and other things ring. */
+  /** Called when a thing comes out of the navel. The present makes Father Winter laugh, and other things ring. */
   comesOut({ name }: Node) {
     if (name === '大污渍') this.laughs();
     else Lite.audio.playAudio('铃铛');
@@ -241,7 +241,7 @@ export class levelMap85 extends levelStepMap {
     run(present, wait(2.1), to(0.12, { scaleY: 0.56 }), to(0.25, { scaleY: 0.7 }, backOut));
     run(fish, wait(2.2), set({ active: true }), pop(), forever(inTurn(leap(46, 0.5), wait(0.2))));
     for (const [i, guest] of this.guests.entries()) this.comes(guest, 1.1 + i * 0.3);
-    // When everybody smiles, he breaks wind.
+    // When everybody smiles, Father Winter breaks wind.
     this.scheduleOnce(() => {
       this.named('duqi')[0]!.active = true;
       Lite.audio.playAudio('放屁');

@@ -12,7 +12,7 @@ import { BASKET, BELLY, CAT, FACE, FAR, FIGURE, FIRE, GUESTS, JAR, PRESENT, SOOT
 import { levelMap85 } from './rules';
 import sounds from './sounds';
 
-/** The drops of oil around the navel. There are none below the beard. */
+/** The drops of oil around the navel. None of them lies under the beard. */
 const DROPS: [x: number, y: number][] = [
   [-150, 26],
   [-124, -86],

@@ -1,8 +1,10 @@
 // Positions in the pavilion, from the middle of the screen.
 
-/** The fan: its middle, and the radii of its silk and of its ring. */
+/** The middle of the fan. */
 export const FAN = { x: -84, y: 30 };
+/** The radius of the fan's silk. */
 export const SILK = 208;
+/** The outer radius of the fan's ring. */
 export const RING = 232;
 
 /** The jewels, relative to the middle of the fan. */

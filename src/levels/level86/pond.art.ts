@@ -5,7 +5,7 @@ import { COLOURS, darker, down, lighter, line, oval, path, put, soft } from '../
 const COAT = '#FF8A3C';
 const FIN = lighter(COAT, 0.45);
 
-/** A fish, 240 units long. It swims to the right, and bends a little. */
+/** A fish, about 250 units long. It swims to the right, and bends a little. */
 export const carp = [
   path('M-66 6C-92-26-128-30-146-16C-126-8-120 4-124 16C-128 30-140 38-148 44C-116 52-84 36-62 18z', FIN),
   path('M34-30C34-58 8-72-12-66C-8-52 4-38 16-28zM30 32C26 60-2 70-20 62C-12 50 0 38 12 30z', FIN),

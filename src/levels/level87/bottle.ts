@@ -9,16 +9,18 @@ export const FRUITS = {
 
 export type Fruit = keyof typeof FRUITS;
 
-/** Half of the inner width of the body and of the neck. */
+/** Half of the inner width of the bottle's body. */
 export const BODY = 155;
+/** Half of the inner width of the bottle's neck. */
 export const NECK = 85;
 /** Height of the body. All fruit fits if the bottle is shaken. Otherwise it piles up above the mouth. */
 const SHOULDER = 214;
 export const THROAT = 290;
 export const MOUTH = 356;
 
-/** Friction of the fruit: high, so that it lies loosely, and none while the bottle is shaken. */
+/** Friction of the fruit. It is high, so that the fruit lies loosely. */
 export const STICKY = 3;
+/** Friction of the fruit while the bottle is shaken. */
 export const SLIPPERY = 0;
 
 /** The glass is so thick that no fruit can get through it. */

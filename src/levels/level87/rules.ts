@@ -48,10 +48,9 @@ const SHAKE = repeat(
   inTurn(by(0.2, { x: -15 }), by(0.2, { x: 30 }), by(0.2, { x: -30 }), by(0.2, { x: 30 }), by(0.2, { x: -15 })),
 );
 
-/**
- * How fast a shake moves fruit to the middle of the mouth, per unit of distance, and how fast it presses fruit down.
- */
+/** How fast a shake moves fruit above the mouth to the middle of the mouth, per unit of distance. */
 const LEADS = 5;
+/** The least speed at which a shake presses fruit above the mouth down. */
 const PRESSES = -200;
 
 /** Speed at which fruit enters the bottle, so that it makes way for the next. */
@@ -105,8 +104,9 @@ export class levelMap87 extends levelMap {
   buttonsNode!: Node;
   /** The mouth of the bottle. */
   kouziNode!: Node;
-  /** The bottle: its back with the solid walls, and the glass in front of the fruit. */
+  /** The back of the bottle, with the solid walls. */
   pingziNode!: Node;
+  /** The glass of the bottle, in front of the fruit. */
   glassNode!: Node;
   fruitNode!: Node;
   /** Where the oranges of the cat start. */
@@ -127,9 +127,9 @@ export class levelMap87 extends levelMap {
   private left: Record<string, number> = {};
   private isReady = false;
   private isComplete = false;
-  /** Fruit lay on the mouth at the end, and the player has been reminded to shake. */
+  /** Whether the player has been reminded to shake, because fruit lay above the mouth at the end. */
   private isWarned = false;
-  /** A fruit lies beside the bottle. */
+  /** Whether the level is about to be lost, because fruit has missed the bottle. */
   private isLost = false;
   /** The orange that is on its way to the bottle. */
   private _chengNode: Node | null = null;
