@@ -28,7 +28,7 @@ test('old paint stays, and the cat gets angry once', async () => {
   expect([moods, Lite.myGame.isGameOver]).toEqual([[false], false]);
 });
 
-test('only a win ends the level, and no menu offers it', async () => {
+test('only a win ends the level, and the table of levels does not contain it', async () => {
   await begin();
   bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: false });
   expect([Lite.myGame.isGameOver, Lite.data.getUserLevel()[97]]).toEqual([false, undefined]);

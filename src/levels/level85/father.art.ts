@@ -123,7 +123,7 @@ export const happy = belly(
     oval(-232, -46, 13, 16, '#fff', 'opacity=".75"'),
 );
 
-/** The sooty paw prints of the cat, which has walked over his belly. */
+/** The sooty paw prints of the cat, which has walked over the belly. */
 export const soot = around(
   SOOT,
   // The cat has walked in circles, as cats do before they lie down.
@@ -227,7 +227,7 @@ export const buttoned = trunk(
     [20, 84].map((y) => oval(0, y, 13, 13, soft(COLOURS.honey))).join(''),
 );
 
-/** He has breathed out, and his coat has burst open. */
+/** The coat has burst open, because Father Winter has breathed out. */
 export const burst = trunk(
   fur(
     Array.from({ length: 26 }, (_, i) => {

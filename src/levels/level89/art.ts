@@ -113,8 +113,9 @@ export default art({
   一勺膏: spoonful(),
   盘: plate,
   碗: bowlAbove('#FFFFFF', 190),
-  /** The lines to cut, in the colour of the scissors. */
+  /** The line to cut between the two halves of the body, in the colour of the scissors. */
   中缝: guide(150, MINT),
+  /** The line to cut in a membrane over the meat. */
   剪线: guide(90, MINT),
   /** The harbour behind the cat. */
   海: svg(

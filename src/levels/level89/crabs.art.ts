@@ -1,4 +1,4 @@
-// The parts of a crab, seen from above. Each is drawn around its own middle.
+// The parts of a crab, seen from above.
 
 import { type Art, svg } from '../../art/define.ts';
 import { cut, darker, down, lighter, line, oval, path, put, scatter, soft } from '../../art/rooms.ts';

@@ -175,7 +175,7 @@ function impatience() {
   return arm;
 }
 
-/** How far above their middles these tools are held, closer to their tips. */
+/** How far above their middles the tools for the crab are held, closer to their tips. */
 const NECK = 30;
 
 function level89() {

@@ -184,7 +184,7 @@ const ice = at(
 export default art({
   room: outside(
     { sky: 'night', ground: '#C9DAF6', horizon: -10 },
-    // Clouds in place of the moon.
+    // Clouds that hide the moon of the `night` sky, because the moon is for sale.
     cloudAt(350, 262, 1.5, '#5F6CB0'),
     cloudAt(460, 244, 1.2, '#6F7CBE'),
     aurora,

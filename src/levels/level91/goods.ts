@@ -26,6 +26,6 @@ export const GOODS = {
   ),
   /** A diamond. */
   e: outlineOf([0, -140, 8], [212, 42, 8], [142, 128, 8], [-142, 128, 8], [-212, 42, 8]),
-  /** The moon: a disc from which a part of another disc was cut off. */
+  /** The moon: a disc from which a smaller disc was cut out at the right. */
   c: [...arc(0, 142, 51, 309, 18), ...arc(70, 112, 276, 84, 14)],
 };

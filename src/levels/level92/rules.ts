@@ -68,15 +68,17 @@ export class levelMap92 extends levelCustomerMap {
   protected override readonly counterX = CUSTOMER;
   protected override readonly opensIn = 2;
 
-  /** Portions of meat and vegetables that are still missing. */
+  /** The number of meat portions that are still missing. */
   _hunAll = 0;
+  /** The number of vegetable portions that are still missing. */
   _suAll = 0;
   private _ranPerHun = 0;
   /** The number of meat portions in this order. The others are vegetables. */
   private meat = 0;
   private _lunboran = 0;
-  /** The number of dishes and of rice portions that this customer has received. */
+  /** The number of portions, without rice, that this customer has received. */
   private _time = 0;
+  /** The number of rice portions that this customer has received. */
   private _timefan = 0;
   /** The ladle that contains food. */
   private full: Ladle | null = null;
@@ -163,8 +165,8 @@ export class levelMap92 extends levelCustomerMap {
   // ---- serving
 
   /**
-   * Whether the customer refuses more food of this kind. One portion too many would lose the whole order, so the
-   * customer says so once, before the ladle is filled.
+   * Returns whether the customer refuses more food of this kind. One portion too many would lose the level, so the
+   * customer refuses it once, before the ladle is filled.
    */
   private isTooMuch(pan: Node) {
     const kind = kindOf(pan.name);

@@ -1,4 +1,4 @@
-// The camel. All of it is drawn around the middle of its lips.
+// The camel. Its head, its lips and its chin are drawn around the middle of the lips.
 
 import { svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
@@ -194,8 +194,9 @@ const blobs = (colour: string, opacity: number) =>
   );
 
 export const lips = {
-  /** The dry lips, and the lips after all the care. */
+  /** The dry lips. */
   干唇: { ...layer(fullLips(DRY, 0.1) + folds('#B97F6C', 4, 0.25), LIPS.width, LIPS.height, LIPS), density: 0.85 },
+  /** The lips after all the care. */
   润唇: { ...layer(fullLips('#F58F8C', 0.85), LIPS.width, LIPS.height, LIPS), density: 0.85 },
   唇纹层: inLips(folds('#B8735F', 5, 0.75)),
   伤口层: inLips(
@@ -259,7 +260,7 @@ const onChin = (body: string) => ({
   density: 0.75,
 });
 
-/** Spreads small drawings along this band, at different distances from the mouth. */
+/** Spreads small drawings along the band of the beard, at different distances from the mouth. */
 const around = (count: number, draw: (x: number, y: number, lean: number, i: number) => string) =>
   Array.from({ length: count }, (_, i) => {
     const angle = Math.PI * (-0.02 + 1.04 * ((i + 0.5) / count));

@@ -1,11 +1,13 @@
 // Positions on the camel, relative to the middle of its lips, for the pictures and the scene.
 
-/** Positions of the camel and of the carpet with the tools, from the middle of the screen. */
+/** The middle of the camel's lips, from the middle of the screen. */
 export const CAMEL = { x: -130, y: -82 } as const;
+/** The carpet with the tools, from the middle of the screen. */
 export const CARPET = { x: 462, y: -86 } as const;
 
-/** The box of all layers on the lips, and the box of all layers on the chin. */
+/** The box of all layers on the lips. */
 export const LIPS = { x: 0, y: 0, width: 470, height: 264 } as const;
+/** The box of all layers on the chin. */
 export const CHIN = { x: 0, y: -102, width: 660, height: 284 } as const;
 
 export const PIMPLE = { x: -142, y: -178 } as const;

@@ -143,7 +143,7 @@ export class levelMap93 extends levelStepMap {
     );
   }
 
-  /** The lips have absorbed everything under the film: it disappears, and they become full and smooth. */
+  /** Removes the film when the lips have absorbed everything under it. The lips become full and smooth. */
   private plump() {
     const [film] = this.named('膜');
     run(film!, wait(0.5), to(0.7, { opacity: 0 }), hide);

@@ -1,5 +1,5 @@
-// The worn bag, the restored bag, and everything that covers them. All pictures have the same size, so that the layers
-// fit.
+// The worn bag, the restored bag, and everything that covers them. All pictures of the whole bag have the same size, so
+// that they fit on each other.
 
 import { type Art, svg } from '../../art/define.ts';
 import {

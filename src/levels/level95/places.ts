@@ -1,6 +1,6 @@
 // Positions on the workbench, for its pictures and its scene.
 
-/** The middle of the bag, and the size of all its pictures. */
+/** The middle of the bag, and the size of the pictures that show all of it. */
 export const BAG = { x: 10, y: -18, width: 560, height: 440 };
 /** Height of the upper edge above the middle of the bag. The cat looks over this edge. */
 export const RIM = 132;
@@ -20,13 +20,14 @@ export const PHOTOS = [
 
 export const LAMP = { x: -476, y: -196, bulb: 172 };
 
-/** The cracks and the stains, relative to the middle of the bag. */
+/** The cracks, relative to the middle of the bag. */
 export const CRACKS = [
   { x: -158, y: 26, angle: 8 },
   { x: 162, y: 52, angle: -16 },
   { x: 0, y: -152, angle: -4 },
   { x: 208, y: -74, angle: 82 },
 ];
+/** The stains, relative to the middle of the bag. */
 export const STAINS = [
   { x: -206, y: -62 },
   { x: -34, y: 84 },

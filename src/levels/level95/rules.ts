@@ -92,7 +92,7 @@ export class levelMap95 extends levelStepMap {
     run(badge, to(0.14, { scale: 1.2 }, sineOut), to(0.3, { scale: 1 }, backOut));
   }
 
-  /** The cat looks out of the bag, like the one in the old photo. A new photo is taken. */
+  /** The cat looks out of the bag, like the cat in the old photo. A new photo is taken. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { cat, paws, photo, part } = this;

@@ -33,13 +33,14 @@ export const polisher = svg(
   lift,
 );
 
-/** The filler on the spatula, and the paint on the brush. */
+/** The filler on the spatula. */
 export const dab = svg(
   62,
   46,
   path('M4 26C0 8 20 0 32 4C50 0 64 14 58 28C54 46 10 48 4 26z', down('#FFF9EC', '#EAD3B4')) +
     line('M16 18q12-8 26-3', 5, '#fff'),
 );
+/** The paint on the brush. */
 export const paint = svg(
   62,
   46,
@@ -48,4 +49,5 @@ export const paint = svg(
     down('#E08A48', '#B4571F'),
   ) + line('M14 12c-3 5-3 9-2 14', 4, '#fff', 'opacity=".6"'),
 );
+/** The dirt on an end of the swab. */
 export const smudge = svg(30, 34, path('M6 30C-4 12 4 0 15 0S34 12 24 30c-3 5-15 5-18 0z', down('#8A6A58', '#5E4438')));

@@ -29,8 +29,9 @@ declare module '../../host/bus' {
   }
 }
 
-/** The width of the sponge, and how much of a stroke may remain, in percent. */
+/** The width of the sponge. */
 export const SPONGE = 44;
+/** How much of a stroke may remain, in percent. */
 const LEFT = 14;
 
 export class level97 extends Component {

@@ -1,4 +1,4 @@
-// The wall.
+// The wall with the sayings, the cat with its bucket of paint, and the sponge.
 
 import { Node, pictures, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';

@@ -19,8 +19,9 @@ export const SAYINGS: Saying[] = [
   { text: '画蛇添足', x: -300, y: -178 },
 ];
 
-/** The snake belongs to the last saying, "to paint feet on a snake". Its feet are also extra strokes. */
+/** The snake of the last saying, "to paint feet on a snake". */
 export const SNAKE = { x: 300, y: -172 };
+/** x of the snake's feet, relative to the snake. They are also extra strokes. */
 export const FEET = [-46, 166];
 
 export const placeOf = ({ text, x, y }: Saying, at: number) => ({ x: x + (at - (text.length - 1) / 2) * PITCH, y });

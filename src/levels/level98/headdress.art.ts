@@ -1,4 +1,5 @@
-// Everything that turns grandma into a princess, drawn around the middle between her eyes. y points down.
+// Everything that turns grandma into a princess. Her hair, her scarf and her costume are drawn around the middle
+// between her eyes, and y points down.
 
 import { svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';

@@ -15,7 +15,7 @@ export const VELVET = [
   { x: 226, y: 176 },
 ] as const;
 
-/** On the stage, she stands in front of the moon. */
+/** On the stage, grandma stands in front of the moon. */
 export const ON_STAGE = { x: -30, y: -44 } as const;
 
 /** The lanterns, in the order in which they are lit. */
