@@ -60,7 +60,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
       failures.delete(name);
       return module;
     } catch (error) {
-      // A download that the connection has dropped can be retried.
+      // Do not count lost connections: the same download can be retried.
       if ((error as Error).name !== 'Offline') failures.set(name, (failures.get(name) ?? 0) + 1);
       throw error;
     }
@@ -68,7 +68,7 @@ export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSo
 
   async function load(name: string): Promise<BundleContent> {
     if (name.startsWith('script')) {
-      // Levels without rules of their own have no such module.
+      // Nothing is loaded for a level without a `rules.ts`.
       const source = `./levels/${name.replace('script', 'level')}/rules.ts`;
       const rules = scripts[source];
       if (rules) await bring(name, () => run(source, rules));

@@ -269,7 +269,7 @@ describe('touch', () => {
     expect(tapAt(85)).toBe('table');
   });
 
-  test('fingers are independent, and a touch knows their number', () => {
+  test('fingers are independent, and each touch knows how many are on the screen', () => {
     const counts: number[] = [];
     const [one, two] = [listener('one'), listener('two', 200)];
     two.on(TOUCH_START, (touch: Touch) => void counts.push(touch.count));

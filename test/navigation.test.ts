@@ -503,7 +503,7 @@ const kind = ([fault = '']: string[]) => fault.split('\n')[0]!.replace(/\d+/g, '
 const lasts = (step: Step) =>
   step === 'rest' ? 0 : 'pause' in step ? step.pause + ('tap' in step ? 2 : 5) * FRAME : 'wait' in step ? step.wait : 0;
 
-/** Replaces steps by waiting, then removes them, as long as the same kind of fault remains. */
+/** Replaces steps with waiting, then removes them, as long as the same kind of fault remains. */
 async function shorten(seed: number, steps: Step[], wrong: string[]) {
   const wanted = kind(wrong);
   const isSame = async (fewer: Step[]) => kind(await replay(seed, fewer)) === wanted;

@@ -17,7 +17,7 @@ const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
 /** Is very slow at first, and larger portions take longer. */
 const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
-/** Returns a function that uploads a picture with this number of rows, at most a hundred at a time. */
+/** Returns a function that uploads a picture of `height` rows, in portions of at most a hundred rows. */
 function through(browser: Browser) {
   let [now, part] = [0, 0];
   const portions = new Portions(() => now);

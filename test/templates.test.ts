@@ -213,7 +213,7 @@ describe('the consent', () => {
     expect([told, popup.isValid, host.saved.get('isSignRule')]).toEqual([['agreed'], false, 'ok']);
   });
 
-  test('the switches of a version are stored', () => {
+  test('`setVersion` stores the switches of each version of the app', () => {
     const { Inst } = SDKCtrl;
     Object.assign(Inst, { qv_version: '1.1', qv_box_switch: 1 });
     Inst.setVersion();

@@ -14,9 +14,9 @@ import { openWindows, type View } from './windows.ts';
 interface LightLook {
   /** The view from the windows. */
   view: View;
-  /** The colours of loose items are multiplied with this. */
+  /** The colours of loose items are multiplied by this. */
   tint: string;
-  /** Drawn over the whole scene, in this order. */
+  /** SVG that is drawn over everything in the scene except the things that glow, in this order. */
   over: string[];
 }
 

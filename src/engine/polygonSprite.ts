@@ -6,7 +6,7 @@ import type { Picture } from './picture';
 import { getPolygonCenter, isInside, type Polygon } from './polygon';
 
 /**
- * The player looks at the object from above and slightly from the right: per unit of height, its foot is shifted this
+ * The player looks at the object from above and slightly from the right: per unit of height, its base is shifted this
  * far to the right.
  */
 export const SLANT = 0.26;

@@ -17,8 +17,8 @@ import { Portions } from './portions';
 const HANDFUL = 2 ** 18;
 
 /**
- * Maximum duration of one upload turn. Each turn is followed by a frame and, while a finger is on the screen, by a
- * pause.
+ * Maximum duration of one upload turn. The browser can draw frames between the turns. While a finger is on the screen,
+ * there are pauses of `PAUSE_MS` between them.
  */
 const TURN_MS = 8;
 const PAUSE_MS = 60;

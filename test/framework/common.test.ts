@@ -29,7 +29,7 @@ test.each([
   [0, false],
 ])('%j is empty: %s', (value, empty) => expect(Common.isEmpty(value)).toBe(empty));
 
-test('the ends of a range are drawn half as often as the numbers between them', () => {
+test('`randomNumBoth` returns the ends of its range half as often as the numbers between them', () => {
   seedRandom(3);
   const counts = [0, 0, 0];
   for (let i = 0; i < 4000; i++) counts[Common.randomNumBoth(-1, 1) + 1]!++;

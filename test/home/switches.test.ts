@@ -1,4 +1,4 @@
-// The switch file of the short-video host.
+// The remote file of the short-video host that switches features on and off.
 
 import { expect, test, vi } from 'vitest';
 import type { ShortVideo } from '../../src/host';

@@ -34,7 +34,7 @@ test('a tap adds a word at the end or takes it out, and the words behind it move
   expect(sentence(hand)).toEqual(['我', '闻', '屎']);
 });
 
-test('the name of the cat becomes coffee when it is held, and remains coffee after a wrong sentence', async () => {
+test('holding the tile with the name of the cat changes it to "coffee", and a wrong sentence does not change it back', async () => {
   const hand = await begin();
   hold(hand, '卡飞', 2.8);
   expect(sentence(hand)).toEqual(['卡飞']);

@@ -1,4 +1,4 @@
-// Extra strokes on a wall: old paint that stays, and an impatient cat.
+// Extra strokes on a wall: an impatient cat, and how the level ends.
 
 import { expect, test } from 'vitest';
 import { bus } from '../../src/host';
@@ -18,7 +18,7 @@ test('an idle player is shown where to begin', async () => {
 /** Rubs over letters that are right. */
 const rubInVain = (hand: Hand) => hand.drag(hand.at(100, -40), hand.at(160, -40));
 
-test('old paint stays, and the cat gets angry once', async () => {
+test('rubbing correct letters again and again makes the cat angry once, but does not lose the level', async () => {
   const hand = await begin();
   const moods: unknown[] = [];
   bus.addListener(FrameworkEvent.SHOW_CAT_EMO, {}, (mood) => void moods.push(mood));
@@ -28,7 +28,7 @@ test('old paint stays, and the cat gets angry once', async () => {
   expect([moods, Lite.myGame.isGameOver]).toEqual([[false], false]);
 });
 
-test('only a win ends the level, and the table of levels does not contain it', async () => {
+test('only a win ends the level; players have no record of it, because it is not in the level list', async () => {
   await begin();
   bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: false });
   expect([Lite.myGame.isGameOver, Lite.data.getUserLevel()[97]]).toEqual([false, undefined]);

@@ -504,7 +504,7 @@ describe('the bench', () => {
     expect(isShown()).toEqual([false, true]);
   });
 
-  test('a tool plays its sound once for each thing that it meets, and a sticker only when it is put', async () => {
+  test('a tool plays its sound once for each thing that it touches, but a sticker only when it is let go', async () => {
     const { hand, map } = await bench(
       [
         { tool: '刷子', touches: '按钮' },

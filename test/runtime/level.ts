@@ -40,7 +40,7 @@ export async function open<Map extends levelMap>(build: () => Node, level = PLAI
   return { host, ...(await enterScene<Map>(build, level)) };
 }
 
-/** Replaces the bundle of a level by this scene. */
+/** Replaces the bundle of a level with this scene. */
 export function provide(build: () => Node, level: number) {
   for (const bundle of [`script${level}`, `level${level}`]) {
     BundleMgr.bundleLoadCache[bundle] = { loaded: true, callback: [] };

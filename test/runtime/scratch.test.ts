@@ -81,7 +81,7 @@ describe('visible pixels', () => {
   test.each([
     ['a layer that is wiped away', true, [100, 50, 0]],
     ['a layer that is painted in', false, [0, 50, 100]],
-  ] as const)('measure %s, relative to its picture', (_kind, inverted, [whole, half, done]) => {
+  ] as const)('are counted as a percentage of the whole picture: %s', (_kind, inverted, [whole, half, done]) => {
     // The right half of the layer is empty and does not count.
     const { layer, ticket, at } = layerOf(inverted, 0.5);
     setPixelsLen(layer, 50);

@@ -8,7 +8,7 @@ import { root } from './cache.ts';
 const PHOTO = /<photo file="([^"]+)" width="([\d.]+)" height="([\d.]+)">(.*?)<\/photo>/gs;
 
 /**
- * Replaces each `<photo ...>` of a drawing by its image. If the file is missing, uses the drawing inside the element
+ * Replaces each `<photo ...>` of a drawing with its image. If the file is missing, uses the drawing inside the element
  * instead.
  */
 export async function placePhotos(svg: string): Promise<string> {

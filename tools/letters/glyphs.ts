@@ -113,7 +113,7 @@ export const GLYPHS = {
   B: shape(B, true, [70, 0, 714, 736]),
 };
 
-/** Replaces the characters in an uncompressed font by our own. */
+/** Replaces the characters in an uncompressed font with our own. */
 export function withOwnGlyphs(font: Buffer): Buffer {
   for (const [character, own] of Object.entries(GLYPHS)) {
     const glyph = glyphsIn(font).get(character.charCodeAt(0))!;

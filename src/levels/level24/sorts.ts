@@ -62,7 +62,7 @@ export const SPOTS: readonly (readonly [x: number, y: number])[] = [
   ...([-572, -40, 90, 220] as const).map((x) => [x, -322] as const),
 ];
 
-/** The bins: x of the first one, the distance from one to the next, and y of their feet. */
+/** The bins: x of the first one, the distance from one to the next, and y of their lower edges. */
 export const BINS = { first: -198, step: 200, y: -52, width: 172, height: 196 };
-/** The wall in front of the cat: its right end and its foot. */
+/** The wall in front of the cat: its right end and its lower edge. */
 export const WALL = { right: -524, y: -66, width: 380, height: 210 };

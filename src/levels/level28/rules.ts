@@ -164,7 +164,7 @@ export class levelMap28 extends levelMap {
 
   // ---- serving
 
-  /** Replaces a delivery by its cut pieces on a leaf. The nori also brings the mat. */
+  /** Replaces a delivery with its cut pieces on a leaf. The nori also brings the mat. */
   serve(whole: Node) {
     const name = whole.name as Ingredient;
     const piece = this.piece(CUTS[name]);

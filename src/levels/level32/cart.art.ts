@@ -111,7 +111,7 @@ const cart = [
   at(0, 0, rect(-half, -ICE.top - 8, COUNTER.width, 12, 6, CHROME)),
 ].join('');
 
-/** The front edge of the ice. It covers the feet of the bottles. */
+/** The front edge of the ice. It covers the lower ends of the bottles. */
 export const rim = svg(
   COUNTER.width + 20,
   68,

@@ -29,7 +29,7 @@ export const SOCKET = { x: -576, y: 76 };
 
 type Row = readonly [name: string, x: number, raised?: number];
 
-/** The items on each board. `raised` is the height of their feet above the board. */
+/** The items on each board. `raised` is how far above the board an item stands. */
 export const ON_BOARDS: readonly (readonly Row[])[] = [
   [
     ['西瓜', -262],

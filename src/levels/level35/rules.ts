@@ -205,7 +205,7 @@ export class levelMap35 extends levelStepMap {
     return this.round <= 0;
   }
 
-  /** Lets the dirty water rise with the share that has been rinsed off. */
+  /** Raises the dirty water as the player rinses off the foam. */
   rinse() {
     const share = ticketOf(this.named('细沫')[0]!).calcProgress() / 100;
     if (!share) return;

@@ -111,7 +111,7 @@ const star = (x: number, y: number, size: number) =>
     '#FFF3C4',
   );
 
-/** A tower with an onion dome. It is positioned by its foot. */
+/** A tower with an onion dome, positioned by its base. */
 const tower = (x: number, height: number, wide: number, colour: string) =>
   at(
     x,

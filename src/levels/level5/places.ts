@@ -1,6 +1,6 @@
 // Positions on the little stage on which the dolls stand.
 
-/** y of the dolls' feet. */
+/** y at which the dolls stand. */
 export const FLOOR = -150;
 /** y of the rear edge of the stage floor. */
 export const BOARDS = -96;

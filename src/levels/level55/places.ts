@@ -23,7 +23,7 @@ export const LYING = [
 
 type Standing = readonly [name: string, board: 0 | 1 | 2, x: number];
 
-/** The items on the boards. Each stands with its foot on the board. */
+/** The items that stand on the boards. */
 export const STANDING: readonly Standing[] = [
   ['盘子2', 1, -236],
   ['盘子2', 1, -160],

@@ -183,7 +183,7 @@ export const woken = layer(
   { x: 0, y: 6 },
 );
 
-/** The worm that sings outside the clean ear. Its foot is at the lower edge of the picture. */
+/** The worm that sings outside the clean ear. Its lower end is at the lower edge of the picture. */
 export const singing = svg(
   170,
   190,

@@ -240,7 +240,7 @@ export class levelMap65 extends levelStepMap {
     run(water!.set({ active: true, scale: 0.3, opacity: 235 }), to(0.6, { scale: 1 }, backOut));
   }
 
-  /** Replaces the shovel for stirring by the one for rolling, or the other way round. */
+  /** Replaces the shovel for stirring with the one for rolling, or the other way round. */
   private swap(isRolling: boolean) {
     const [scraper, roller] = ['铲子', '卷铲'].map((name) => this.thing(name)!);
     const [next, last] = isRolling ? [roller!, scraper!] : [scraper!, roller!];

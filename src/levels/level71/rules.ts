@@ -253,7 +253,7 @@ export class levelMap71 extends levelStepMap {
     run(this.bench.child('袜')!, wait(0.3), by(0.12, { y: 24 }, sineOut), by(0.4, { x: -300 }, cubicIn), hide);
   }
 
-  /** Replaces the two halves and their contents by one radish with a visible crack. */
+  /** Replaces the two halves and their contents with one radish with a visible crack. */
   private shuts(top: '红上' | '白上', secret: '钱' | '红萝卜') {
     const { part } = this;
     this.scheduleOnce(() => {

@@ -60,7 +60,7 @@ const SHAPES: Record<Flask, string> = {
   tall: 'M-12-104h24v14c10 4 12 10 12 18v68c0 5-3 8-8 8h-32c-5 0-8-3-8-8v-68c0-8 2-14 12-18z',
 };
 
-/** A potion that glows in its own colour. Its position is the middle of its foot. */
+/** A potion that glows in its own colour, positioned by its base. */
 const potion = (x: number, y: number, kind: Flask, colour: string, size = 1) =>
   at(
     x,

@@ -3,7 +3,7 @@
 /** y of the bench, on which everything stands. */
 export const FEET = -288;
 
-/** The position of the lipstick's feet. Its base, its tube and its stick are positioned relative to them. */
+/** The position of the lipstick, at the lower edge of its base. All its parts are positioned relative to this point. */
 export const HERO = { x: -46, y: FEET };
 export const BASE = { width: 400, height: 196 };
 export const TUBE = { y: 284, width: 216, height: 212 };
@@ -17,7 +17,7 @@ export const RACK = { x: 462, y: -32, width: 270, height: 508 };
 export const BOARDS = { upper: RACK.y + 16, lower: RACK.y - 230 };
 
 export const HEATER = { x: -60, width: 420, height: 118 };
-/** The knob, relative to the foot of the heater. */
+/** The knob, relative to the base of the heater. */
 export const KNOB = { x: 136, y: 50 };
 export const BEAKER = { x: -96, y: FEET + HEATER.height + 118, width: 230, height: 244 };
 

@@ -76,7 +76,7 @@ const BREW: Effect = {
   size: [[0.15, 0.35], 1.3],
 };
 
-/** Creates the lipstick, positioned by its feet. `inside` lies in the tube, and `above` in front of everything. */
+/** Creates the lipstick, positioned by its base. `inside` lies in the tube, and `above` in front of everything. */
 const hero = (name: string, mood: Picture, inside: Node[], above: Node[] = []) =>
   new Node(name, HERO).add(
     new Sprite('光', pic('光'), { y: STICK.y, ...hidden }),

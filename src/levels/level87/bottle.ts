@@ -1,4 +1,4 @@
-// The measures of the bottle and of the fruit. The middle of the bottle's foot is at 0, 0.
+// The measures of the bottle and of the fruit. The middle of the bottle's base is at 0, 0.
 
 export const FRUITS = {
   蓝莓: { radius: 23, count: 14, entity: 'appleNode' },

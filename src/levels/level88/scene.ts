@@ -12,7 +12,7 @@ import sounds from './sounds';
 
 type Name = Parameters<typeof pic>[0];
 
-/** Creates a place from the height of its foot. */
+/** Creates a place. `foot` is the y of its lower edge. */
 const placeOf = (name: string, look: Name, x: number, foot: number) => {
   const { width, height } = pic(look);
   return { look, place: new Node(name, { x, y: foot + height / 2, width, height }) };

@@ -73,7 +73,7 @@ const SWELLS = repeat(2, inTurn(by(0.16, { scale: 0.16 }, sineOut), by(0.2, { sc
 export class levelStepMap extends levelMap {
   /** The person or object in the middle. Its children are layers and things, or parts that come in turn. */
   roleNode!: Node;
-  /** Boxes of colours. Each has the name of its brush. */
+  /** The parent of the boxes of colours. Each box has the name of its brush. */
   boxNode: Node | null = null;
 
   /** What the player has to do, in this order. */

@@ -400,7 +400,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   /** Called when the item was placed. Plays the sound, and counts the item unless `counts` returns false. */
   protected placed() {
     Lite.audio.playAudio(this.putSound);
-    // The item is still counted if the level has set `isPutOver` to false.
+    // If the level has set `isPutOver` to false, `isAdd` is still true. Do not count the item twice.
     if (this.isAdd || this.counts?.(this, this.mUnlockNode) === false) return;
     this.isAdd = true;
     this.report(true, this.reported);
@@ -423,7 +423,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     if (this.homeDepth !== null) this.node.zIndex = this.homeDepth;
   }
 
-  /** Whether the foot of the item is on one of the surfaces of `canPutNode`. */
+  /** Whether the middle of the item's lower edge is on one of the surfaces of `canPutNode`. */
   private rests() {
     const { node } = this;
     const foot = { x: node.x, y: node.y - node.height / 2 };

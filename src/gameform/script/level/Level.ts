@@ -27,7 +27,7 @@ export interface Level extends Component {
   readonly guide: {
     /** Lets this item hop until the next touch. */
     pointAt(thing: Node): void;
-    /** Replaces the current hand or likeness by this one, which tells the player to take `thing`. */
+    /** Replaces the current hand or likeness with this one, which tells the player to take `thing`. */
     raise(sign: Node, thing: Node): void;
     /** The item that the current hand or likeness tells the player to take. */
     readonly shows: Node | null;

@@ -1,4 +1,4 @@
-// The sums of the arithmetic quizzes, and their rows on the sheet.
+// The sums of the arithmetic quizzes, and the rows that show them.
 
 import { draw, Label, Node, Sprite } from '../../../engine';
 import { pic } from '../../pictures';
