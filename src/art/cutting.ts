@@ -80,7 +80,7 @@ interface Look {
   scale?: string;
   /** Colour of the light along cut edges. */
   rim?: string;
-  /** Length of the dashed line. */
+  /** Length of the dashed line that suggests a cut. */
   long: number;
 }
 

@@ -20,7 +20,7 @@ export interface Host {
     /** URL prefix of files that can change without a new release. It ends with a slash. */
     contentServer: string;
     byte: { version: string };
-    /** For games to come: if above 0, clearing a checkbox opens a video offer. */
+    /** For future games: if above 0, clearing a checkbox opens a video offer. */
     checkBoxMistouch?: number;
   };
   readonly storage: Storage;
@@ -43,7 +43,7 @@ export interface Host {
   /** Leaves the game. Returns false if the platform does not support this. */
   quit(): boolean;
 
-  // ---- for games to come: used only by `templates/`.
+  // ---- for future games: used only by `templates/`.
 
   /** Returns the banner's ID, or -1 if there is none. */
   preloadBanner(): number;

@@ -13,7 +13,7 @@ const MOST = 6;
 
 const countOf = ({ itemNumCur, itemNumTotal }: levelMap) => `${itemNumCur} of ${itemNumTotal} are done`;
 
-/** Returns how many things are left of a task that handles them one by one. */
+/** Returns a text such as " (3 left)" for tasks that count things, otherwise an empty text. */
 function leftOf(map: levelStepMap, { work, count }: Job) {
   const goal = goalOf(work);
   const left = goal ? map.named(goal.name).filter(goal.isLeft).length : work.things && work.things - count;

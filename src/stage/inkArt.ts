@@ -33,7 +33,10 @@ export class InkArt {
     renderer.runners.contextChange.add(this);
   }
 
-  /** Draws everything again, after the texture was lost or the ground has changed. */
+  /**
+   * Called by PixiJS when the graphics card is back, without its textures. Makes the next `update` draw all strokes
+   * again.
+   */
   contextChange() {
     this.strokes = [];
   }

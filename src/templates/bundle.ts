@@ -1,5 +1,5 @@
-// Template screens for games to come. This game neither shows nor loads them. To see one, run `npm run shot --
-// boxForm`, or open `/?form=boxForm` under `npm run dev`.
+// Template screens for future games. This game neither shows nor loads them. To see one, run
+// `npm run shot -- boxForm`, or open `/?form=boxForm` under `npm run dev`.
 
 import type { BundleContent } from '../script/framework/bundle';
 import { UIForms } from './framework/UIForms';

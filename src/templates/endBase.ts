@@ -77,7 +77,7 @@ export class endBase extends UIForm<GameResultData> {
     if (myGame.gameLevel < LevelCfg.getAll().length) myGame.gameLevel++;
   }
 
-  /** Gives `times` times the coins and shows the home screen. Works only once. */
+  /** Multiplies the coins by `times`, gives them to the player, and shows the home screen. Works only once. */
   private take(times: number) {
     if (this.hasBack) return;
     this.hasBack = true;

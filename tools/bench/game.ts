@@ -49,8 +49,8 @@ const SAVED = {
 };
 
 /**
- * Counts the work of frames and of the graphics card. `longest` is the longest script of a frame since the last finger
- * was lifted.
+ * Counts the work of frames and of the graphics card. `longest` is the time in milliseconds that the slowest frame
+ * since the last touch took to run its scripts.
  */
 const WATCH = `(() => {
   const next = requestAnimationFrame;
@@ -276,8 +276,8 @@ async function wash(phone: Phone) {
 }
 
 /**
- * Enters and leaves five levels. Returns the longest script of a frame between the tap on a level and the tap on the
- * home button.
+ * Enters and leaves five levels. Returns how many milliseconds the slowest frame took to run its scripts, from the tap
+ * on a level to the tap on the home button.
  */
 async function visitAll(phone: Phone) {
   const { page } = phone.player;

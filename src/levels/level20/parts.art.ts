@@ -26,7 +26,7 @@ const RUBBER = down('#6A6273', '#3F3948');
 const RED = '#FF6552';
 const CREAM = '#FFF1D6';
 
-/** Creates the picture of a part from drawings in the measure of the whole bike. */
+/** Creates the picture of a part. Its drawings use the coordinates of the whole bike. */
 function part(name: Part, ...body: string[]): Art {
   const [left, top, right, bottom] = BIKE[name];
   return svg(right - left, bottom - top, put(-left, -top, body.join('')), lift);

@@ -48,7 +48,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     super.onTouchEnd(touch);
   }
 
-  /** The oil, as long as there is any, and then the bin. */
+  /** The guiding hand takes the tissue to the oil, as long as there is any, and then to the bin. */
   override get destination() {
     const [stain] = this.map.oil;
     return stain?.inSpaceOf(this.node.parent!, thickestLeft(stain)) ?? super.destination;

@@ -1,4 +1,4 @@
-// Positions at the tea bar, for its pictures and its scene.
+// Positions at the tea bar, for the pictures and the scene.
 
 /** x of the taps. The shaker fits under each of them. */
 export const TAPS = { 红茶: -552, 绿茶: -432, 乌龙茶: -312 };

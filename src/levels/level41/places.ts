@@ -1,4 +1,4 @@
-// Positions on the roof, for its pictures and its scene.
+// Positions on the roof, for the pictures and the scene.
 
 /** The middle of the tub's rim, and half the width and height of its opening. */
 export const TUB = { x: -96, y: -92, rx: 296, ry: 40 };

@@ -239,7 +239,7 @@ export const decay = onBad((width) =>
   ].join(''),
 );
 
-/** The holes in the teeth. A creature of the dark lives there and wears dark glasses, in case of a lamp. */
+/** The drilled teeth. In each hole sits a germ with sunglasses: the next tool is a lamp. */
 export const ground = onBad(
   (width) =>
     path(crown(width), down('#6A55A8', '#43357A')) +

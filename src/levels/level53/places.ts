@@ -1,4 +1,4 @@
-// Positions on the foot, relative to its middle, for its pictures and its scene.
+// Positions on the foot, relative to its middle, for the pictures and the scene.
 
 import type { Box } from '../../gameform/script/bench/scene';
 

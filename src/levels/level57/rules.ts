@@ -27,7 +27,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { ANSWERS } from './texts';
 
 const VERDICT_SECONDS = 1;
-/** The colour of a painting until the player has understood its sentence. */
+/** The tint of a painting until the player has given the right answer. */
 const FAINT = 0xc4a68c;
 /** How far above its final position the paw waits. */
 const ABOVE = 640;

@@ -50,7 +50,7 @@ export class levelNailItem extends levelPutItem<levelMap6> {
     return this.data.targetNodeArr.find(({ name, state }) => !state.lock && this.map.marks.child(name));
   }
 
-  /** A peg in an unmarked hole can be moved to a marked one. */
+  /** The guiding hand moves a peg from an unmarked hole to a marked one. */
   override get destination() {
     const { freePlace } = this;
     const isIdle = this.isPutOver && this.canMove() && !this.map.marks.child(this.mUnlockNode!.name);

@@ -30,7 +30,7 @@ export class Box extends levelPutItem<levelMap7> {
     return this.node.state.isOpen === true;
   }
 
-  /** An open box has to be tapped, wherever it is. */
+  /** The guiding hand taps an open box, to shut it. */
   override get destination() {
     return this.isOpen ? this.node.position : super.destination;
   }

@@ -1,4 +1,4 @@
-// Positions in the garden shed, for its pictures and its scene.
+// Positions in the garden shed, for the pictures and the scene.
 
 /** The window. Grandma looks in now and then. */
 export const WINDOW = { x: -500, y: 126, width: 236, height: 214 };

@@ -1,4 +1,4 @@
-// Positions in the hall, for its pictures and its scene.
+// Positions in the hall, for the pictures and the scene.
 
 /** The size of the blade with its tang. The tip points to the left. */
 export const BLADE = { width: 720, height: 150 };

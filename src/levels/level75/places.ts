@@ -1,4 +1,4 @@
-// Positions in the savanna, for its pictures and its scene.
+// Positions in the savanna, for the pictures and the scene.
 
 /** The middle of the lion's face. */
 export const LION = { x: -146, y: -22 };

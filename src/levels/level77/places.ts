@@ -1,4 +1,4 @@
-// Positions on the desk, for its pictures and its scene.
+// Positions on the desk, for the pictures and the scene.
 
 /** The burner from above, and the radii of its ash and its rim. */
 export const BURNER = { x: -96, y: -22, ash: 176, rim: 232 };

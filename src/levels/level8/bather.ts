@@ -25,7 +25,7 @@ export class Bather extends Component {
     return this.node as Figure;
   }
 
-  /** Lifts one slice with an eyebrow. */
+  /** The cat lifts one slice of cucumber from its eye for a moment. */
   peek() {
     const [slice] = this.slices;
     if (!slice?.active) return;

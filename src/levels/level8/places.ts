@@ -1,4 +1,4 @@
-// Positions in the bath, for its pictures and its scene.
+// Positions in the bath, for the pictures and the scene.
 
 /** The height of the water's surface: at the far edge, around the cat, and around its leg. */
 export const WATER = { far: -70, cat: -124, leg: -302 };

@@ -189,7 +189,7 @@ class Scoop extends levelScratchToolItem<levelMap89> {
     return this.map.named('碗')[0]!;
   }
 
-  /** A spoon with roe on it has to go to the bowl. */
+  /** The guiding hand takes a spoon with roe on it to the bowl. */
   override get destination() {
     return this.load.active ? this.withTipAt(this.bowl) : null;
   }

@@ -1,4 +1,4 @@
-// Positions on the workbench, for its pictures and its scene.
+// Positions on the workbench, for the pictures and the scene.
 
 /** The middle of the bag, and the size of the pictures that show all of it. */
 export const BAG = { x: 10, y: -18, width: 560, height: 440 };

@@ -46,7 +46,7 @@ declare module '../../host/bus' {
     /** The ID of a level that the game offers to unlock for a video. */
     SHOW_VIDEO_LOCK_LEVEL: number;
     ADD_COUNTDOWN_TIME: number;
-    /** For games to come: this game never sends it. */
+    /** For future games: this game never sends it. */
     GAME_STATE_RESPAWN: { addTime: number };
   }
 }

@@ -1,4 +1,4 @@
-// The names of all bundles: those of this game, and seven for games to come. This game does not contain the seven, so
+// The names of all bundles: those of this game, and seven for future games. This game does not contain the seven, so
 // loading them fails.
 
 import { BundleMgr, loaderOf } from '../../script/framework/BundleMgr';

@@ -1,3 +1,3 @@
-// All small helpers, for games to come. The build contains only those that are used.
+// All small helpers, for future games. The build contains only those that are used.
 
 export * as Common from './helpers';

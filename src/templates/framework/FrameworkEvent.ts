@@ -1,3 +1,3 @@
-// All events, for games to come. The value of each constant equals its name, except for `NEW_STEP`.
+// All events, for future games. The value of each constant equals its name, except for `NEW_STEP`.
 
 export * as FrameworkEvent from './events';

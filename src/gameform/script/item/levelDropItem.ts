@@ -13,7 +13,10 @@ const OFF_UNITS = 90;
 export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pick<LevelItemData, 'uuid'>> {
   /** Returns the node that the player has to deal with before the rubbish can be thrown away. */
   missing: Missing = () => null;
-  /** Maximum distance of the item's middle from the edge, in level units. By default, its box must touch the edge. */
+  /**
+   * The item is thrown away if it is dropped with its middle at most this far from the edge of the screen, in level
+   * units. By default, its box must touch the edge.
+   */
   band?: number;
   /**
    * Where the item goes after a drop anywhere else. 'home': its first position. 'back': its position before the drag.

@@ -242,7 +242,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return this.data.targetNodeArr.find((place) => !place.state.lock && takes(place));
   }
 
-  /** An item in the place of another one goes home if its own place is taken. */
+  /** If no place is free, the guiding hand takes an item out of a wrong place and back to its first position. */
   override get destination() {
     const { freePlace } = this;
     if (freePlace && !this.isRight) return spot(freePlace, this.node);

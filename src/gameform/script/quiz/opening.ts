@@ -32,7 +32,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { StopPropagation } from '../../../script/framework/ui/StopPropagation';
 import { pic } from '../../pictures';
 
-/** After this time, the scene behind the curtains is drawn. */
+/** How long the scene behind the closed curtains stays hidden. */
 const DRAWN_SECONDS = 0.6;
 /** How far each curtain slides to leave the window. */
 const aside = () => Math.max(1000, world.view.width / 2);
@@ -89,7 +89,8 @@ export class Opening extends Component {
   }
 
   /**
-   * Hides everything behind the closed curtains for a moment: the frames in which the level appears are busy enough.
+   * Hides everything behind the closed curtains at first. The frames in which the level appears already take long, so
+   * the scene is drawn after them.
    */
   private waitBehind() {
     for (const node of this.node.parent!.children) {

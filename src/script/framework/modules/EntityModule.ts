@@ -144,7 +144,7 @@ export class EntityModule extends BaseModule {
     }
   }
 
-  // ---- for games to come: a pause, and entities that are shown by level number. This game does not use them.
+  // ---- for future games: a pause, and entities that are shown by level number. This game does not use them.
 
   private paused = true;
 

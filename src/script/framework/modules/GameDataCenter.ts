@@ -90,7 +90,7 @@ export class GameDataCenter extends CatHouseData {
   initNewData() {
     if (this.getToken() !== '') return;
     store.setValue(this.POWER, this.maxPower);
-    // For games to come: this game never reads these.
+    // For future games: this game never reads these.
     store.setValue('COIN', 500);
     store.setObject('USER_SKIN', { 10001: { coinNum: 1000 } });
     store.setObject('PET_CARRY', { 1: { petSkinId: 0 } });

@@ -243,7 +243,7 @@ export class GameState extends BaseModule {
     Lite.ui.pushUIForm(TRANSITION_FORM, { type, cb: covered, ID });
   }
 
-  // ---- for games to come: coins, a pause, and a way to continue a lost level. This game does not use them.
+  // ---- for future games: coins, a pause, and a way to continue a lost level. This game does not use them.
 
   /** Coins earned in this level. */
   gameCoin = 0;

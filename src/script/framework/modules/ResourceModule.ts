@@ -116,7 +116,7 @@ export class ResourceModule extends PlainModule {
     world.open(scenes[name]!(), [hub]);
   }
 
-  // ---- for games to come. This game does not use them.
+  // ---- for future games. This game does not use them.
 
   /** Loads all assets of one type in a folder of the `resources` bundle. */
   loadAssetDir<T extends AssetType>(folder: string, type: T, percent: Percent | null, done: Loaded<AssetTypes[T][]>) {

@@ -186,7 +186,7 @@ export class UIModule extends BaseModule {
     });
   }
 
-  // ---- for games to come. This game does not use it.
+  // ---- for future games. This game does not use it.
 
   hideAllUIForm() {
     for (const model of [...this.UIFormStack].reverse()) this.hide(model);

@@ -1,4 +1,4 @@
-// Modules of the hub that are reserved for games to come. This game does not use them.
+// Modules of the hub that are reserved for future games. This game does not use them.
 
 import { PlainModule } from './BaseModule';
 

@@ -38,7 +38,7 @@ export class UIForm<Data = unknown> extends Component {
     done();
   }
 
-  // ---- for games to come: only `templates/` uses these.
+  // ---- for future games: only `templates/` uses these.
 
   /** Dims the screens below. */
   isMask = false;

@@ -1,4 +1,4 @@
-// All small helpers: those of this game, and those that are reserved for games to come.
+// All small helpers: those of this game, and those that are reserved for future games.
 
 export * from '../../../script/framework/utils/helpers';
 export * from './chance';
