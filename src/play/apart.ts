@@ -54,10 +54,7 @@ async function rebuild(hand: Hand<levelTakeApartMap>) {
     const part = map.pieces.findLast((piece) => !itemOf(piece).isPutOver && !itemOf(piece).firstMissing());
     const place = part && freePlaceOf(part);
     if (place && !tries) await hand.mark(`${map.itemNumCur} ${part.name}${wayTo(place)} "全部装回去"`);
-    if (!part) continue;
-    putBack(hand, part);
-    // Give the part that this one `brings` time to start by itself.
-    if (itemOf(part).brings) hand.wait(0.2);
+    if (part) putBack(hand, part);
   }
 }
 

@@ -93,15 +93,6 @@ test('a pan can be taken out of the case again, and both are needed at once', as
   expect(happens).toHaveBeenCalledOnce();
 });
 
-test('a shard brings another one of its colour into the dish', async () => {
-  const { hand, happens } = handThat<levelMap58>('1 透明容器_1', ({ map }) => {
-    const inDish = map.shards.filter(({ parent }) => parent === map.dishes[0]);
-    expect(inDish.map(({ name }) => name)).toEqual(['item1_left', 'item2_left']);
-  });
-  expect(await play(58, hand, plays.win)).toBe(true);
-  expect(happens).toHaveBeenCalledOnce();
-});
-
 test('after the player has poured one dish, the other one pours by itself', async () => {
   const { hand, happens } = handThat<levelMap58>('20 透明容器_1', (hand) => {
     hand.wait(2);

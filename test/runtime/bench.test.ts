@@ -7,11 +7,10 @@ import { ticketOf } from '../../src/gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../src/gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../src/gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../src/gameform/script/bench/levelTakeApartMap';
-import { levelTakeApartPut } from '../../src/gameform/script/bench/levelTakeApartPut';
+import type { levelTakeApartPut } from '../../src/gameform/script/bench/levelTakeApartPut';
 import { Screwdriver } from '../../src/gameform/script/bench/Screwdriver';
 import { layer, tool } from '../../src/gameform/script/bench/scene';
 import type { Step } from '../../src/gameform/script/bench/steps';
-import { TAPS } from '../../src/gameform/script/guide/pointing';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needsThat } from '../../src/gameform/script/item/missing';
 import { row } from '../../src/gameform/script/level/levelMap';
@@ -838,26 +837,6 @@ describe('the bench', () => {
       return isIn();
     });
     expect([seen, level.isWon]).toEqual([[1, 5], true]);
-  });
-
-  test('one tap removes all parts of a kind that bring each other, and the guiding hand disappears with them', async () => {
-    class Bench extends levelTakeApartMap {
-      override readonly steps: Step[] = [
-        { name: APART, part: '机器', things: 4, before: () => this.beckon(this.pieces, TAPS, this.isNext) },
-      ];
-      override readonly parts = { 板: { lies: 'there' as const }, 盖: {} };
-    }
-    const { hand, map: level } = await open<levelTakeApartMap>(() => {
-      const machine = new Node('机器').add(...[-200, -80, 40].map((x) => thing('板', x)), thing('盖', 200));
-      const roleNode = new Node('role').add(machine);
-      return scene({ behind: [roleNode] }, Bench, { roleNode, machine })();
-    });
-    for (const piece of level.pieces) piece.getComponent(levelTakeApartPut)!.brings = piece.name;
-    const seen = () => [level.jobs[0]?.count, hand.findAll('pointer').length];
-    expect(seen()).toEqual([0, 1]);
-    hand.tap('板');
-    hand.wait(0.5);
-    expect(seen()).toEqual([3, 0]);
   });
 
   test('a machine is taken apart from the outside, and rebuilt from the inside', async () => {

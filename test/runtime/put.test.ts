@@ -152,18 +152,6 @@ test('an item that only reacts to taps can be lifted, but goes back', async () =
   expect(tapped).toHaveBeenCalledOnce();
 });
 
-test('a placed item brings the others of its kind, except one that is held', async () => {
-  const things = [-500, -300, 300].map((x) => thing('a', x, -200));
-  const places = [-200, 0, 200].map((x) => thing('a', x, 100));
-  const { hand, map } = await open(scene({ things, places }, mapOf({ brings: 'a' })));
-  const held = press(things[1]!).to(-400, 200);
-  hand.drag(things[0]!, hand.at(-200, 100));
-  hand.wait(1);
-  expect([things.map(({ x }) => x), map.isWon]).toEqual([[-200, -400, 0], false]);
-  held.to(200, 100).up();
-  expect(map.isWon).toBe(true);
-});
-
 test('an item that was dropped under a larger one can be picked up again', async () => {
   const big = thing('big', -300, 0, { width: 300, height: 300, zIndex: 3 });
   const contents = { things: [thing('small', 200, -200), big], places: [thing('small', 300), thing('big', 300)] };

@@ -61,20 +61,17 @@ export default {
           const [bin] = own.findAll('垃圾桶');
           if (!bin!.state.tss!.isPutOver) {
             // Somebody has to get away first.
-            own.wait(1.6);
+            own.wait(1.3);
             await own.mark('1 垃圾桶 (→-540,-236)');
             own.drag(bin!, own.at(-540, -236));
             await own.mark('1 垃圾7 (→垃圾桶) "垃圾全扔掉"');
           }
-          // What lies beside each of them follows.
-          for (const i of [1, 3, 5, 7]) for (const piece of own.findAll(`垃圾${i}`)) own.drag(piece, bin!);
-          own.wait(0.4);
+          for (let i = 1; i <= 7; i++) own.drag(`垃圾${i}`, bin!);
         },
         async [APART](own) {
           await own.mark('3 抽屉 (tap) "全部拆下来"');
           // Those of its kind follow each of them.
-          for (const kind of ['隔板', '侧槽', '抽屉']) own.tap(kind);
-          own.wait(0.4);
+          for (const piece of own.map.pieces) own.tap(piece);
         },
       },
       TOLD,

@@ -11,9 +11,6 @@ import type { levelMap49 } from './rules';
 
 /** So near to the bin it falls in. */
 const REACH = 140;
-/** After a piece the one beside it falls in, too. */
-const FOLLOWS_SECONDS = 0.12;
-const SAME_SHELF_UNITS = 10;
 const GULP = inTurn(to(0.1, { scaleX: 1.15, scaleY: 0.85 }), to(0.14, { scaleX: 1, scaleY: 1 }));
 
 const isDue = (map: levelMap49) => map.isAt('扔垃圾');
@@ -63,29 +60,12 @@ export class Rubbish extends levelItem<levelMap49, Pick<LevelItemData, 'uuid'> &
       this.goBack();
       return;
     }
-    this.fall();
-    const { beside } = this;
-    if (beside) this.scheduleOnce(() => beside.isHeld || beside.fall(), FOLLOWS_SECONDS);
-  }
-
-  /** What lies next to it on the same shelf. */
-  private get beside(): Rubbish | undefined {
-    const others = this.map.machine.children.flatMap((piece) => piece.getComponent(Rubbish) ?? []);
-    return others.find((one) => !one.isPutOver && Math.abs(one.initPos.y - this.initPos.y) < SAME_SHELF_UNITS);
-  }
-
-  /** Into the bin, from wherever it is. */
-  private fall() {
-    const { node } = this;
-    const { bin } = this.data;
     this.isPutOver = true;
     Lite.audio.playAudio('物品吸附音效');
     run(bin, GULP);
-    node.moveInto(this.map.view);
-    const { x, y } = bin.inSpaceOf(node.parent!);
     run(
       node,
-      to(0.25, { x, y: y + 40, scale: 0.4 }),
+      to(0.2, { x, y: y + 40, scale: 0.4 }),
       hide,
       call(() => this.report(true)),
     );

@@ -125,11 +125,12 @@ export class levelMap49 extends levelTakeApartMap {
 
   override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
-  override readonly leastStroke = 0.5;
+  override readonly leastStroke = 0.2;
   /** As high as what lies in the sink: once across is enough. */
-  override readonly brush = 290;
-  override readonly brushes = { 内壁沫: 370, 内壁油: 380, 墙灰: 360, 果酱: 190, 冰霜: 260 };
-  override readonly routine = 1.5;
+  override readonly brush = 330;
+  override readonly brushes = { 内壁沫: 420, 内壁油: 430, 墙灰: 420, 果酱: 230, 冰霜: 260 };
+  override readonly routine = 1.7;
+  override readonly followAfter = 1;
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
   override readonly ending: Ending = { ...PLAIN_ENDING, hops: false, effect: { name: 'ef_ganjing' } };
@@ -147,9 +148,7 @@ export class levelMap49 extends levelTakeApartMap {
     const { uuid } = this.node;
     const { bin } = this;
     this.pieces.forEach((piece, i) => {
-      const part = piece.getComponent(levelTakeApartPut)!;
-      part.data.lies = LIE[i];
-      part.brings = piece.name;
+      piece.getComponent(levelTakeApartPut)!.data.lies = LIE[i];
     });
     for (const piece of this.machine.children) {
       if (piece.name.includes('垃圾')) piece.need(Rubbish).setData({ uuid, bin });
@@ -202,7 +201,7 @@ export class levelMap49 extends levelTakeApartMap {
       cat,
       by(0.08, { y: 30 }, sineOut),
       by(0.08, { y: -30 }, sineIn),
-      wait(0.5),
+      wait(0.3),
       together(LEAPS, by(0.8, { x: -420 })),
       hide,
     );

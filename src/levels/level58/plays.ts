@@ -22,8 +22,10 @@ async function sort(hand: Hand<levelMap58>) {
     const dish = dishes[held.name.endsWith('left') ? 0 : 1]!;
     const isNew = !told.has(dish);
     told.add(dish);
-    hand.wait(0.1);
-    if (isNew) await hand.mark('1 镊子');
+    if (isNew) {
+      hand.wait(0.1);
+      await hand.mark('1 镊子');
+    }
     grip.go(hand.aim(dish.toWorld(), { width: 60, height: 60 }));
     if (isNew) await hand.mark(`1 ${dish.name}`);
   }
@@ -59,7 +61,7 @@ async function grind(hand: Hand<levelMap58>) {
   // The pans are clean.
   await hand.mark('hint');
   hand.drag('打磨机', hand.aim(hand.map.dishes[0]!.toWorld(), { width: 60, height: 60 }));
-  hand.wait(0.5);
+  hand.wait(0.2);
   await hand.mark('19 打磨机');
   hand.until(() => !isMoving(hand.find('打磨机')));
 }
@@ -70,7 +72,7 @@ async function pour(hand: Hand<levelMap58>) {
   const dish = map.dishes.find((one) => one.child('散粉')!.scale > 0.1);
   const pan = map.named('粉位').find(({ state }) => !state.lock);
   if (dish && pan) hand.drag(dish, hand.aim(pan.toWorld(), { width: 60, height: 60 }));
-  hand.wait(0.4);
+  hand.wait(0.2);
   await hand.mark(`20 ${dish?.name}`);
   hand.until(() => !map.isPouring);
 }

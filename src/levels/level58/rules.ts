@@ -47,7 +47,7 @@ const ADMIRED: Step = { takes: 0.5, praised: false };
 const MISTAKE_PAUSE_SECONDS = 2;
 
 /** For one shard. */
-const GRIND_SECONDS = 0.16;
+const GRIND_SECONDS = 0.13;
 const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
 
 export class levelMap58 extends levelStepMap {
@@ -123,9 +123,9 @@ export class levelMap58 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly mistakes = 'layers';
   override readonly endsStrokes = true;
-  override readonly leastStroke = 0.5;
-  override readonly brush = 250;
-  override readonly brushes = { 粉尘: 200, 残粉: 170, 水珠: 290 };
+  override readonly leastStroke = 0.3;
+  override readonly brush = 270;
+  override readonly brushes = { 粉尘: 220, 残粉: 190, 水珠: 310 };
   override readonly routine = 1.6;
   override readonly partWay = 'below';
   override readonly rest = 3.6;
@@ -260,14 +260,14 @@ export class levelMap58 extends levelStepMap {
     for (const one of [powder, this.at('压粉', well), this.blockOf(well).child('压粉')!]) (one as Sprite).color = color;
     const pour = call(() => {
       Lite.audio.playAudio('倒粉状');
-      run(dish.child('散粉')!, to(0.7, { scale: 0 }));
-      run(powder.set({ active: true, scale: 0.1 }), to(0.7, { scale: 1 }, sineOut));
+      run(dish.child('散粉')!, to(0.5, { scale: 0 }));
+      run(powder.set({ active: true, scale: 0.1 }), to(0.5, { scale: 1 }, sineOut));
       this.puff(well);
     });
     return inTurn(
       to(0.2, { x: x - 50, y: y + 70, angle: -30 }, sineOut),
       pour,
-      repeat(4, inTurn(to(0.09, { angle: -42 }), to(0.09, { angle: -26 }))),
+      repeat(3, inTurn(to(0.09, { angle: -42 }), to(0.09, { angle: -26 }))),
       to(0.25, { ...home, angle: 0 }, sineInOut),
       call(() => {
         this.isPouring = false;

@@ -89,21 +89,15 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
 
   /** Lays the shard into its dish. Another one of its colour jumps in after it. */
   private deliver(shard: Node, dish: Node) {
+    const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
     this.carried.piece = null;
     this.forget();
-    Lite.audio.playAudio('物品吸附音效');
-    this.lay(shard, dish, 0.15);
-    const next = this.map.shards.find((one) => !one.state.isOver && this.map.accepts(dish, one));
-    if (next) this.lay(next, dish, 0.3);
-  }
-
-  private lay(shard: Node, dish: Node, seconds: number) {
-    const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
     shard.state.isOver = true;
     stop(shard);
     shard.moveInto(dish);
     shard.zIndex = 0;
-    run(shard, to(seconds, { x: x * IN_DISH, y: y * IN_DISH, angle: 0, scale: IN_DISH }));
+    Lite.audio.playAudio('物品吸附音效');
+    run(shard, to(0.15, { x: x * IN_DISH, y: y * IN_DISH, angle: 0, scale: IN_DISH }));
   }
 
   private forget() {

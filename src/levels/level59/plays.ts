@@ -14,8 +14,7 @@ export default {
         ...machines,
         async [APART](own) {
           await own.mark('0 螺丝 (tap)');
-          own.tap('螺丝');
-          own.wait(0.5);
+          for (const screw of own.findAll('螺丝')) own.tap(screw);
           await own.mark('0 外壳 (tap) "全部拆下来"');
           for (const part of ['外壳', '扇叶', '内壳']) own.tap(part);
         },

@@ -26,6 +26,7 @@ import {
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
+import { HALF_TURN } from '../../gameform/script/bench/Screwdriver';
 import type { Step, Work } from '../../gameform/script/bench/steps';
 import { TAPS } from '../../gameform/script/guide/pointing';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -55,9 +56,6 @@ const polished: Work[] = [
 const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
 /** Clean at last, it is looked at before the next one comes. */
 const SHOWN: Step = { takes: 0.3 };
-/** From one screw that comes out to the next. */
-const FOLLOWS_SECONDS = 0.1;
-const UNSCREWS = by(0.25, { angle: -120 }, sineInOut);
 
 /** From the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
 const WIND_SECONDS = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
@@ -134,12 +132,13 @@ export class levelMap59 extends levelTakeApartMap {
 
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.3;
-  override readonly brush = 340;
+  override readonly brush = 370;
   override readonly routine = 1.4;
   override readonly mistakes = 'layers';
   override readonly partWay = 'below';
   override readonly tray = { way: 'right' } as const;
   override readonly pull = 30;
+  override readonly followAfter = 1;
   override readonly rest = WIND_SECONDS.won;
   override readonly ending = {
     ...PLAIN_ENDING,
@@ -159,20 +158,16 @@ export class levelMap59 extends levelTakeApartMap {
       const part = screw.getComponent(levelTakeApartPut)!;
       part.data.lies = { x: SCREWS_LIE.x + i * SCREWS_LIE.step, y: SCREWS_LIE.y };
       part.tapped = () => this.unscrew(part);
-      part.brings = '螺丝';
     });
     this.plug.setData({ uuid: this.node.uuid });
   }
 
-  /** A finger that taps is a screwdriver, too. The other screws follow one after the other. */
+  /** A finger that taps is a screwdriver, too. */
   private unscrew(screw: levelTakeApartPut) {
-    if (!this.isApart || screw.isOut || screw.isHeld) return;
+    if (!this.isApart || screw.isOut) return;
     Lite.audio.playAudio('螺丝刀');
-    screw.leave(UNSCREWS);
+    screw.leave(HALF_TURN);
     this.report();
-    const screws = this.pieces.filter(({ name }) => name === '螺丝').map((one) => one.getComponent(levelTakeApartPut)!);
-    const next = screws.find((one) => !one.isOut && !one.isHeld);
-    if (next) this.scheduleOnce(() => this.unscrew(next), FOLLOWS_SECONDS);
   }
 
   private report() {

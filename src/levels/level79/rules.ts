@@ -46,8 +46,6 @@ export const DRAINS = '排水';
 export const SHUT = '关水';
 
 const LIDS = ['左盖', '右盖'];
-/** When one of these is back, the other one follows. */
-const TWINS = { 螺丝: '螺丝', 左盖: '右盖', 右盖: '左盖' };
 /** What comes out by hand. */
 const LOOSE = 6;
 const TOOLS = ['水枪', '螺丝刀', '清洁剂', '刷子', '洗衣液'];
@@ -169,7 +167,7 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly pull = 20;
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
-  override readonly leastStroke = 0.5;
+  override readonly leastStroke = 0.3;
   /** One stroke across a tub: there is much to wash. */
   override readonly brush = 340;
   override readonly routine = 1.5;
@@ -297,12 +295,6 @@ export class levelMap79 extends levelTakeApartMap {
     this.partsNamed(['螺丝']).forEach((screw, i) => {
       screw.getComponent(levelTakeApartPut)!.data.lies = { x: 140 + i * 80, y: -294 };
     });
-  }
-
-  protected override setUpItems() {
-    super.setUpItems();
-    for (const [name, twin] of Object.entries(TWINS))
-      for (const part of this.partsNamed([name])) part.getComponent(levelTakeApartPut)!.brings = twin;
   }
 
   protected override counted(thing: Node | null, isAdd: boolean) {

@@ -21,11 +21,11 @@ async function dust(hand: Hand) {
 
 async function putBack(hand: Hand) {
   await hand.mark('12 窗户 (→-261,6) "先装两扇玻璃"');
-  // The screen has to wait for the panes.
+  hand.put('窗户');
+  // The screen has to wait for the other pane.
   hand.gone('纱窗位');
   hand.inVain('纱窗');
-  // The second one of each pair follows by itself.
-  for (const name of ['窗户', '纱窗', '左帘', '帘头', '娃娃']) hand.put(name);
+  for (const name of ['窗户', '纱窗', '左帘', '右帘', '帘头', '娃娃']) hand.put(name);
   hand.wait(2);
   await hand.mark('card');
   await hand.mark('hint "纱窗、窗帘、娃娃"');

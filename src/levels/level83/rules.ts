@@ -145,18 +145,16 @@ export class levelMap83 extends levelStepMap {
   override readonly items = [
     row('盘', null),
     row('纱窗', levelPutItem, { ...LARGE, missing: needs('窗户', () => this.lastPane) }),
-    row('窗户', levelPutItem, { ...LARGE, brings: '窗户' }),
-    row('左帘', levelPutItem, { ...LARGE, brings: '右帘' }),
-    row('右帘', levelPutItem, { ...LARGE, brings: '左帘' }),
     row('', levelPutItem, LARGE),
   ];
 
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
   /** Wide enough for whoever is slow. */
-  override readonly brush = 380;
+  override readonly brush = 400;
   override readonly routine = 1.5;
   override readonly endsStrokes = true;
+  override readonly leastStroke = 0.3;
   override readonly mistakes = 'part';
   /** There is much to choose from. */
   override readonly shades = true;

@@ -67,11 +67,11 @@ export default {
           hand.until(() => !hand.map.isAt('切'));
         },
         async 填馅(hand) {
-          // The second one of each kind follows by itself.
-          for (const kind of [0, 1, 2]) await put(hand, `馅料${kind}`, '馅位', kind ? '' : '每个放一份馅');
+          for (const [i, kind] of [0, 1, 2, 2, 0, 1].entries())
+            await put(hand, `馅料${kind}`, '馅位', i === 3 ? '每个放一份馅' : '');
         },
         async 9(hand) {
-          hand.wait(1);
+          hand.wait(0.3);
           await hand.mark('9 旋钮');
           hand.tap('旋钮');
         },

@@ -131,13 +131,12 @@ export class levelMap90 extends levelStepMap {
   };
 
   override readonly items = [
-    row('馅料', LevelInnerItem, ({ name }) => ({
+    row('馅料', LevelInnerItem, {
       hits: closerThan(76),
       inHand: { scale: 1 },
       putDepth: 1,
       putSound: '戴美瞳',
-      brings: name,
-    })).into(() => this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位')),
+    }).into(() => this.roleNode.child('案板')!.children.filter(({ name }) => name === '馅位')),
     row('抹茶月饼', LevelInnerItem, { hits: closerThan(70), inHand: { scale: 1 }, putDepth: 1 }).into(() => [
       this.thing('礼盒')!.child('空位')!,
     ]),

@@ -22,7 +22,7 @@ import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
 
-const STIRRED_UNITS = 1300;
+const STIRRED_UNITS = 1000;
 
 /** Whisk and scraper. */
 export class Stirrer extends levelScratchToolItem<levelMap90> {

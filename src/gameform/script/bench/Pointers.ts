@@ -9,8 +9,6 @@ import type { Track } from './steps';
 /** Things that the guiding hand points at during a step. */
 export class Sign {
   private hand: Node | null = null;
-  /** The thing that the hand was shown at. */
-  private shownAt: Node | undefined;
 
   constructor(
     /** The hand points at these one after the other, as long as `isLeft` returns true for them. */
@@ -45,14 +43,7 @@ export class Sign {
     const move = thing?.activeInHierarchy && this.moveOf(thing);
     if (!move) return false;
     this.hand = show(move, this.layer);
-    this.shownAt = thing;
     return true;
-  }
-
-  /** Hides the hand if its thing was dealt with without being touched. */
-  check() {
-    const { shownAt } = this;
-    if (this.isShown && !(shownAt?.isValid && this.isLeft(shownAt))) this.end();
   }
 
   end() {
@@ -75,10 +66,6 @@ export class Pointers {
   /** Shows the hand again if it is gone, at the first thing that is left. */
   show() {
     if (!this.signs.some(({ isShown }) => isShown)) this.signs.some((sign) => sign.show());
-  }
-
-  check() {
-    for (const sign of this.signs) sign.check();
   }
 
   moveOf(thing: Node): Move | null {

@@ -432,7 +432,6 @@ export class levelStepMap extends levelMap {
   override onChangeItemNum({ uuid, isAdd, node }: ItemNumChangeData) {
     if (!this.isPlaying || uuid !== this.node.uuid) return;
     this.counted(node ?? null, isAdd);
-    this.pointers.check();
     const job = this.jobs.find(({ work }) => work.things !== undefined && (!work.on || node?.name.includes(work.on)));
     if (!job) return;
     job.count += isAdd ? 1 : -1;

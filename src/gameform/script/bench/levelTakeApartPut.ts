@@ -14,12 +14,13 @@ import {
   run,
   Sprite,
   set,
+  sineInOut,
   stop,
   to,
   worldBox,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
-import { FOLLOWS_SECONDS, levelPutItem } from '../item/levelPutItem';
+import { levelPutItem } from '../item/levelPutItem';
 import { firstOf, type Missing } from '../item/missing';
 import { highlight } from '../level/highlight';
 import { moved } from '../level/sight';
@@ -42,8 +43,8 @@ const MACHINE_ARRIVAL_SECONDS = 1.2;
 /** The depth of removed pieces: above the machine. */
 const ABOVE = 100;
 
-/** After the player has put back this many pieces of a kind, the others follow by themselves. */
-const SHOWN = 2;
+/** Delay from placing a piece to the start of the one that follows by itself. */
+const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
@@ -101,17 +102,23 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
 
   protected override placed() {
     super.placed();
-    const { map, node } = this;
-    const isPut = (piece: Node) => piece.name === node.name && partOf(piece).isPutOver;
-    if (map.isRebuilt && map.pieces.filter(isPut).length >= SHOWN) this.bringNext(node.name);
+    const { map } = this;
+    if (!map.isRebuilt) return;
+    const kin = map.pieces.filter(({ name }) => name === this.node.name).map(partOf);
+    const next = kin.find((part) => !part.isPutOver && !part.isHeld);
+    if (next && kin.filter(({ isPutOver }) => isPutOver).length >= map.followAfter)
+      this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
   }
 
-  protected override get others() {
-    return this.map.pieces;
-  }
-
-  override slipIn() {
-    if (this.map.isRebuilt) super.slipIn();
+  private slipIn() {
+    const { node, freePlace } = this;
+    if (!freePlace || this.isPutOver || this.isHeld || this.firstMissing() || !this.map.isRebuilt) return;
+    const { scale, angle } = node;
+    const from = node.toWorld();
+    stop(node);
+    this.put(freePlace);
+    const there = { x: node.x, y: node.y, scale: node.scale, angle: node.angle };
+    run(node, set({ ...node.parent!.toLocal(from), scale, angle }), to(0.3, there, sineInOut));
   }
 
   protected override pickUp() {
@@ -171,7 +178,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
 
   private slipOut() {
     const { node, map } = this;
-    if (map.isApart && !this.isOut && !this.isHeld && !this.firstMissing()) this.lieAt(map.aside(node));
+    if (map.isApart && !this.isOut) this.lieAt(map.aside(node));
   }
 
   /** Makes `spot` the place where the piece lies. The piece glides there now, unless it flies off. */
@@ -196,8 +203,6 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     this.onChangeInitZindex(ABOVE);
     if (this.data.lies) this.flyOff();
     this.report(true);
-    const next = this.map.pieces.find((piece) => piece.name === this.brings && !partOf(piece).isOut);
-    if (next) this.scheduleOnce(() => partOf(next).slipOut(), FOLLOWS_SECONDS);
   }
 
   /** Removes the piece without a finger: by a tool, or by itself. */

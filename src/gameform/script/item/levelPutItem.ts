@@ -8,15 +8,10 @@ import {
   type Node,
   overlap,
   type Point,
-  run,
   type Size,
-  set,
-  sineInOut,
-  stop,
   TOUCH_CANCEL,
   TOUCH_END,
   type Touch,
-  to,
   within,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -66,9 +61,6 @@ export const closerThan =
  */
 export const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
 
-/** Delay from placing an item to the start of the one that it `brings`. */
-export const FOLLOWS_SECONDS = 0.12;
-
 /** For items that may lie in any place of their kind, but count only in their own. */
 export const inOwnPlace: NonNullable<levelPutItem['counts']> = ({ node }, place) => place?.name === node.name;
 
@@ -103,8 +95,6 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   tilts = true;
   /** Played when the item is placed. */
   putSound = '物品吸附音效';
-  /** Name of another item that then goes to its own place by itself, like the second one of a pair. */
-  brings = '';
   /** Whether the item can be picked up again after it was placed. */
   isPutOverCanMove = false;
   /** The node into which the placed item moves. */
@@ -350,31 +340,6 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.lieOn(place);
     this.occupy(place);
     this.placed();
-    if (this.brings) this.bringNext(this.brings);
-  }
-
-  /** Lets the next item with this name go to its place by itself. */
-  protected bringNext(name: string) {
-    const kin = this.others.filter((node) => node.name === name).map((node) => node.getComponent(levelPutItem)!);
-    const next = kin.find((item) => !item.isPutOver && !item.isHeld);
-    if (next) this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
-  }
-
-  /** The items among which to look for the one that this item `brings`. */
-  protected get others(): readonly Node[] {
-    return this.map.things;
-  }
-
-  /** Moves the item to a free place by itself. */
-  slipIn() {
-    const { node, freePlace } = this;
-    if (!freePlace || this.isPutOver || this.isHeld || !node.activeInHierarchy) return;
-    const { scaleX, scaleY, angle } = node;
-    const from = node.toWorld();
-    stop(node);
-    this.put(freePlace);
-    const there = { x: node.x, y: node.y, scaleX: node.scaleX, scaleY: node.scaleY, angle: node.angle };
-    run(node, set({ ...node.parent!.toLocal(from), scaleX, scaleY, angle }), to(0.3, there, sineInOut));
   }
 
   /** Returns the node into which the item moves when it is placed on `place`. Null: its parent does not change. */
