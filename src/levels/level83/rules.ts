@@ -174,14 +174,15 @@ export class levelMap83 extends levelStepMap {
       const item = piece.getComponent(levelPutItem);
       if (item) item.loose = { scale: piece.scale };
     }
-    for (const drape of this.drapes) this.adopt(drape, Drape);
-    this.beckon(this.roleNode.child('旧窗帘')!.child('娃娃')!, TUG);
+    const curtain = this.roleNode.child('旧窗帘')!;
+    for (const drape of curtain.children) if (drape.name !== '画') this.adopt(drape, Drape);
+    this.beckon(curtain.child('娃娃')!, TUG, ({ state }) => !state.tss!.isPutOver);
   }
 
   // ---- the curtain
 
   private get drapes() {
-    return this.roleNode.child('旧窗帘')!.children.filter(({ name }) => name !== '画');
+    return this.roleNode.child('旧窗帘')!.children.filter((piece) => piece.getComponent(Drape));
   }
 
   throwInBasket(piece: Node) {
