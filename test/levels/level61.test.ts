@@ -18,7 +18,7 @@ test('the thread goes through all holes of the ear in one drag, and stays on the
   const grip = hold(map, '耳线', holes[0]!);
   expect(shown(map, '耳洞')).toBe(1);
   for (const hole of holes) grip.go(hole.toWorld());
-  expect(holes.every(({ state }) => state.isOver)).toBe(true);
+  expect(holes.every(({ active }) => active)).toBe(true);
   grip.release();
   expect([map.itemNumCur, map.thing('耳线')!.active]).toEqual([2, true]);
 });
