@@ -20,6 +20,8 @@ const GRID: Shares = Array.from({ length: 81 }, (_, i) => [((i % 9) + 1) / 10, (
 
 /** The guiding hand keeps this distance from whatever covers a part of the item, if possible. */
 const FINGERTIP = 22;
+/** Points on the edge of the fingertip, from its middle. */
+const AROUND = Array.from({ length: 8 }, (_, i) => polar(FINGERTIP, i * 45));
 
 /** The guiding hand keeps this distance from the other edges of the window; from the lower edge it keeps `LOWEST`. */
 const MARGIN = 40;
@@ -77,7 +79,11 @@ export const withinReach = ({ x, y }: Point): Point => ({
  * fingertip, or else the one with the most room. Null if other nodes cover the whole item.
  */
 export function gripOf(thing: Node, wanted: Point): Point | null {
-  const spots = [wanted, ...pointsOf(thing, GRID)].map(withinReach).filter((spot) => thing.contains(spot));
+  const first = withinReach(wanted);
+  const touched = [first, ...AROUND.map(({ x, y }) => ({ x: first.x + x, y: first.y + y }))];
+  // Usually this point is free. The search below needs about ten times as many hit tests.
+  if (thing.contains(first) && touched.every((spot) => !coverAt(thing, spot))) return first;
+  const spots = [first, ...pointsOf(thing, GRID).map(withinReach)].filter((spot) => thing.contains(spot));
   const free = spots.filter((spot) => !coverAt(thing, spot));
   const covered = spots.filter((spot) => !free.includes(spot));
   const grips = free.map((spot) => ({
