@@ -34,7 +34,7 @@ const COUNT = 3;
 /** The level's clock runs already. */
 const COUNT_SECONDS = 0.6;
 /** From one character to the next when a line is cheered. */
-const CHEER = 0.02;
+const CHEER = 0.04;
 /** What a wrong key costs, of 100. */
 const PENALTY = 10;
 const RANKS = 10;
@@ -125,13 +125,13 @@ export class levelMap81 extends levelMap {
     run(
       logo,
       set({ scale: 0 }),
-      to(2.2, { scale: 1.4 }),
-      to(0.5, { scale: 1 }),
+      to(1.3, { scale: 1.4 }),
+      to(0.4, { scale: 1 }),
       call(() => {
         (logo as Sprite).look = 'shine';
       }),
     );
-    for (const caption of captions) run(caption, set({ opacity: 0 }), to(2.5, { opacity: 255 }));
+    for (const caption of captions) run(caption, set({ opacity: 0 }), to(1.5, { opacity: 255 }));
     this.scheduleOnce(() => this.countDown(COUNT), TITLE_SECONDS);
   }
 
