@@ -97,7 +97,7 @@ const bow = svg(
   lift,
 );
 
-/** Items for the dark shelf. Their places are pale copies, since silhouettes would not be visible there. */
+/** Items for the dark cupboard. Pale copies mark their places, since silhouettes would not be visible there. */
 const shelved = { 眼影盘: palette(), 粉扑: puff(), 口红: icon('lipstick', 92, lift) };
 
 const things = {

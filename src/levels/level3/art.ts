@@ -71,7 +71,7 @@ export default art({
       armchair,
       sideboard,
     ),
-    /** Objects that lie about in the room. */
+
     teapot: svg(110, 90, iconBody('teapot', 55, 45, 100), { shadow: 'lift' }),
     books: svg(100, 90, iconBody('books', 50, 45, 92), { shadow: 'lift' }),
 

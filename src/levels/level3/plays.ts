@@ -8,7 +8,7 @@ function popAll(hand: Hand) {
   hand.drag(cells[0]!, ...cells.slice(1));
 }
 
-/** Opens the wrap and gives up. The wrap is on again then, and the picture cannot be hung up. */
+/** Leaves the popping panel without popping a bubble. The picture is wrapped again then, and cannot be hung up. */
 function giveUp(hand: Hand) {
   const beside = hand.at(-560, 0);
   hand.tap('bubble1');

@@ -139,7 +139,7 @@ export class levelMap3 extends levelMap {
     return { thing: this.layout, does: inTurn(...steps, wait(0.4)) };
   }
 
-  /** Pops the bubble under the finger. Each move pops one bubble at most. */
+  /** Pops the bubble under the finger. Called when the finger touches the panel, and whenever it moves there. */
   private onTouchMoveLayout(touch: Touch) {
     const point = touch.in(this.layout);
     const cell = this.layout.children.find((bubble) => within(point, bubble, bubble));

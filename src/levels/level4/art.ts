@@ -91,10 +91,11 @@ const knob = (x: number, y: number, turn: number) =>
     shadowed(oval(0, 0, 17, 17, soft('#F4F8FB')), 'lift') + put(0, 0, rect(-2.5, -14, 5, 14, 2.5, COLOURS.coral), turn),
   );
 
-/** The large clay pot. Its rim is a separate picture, since the cat lies between the two. */
+/** Outer radius of the clay pot. */
 const R = 164;
 const GLAZE = '#5E9BB8';
 
+/** The clay pot without its rim. The rim is a separate picture, since the cat lies between the two. */
 const pot = svg(
   2.36 * R,
   2 * R,
@@ -127,7 +128,7 @@ const rim = svg(
   ].join(''),
 );
 
-/** The tea towel: folded at first, then spread over the cat as a blanket. */
+/** Outline of the tea towel when it is spread over the cat as a blanket. */
 const CLOTH =
   'M34 8C76-8 116 14 130 62 144 112 126 164 84 190 60 202 36 196 22 178 10 160 38 132 42 100 46 68 12 36 34 8z';
 const spread = svg(

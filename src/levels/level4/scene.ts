@@ -9,7 +9,7 @@ import { pic, sheet } from './pictures';
 import { levelMap4 } from './rules';
 import sounds from './sounds';
 
-/** The clay pot. */
+/** The middle of the clay pot. */
 const POT = { x: 56, y: 96 };
 
 /** Breathes slowly; `scale` is the size after breathing in. */

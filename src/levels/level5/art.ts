@@ -15,7 +15,7 @@ const COLOURS = [
   ['#FF9C8A', '#F0574A', '#FFC24D'],
 ] as const;
 
-/** Dolls are drawn at 200 x 300 units and scaled. The seam is at this y. */
+/** y of the seam between the halves of a doll. Dolls are drawn at 200 x 300 units and then scaled. */
 const SEAM = 168;
 
 const defs = ([scarf, dress]: readonly string[]) => `
@@ -70,7 +70,7 @@ function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   return svg(200 * size, 300 * size, shape('<rect width="200" height="300"/>'), { shadow: 'lift' });
 }
 
-/** The smallest figure is a kitten, not a doll. */
+/** The ears of the kitten, which is the smallest figure. */
 const CAT = `
   <path d="M52 62C42 32 44 12 54 8c10-2 30 16 38 26zM148 62c10-30 8-50-2-54-10-2-30 16-38 26z" fill="#F59A45"/>
   <path d="M58 44c-4-16-2-24 2-26 6 0 14 8 20 16zM142 44c4-16 2-24-2-26-6 0-14 8-20 16z" fill="#FF9C8A"/>`;
@@ -183,7 +183,7 @@ const stage = [
   ...LAMPS.map(({ x, y }) => oval(900 + x, 500 - y, 10, 9, '#8A5A2A') + oval(900 + x, 498 - y, 8, 7, '#D9B98A')),
   curtain(-1),
   curtain(1),
-  // The valance at the top, behind the clock.
+  // The valance at the top, behind the level's countdown.
   path(`M0 0H1800V150${'q-45 56 -90 0t-90 0'.repeat(10)}z`, down('#E0574F', '#FF8B7C')),
   path(`M1800 150${'q-45 56 -90 0t-90 0'.repeat(10)}`, 'none', 'stroke="#FFD978" stroke-width="9"'),
 ].join('');

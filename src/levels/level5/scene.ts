@@ -11,9 +11,11 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** Measures of a drawn doll: its height, the height of the seam, and how far the upper half reaches below the seam. */
+/** Height of a doll before scaling. */
 const DRAWN = 300;
+/** Height of the seam above the foot of a doll, before scaling. */
 const SEAM = 132;
+/** How far the upper half of a doll reaches below the seam, before scaling. */
 const LIP = 11;
 
 /** Where each piece lies at the start. */

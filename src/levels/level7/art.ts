@@ -69,7 +69,7 @@ const jumper = garment(
 
 const HOODIE =
   'M30 40c-14 4-20 12-23 24L0 138c0 5 3 8 8 8h10c4 0 6-2 6-6l4-34v72c0 6 3 8 8 8h38c5 0 8-2 8-8v-72l4 34c0 4 2 6 6 6h10c5 0 8-3 8-8l-7-74c-3-12-9-20-23-24z';
-/** A hood with ears. */
+/** A hoodie with cat's ears on its hood. */
 const hoodie = garment(
   204,
   put(

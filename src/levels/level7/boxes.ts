@@ -10,7 +10,7 @@ import { seenOf } from '../../gameform/script/level/sight';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap7 } from './rules';
 
-/** A box. It counts only while it is shut. */
+/** A box. It counts only while it is shut and in its own place. */
 export class Box extends levelPutItem<levelMap7> {
   override stands = true;
   override counts: levelPutItem['counts'] = (item, place) => !this.isOpen && inOwnPlace(item, place);

@@ -13,7 +13,7 @@ import { levelMap7 } from './rules';
 import sounds from './sounds';
 
 const turn = (angle: number) => by(0.09, { angle });
-/** The bag draws attention to itself, since a tap opens it. */
+/** The bag draws attention to itself, since the player has to tap it. Each tap brings out one item. */
 const WRIGGLES = forever(inTurn(wait(1.4), turn(8), turn(-16), turn(16), turn(-16), turn(8)));
 
 /** Creates a box: a body and a lid, with room for contents between them. */

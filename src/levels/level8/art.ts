@@ -261,7 +261,7 @@ const foam = onPaw(
     }),
 );
 
-/** A long, yellow claw. `more` is caught on it. */
+/** A long, yellow claw. `more` is the drawing of something that is caught on it. */
 const claw = (more = ''): Art =>
   svg(
     92,

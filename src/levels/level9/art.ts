@@ -56,7 +56,7 @@ const spread: [number, number][] = [
   [62, 106],
 ];
 
-/** Ice cream in a paper cup, with a mark around the middle. */
+/** Ice cream in a paper cup. `mark` is drawn in the middle of the cup. */
 const tub = (ice: string, cup: string, mark: string) =>
   svg(
     100,
