@@ -80,7 +80,7 @@ const STIRS: Record<number, Action> = {
 
 export class catHouse extends UIForm<null> {
   bg!: Sprite;
-  /** The particles in the air. Each child belongs to a style and is named by its ID. */
+  /** The particles in the air. Each child belongs to a style of the house and has the style's ID as its name. */
   air!: Node;
   titleNode!: Node;
   /** The cat's portraits, named by the IDs of the mood table. */
@@ -88,9 +88,11 @@ export class catHouse extends UIForm<null> {
   gauge!: Node;
   labGoods!: Label;
   labAddGoods!: Label;
-  /** The children of these three nodes are named by the places of the goods. */
+  /** The buttons that offer missing goods. Each is named by the place of its goods. */
   btnNode!: Node;
+  /** The pictures of the goods, named by their places. */
   goodsNode!: Node;
+  /** The pale pictures of goods that the player has never had, named by their places. */
   ghostNode!: Node;
   /** Particles around goods that have just arrived. */
   sparkles!: Node;

@@ -42,8 +42,9 @@ declare module '../script/framework/ui/UIForm' {
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 const COUNTER_SPEEDUP = 20;
-/** Maximum duration of the countdown while it is hidden, and of the rest after the last star. */
+/** Maximum duration of a hidden countdown. */
 const UNSEEN_SECONDS = 1.4;
+/** Maximum duration of the rest of the countdown after the last star. */
 const REST_SECONDS = 0.6;
 
 /** The text after the countdown, by the number of stars. */

@@ -26,6 +26,7 @@ import { wish } from '../script/framework/ui/wish';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 
+/** Seconds between two remarks. */
 const EVERY = 6;
 
 /** What the cat says after its goods have worn out overnight: all of them, or most of them. */
@@ -34,7 +35,7 @@ const CONFESSION = {
   most: '昨晚我把小屋里的好多东西玩旧啦！来帮我换新的，好不好？',
 };
 
-/** Shakes the button of the cat house while the house loads. */
+/** Shakes the button of the cat house, for example while the house loads. */
 const IMPATIENT = forever(inTurn(to(0.12, { angle: 7 }), to(0.24, { angle: -7 }), to(0.12, { angle: 0 }), wait(0.3)));
 
 /** The open screens with a cat. The last one covers the others, so only its cat talks. */

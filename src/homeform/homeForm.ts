@@ -154,7 +154,7 @@ export class homeForm extends UIForm<null> {
     }
   }
 
-  /** Offers energy for videos, unless it is unlimited today. */
+  /** Offers energy in return for videos, unless it is unlimited today. */
   private readonly offerPower = () => {
     const isEndless = Lite.data.getInfinitePowerVideoTime() && Lite.data.getPower() > Lite.data.maxPower;
     if (isEndless) Lite.ui.showToast('今天的体力用不完，放心玩！');

@@ -32,8 +32,8 @@ function isSwitchFile(value: unknown): value is SwitchFile {
 }
 
 /**
- * Hides the buttons for features of the host, then applies the switch file. Without a valid file, the buttons stay
- * hidden and all other switches keep their values.
+ * Hides the buttons that the switch file can show, then loads and applies this file. Without a valid file, the buttons
+ * stay hidden and all other switches keep their values.
  */
 export function readRemoteSwitches(buttons: HostButtons) {
   const { btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel } = buttons;

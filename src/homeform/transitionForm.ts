@@ -15,7 +15,7 @@ declare module '../script/framework/ui/UIForm' {
 /** Above all other screens and toasts, but below the loading overlay. */
 const DEPTH = 9998;
 
-/** Falls, swings a little and comes to rest. */
+/** The movement of a strip: it falls, swings a little and comes to rest. */
 const cloth: Ease = (t) => 1 - Math.cos(t * Math.PI * 1.5) * (1 - t) ** 1.5;
 
 export class transitionForm extends UIForm<TransitionFormData> {

@@ -48,13 +48,15 @@ export const ACTIONS = {
 
 /** Interval between two remarks. */
 const TALK_SECONDS = 10;
-/** Duration of the effects of a tool, of the joy after a chase or visit, and of a meal. */
+/** How long the cat is busy after the player has used a tool on it. */
 const BUSY_SECONDS = 6;
+/** How long the cat is happy after it has caught the toy car or visited other goods. */
 const JOY_SECONDS = 2.6;
+/** Duration of a meal, and of a nap after a tap on the bed. */
 const MEAL_SECONDS = 5;
 /** How long the cat stamps its feet when it complains. */
 const SULK_SECONDS = 3;
-/** The places of the bowl, the toy car, the tea table and the bed. */
+/** Names of the goods' nodes. They equal the numbers of the places in `SLOTS`. */
 const BOWL = '3';
 export const CAR = '1';
 const TABLE = '2';
@@ -64,14 +66,15 @@ const HOLLOW = { x: 0, y: 100 };
 /** Time that the car takes to cross the carpet, and again to return. */
 export const DRIVE_SECONDS = 2.2;
 const UNITS_A_SECOND = 100;
-/** Size of the cat at the far and at the near end of the carpet. */
+/** Position and scale of the cat at the far end of the carpet. */
 const FAR = { y: -180, size: 0.64 };
+/** Position and scale of the cat at the near end of the carpet. */
 const NEAR = { y: -320, size: 0.78 };
 /** Height from the feet to the ears. */
 const TALL = 340;
 /**
  * Position of speech bubbles, so that they cover neither the offers nor the shelf. `aside`: distance from the cat.
- * `turns`: to the right of this x, they are on the cat's left. `top`: maximum height of their upper edge.
+ * `turns`: if the cat is to the right of this x, bubbles are on its left. `top`: maximum height of their upper edge.
  */
 const BUBBLE = { aside: 130, turns: 40, top: 76 };
 /** While the cat walks. `before`: distance of its head from its centre. `aside`: distance of bubbles from its head. */
@@ -181,7 +184,7 @@ export class cat extends EntityLogic<CatData> {
 
   private act(id: number, seconds: number) {
     const { bindBuildID } = CatActionCfg.get(id)!;
-    // The cat eats only when the player taps the bowl. A happy cat has a treat in its paws anyway.
+    // The cat eats only when the player taps the bowl. It is angry only while it is unhappy.
     const cannotBe = id === ACTIONS.eat || (id === ACTIONS.angry && !this.isUnhappy);
     if (cannotBe || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
     if (id === ACTIONS.sleep) return this.goToBed(seconds, this.onChangeAction);
@@ -205,7 +208,7 @@ export class cat extends EntityLogic<CatData> {
     this.hangBubble();
   }
 
-  /** Restarts one of the signs. */
+  /** Restarts one of the effects in `signs`. */
   private sign(name: number | 'hearts') {
     const sign = this.signs.child(`${name}`)!;
     sign.active = false;

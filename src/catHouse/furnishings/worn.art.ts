@@ -51,6 +51,6 @@ export const fluff = (x: number, y: number, size = 1) =>
     size,
   );
 
-/** The shadow of something that juts out, on what is below it. */
+/** The shadow that a projecting part throws on the part below it. */
 export const under = (x: number, y: number, width: number, height = 22) =>
   rect(x - width / 2, y, width, height, 0, down('#6B3F2A55', '#6B3F2A00'));

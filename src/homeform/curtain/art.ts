@@ -45,7 +45,7 @@ export default art({
       pawPrints,
     { density: 0.7 },
   ),
-  /** The hem sways below the panel, so it is one arc longer on both sides. */
+  /** The hem sways below the panel, so it is one arc longer than the panel on each side. */
   hem: svg(CURTAIN.width + 2 * ARC, 90, hem(CURTAIN.width + 2 * ARC, ARC, 44, '#FFB13C', '#FFE9A8'), { density: 0.7 }),
   strip: svg(306, 850, hem(306, 76.5, 800, down('#FF9C8C', '#F27262'), '#FFE0B0') + folds(306, 796, 76.5), {
     density: 0.7,

@@ -38,7 +38,7 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Width per level of the marker bar below the list. */
+/** Width that each level adds to the marker bar below the list. */
 const MARK = 85;
 
 /** Number of levels to load in advance: all visible ones, and one more on each side. */
@@ -60,8 +60,9 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   scroll!: Node;
   levelLayout!: Node;
   selectLayout!: Node;
-  /** The levels in the list, and the index of the one in the middle of the screen. */
+  /** The IDs of the levels in the list. */
   private offered: number[] = [];
+  /** Index in `offered` of the level in the middle of the screen. */
   private middle = 0;
   /** Levels that still have to be loaded. */
   private waiting: number[] = [];

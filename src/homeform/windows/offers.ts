@@ -18,8 +18,9 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Text colours: the usual one, and one that stands out while the player has watched some of the videos. */
+/** Usual colour of `labLeft`. */
 const USUAL = 0x7a4526;
+/** Colour of `labLeft` while the player has watched some of the videos. */
 const BEGUN = 0xff6b5c;
 
 /**
@@ -135,7 +136,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
     if (isEarned) Lite.data.addPower(999, true);
   }
 
-  /** Closing type 2 first leads to type 1. */
+  /** Closing the offer of unlimited energy (type 2) first shows the offer of one energy (type 1). */
   override onClose() {
     if (this.LogicData.type !== 2 || Lite.data.getInfinitePowerVideoTime()) return this.close();
     this.LogicData.type = 1;
@@ -168,7 +169,7 @@ export class openLockAllLevelWindow extends DayOffer<null> {
   }
 }
 
-/** A video unlocks one level permanently. If a win in the level before does the same, the window says so. */
+/** A video unlocks one level permanently. If winning the previous level also unlocks it, the window says so. */
 export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
   labWin!: Label;
 

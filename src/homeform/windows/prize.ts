@@ -31,10 +31,9 @@ export interface PrizeData {
 
 /** Maximum size and scale of the picture. */
 const ROOM = { width: 480, height: 250, scale: 1.9 };
-/**
- * The reward disappears after `STAY_SECONDS`. Taps within `HASTE_SECONDS` are ignored, because they may be accidental.
- */
+/** Time after which the reward disappears. */
 const STAY_SECONDS = 4;
+/** Taps within this time are ignored, because they may be accidental. */
 const HASTE_SECONDS = 0.5;
 /** The confetti starts above the upper edge of the screen. */
 const RAINS_FROM = 420;

@@ -35,7 +35,7 @@ export interface TipsData {
   str: string;
   y: number;
   x?: number;
-  /** Seconds until the bubble disappears. Without it, the bubble stays. */
+  /** Seconds until the bubble disappears. By default, it stays. */
   delayTime?: number;
   /** Whether the speaker is on the right. */
   fromRight?: boolean;

@@ -1,4 +1,4 @@
-// The names of the forms. Each equals the name of the form's root node.
+// The names of the forms, which are full screens. Each equals the name of the form's root node.
 
 import { Bundles } from '../framework/config/Bundles';
 

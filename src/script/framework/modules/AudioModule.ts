@@ -23,8 +23,9 @@ interface Playing {
   loop: boolean;
   leads: boolean;
   voice: Voice | null;
-  /** Play time at which the sound began, and at which it ends. */
+  /** Play time at which the sound began. */
   began: number;
+  /** Play time at which the sound ends. */
   end: number;
   onEnd?: () => void;
 }

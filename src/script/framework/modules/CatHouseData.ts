@@ -23,7 +23,7 @@ export abstract class CatHouseData extends PlainModule {
   private mCatTools: Numbered<number> | null = null;
   private mCatToolsTime: Numbered<number> | null = null;
 
-  /** Drops all cached values, because another window may have changed them. */
+  /** Drops all cached values, because the game in another browser tab may have changed them. */
   protected readCatHouseAnew() {
     this.mCatData = this.mCatStone = this.mCatTools = this.mCatToolsTime = null;
   }

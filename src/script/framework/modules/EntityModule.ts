@@ -38,7 +38,10 @@ export class EntityModule extends BaseModule {
     this.prefabs.set(levelKey(level, name), prefab);
   }
 
-  /** Removes a prefab and its pool, and for a level also its entities. The bundle is loaded again when needed. */
+  /**
+   * Removes a prefab and its pool, and unloads the bundle of the same name. For a level such as "level9", this also
+   * removes all entities that belong to it. The bundle is loaded again when it is needed.
+   */
   clearPrefab(name: string) {
     for (const key of [name, ...this.levelKeyQuene]) {
       if (key !== name && !key.startsWith(`${name}_`)) continue;

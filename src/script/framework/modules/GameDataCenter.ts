@@ -64,7 +64,7 @@ export class GameDataCenter extends CatHouseData {
     host.storage.onForeignChange?.(() => this.readAnew());
   }
 
-  /** Reads everything again, because another window may have won levels or spent energy. */
+  /** Reads everything again, because the player may have won levels or spent energy in another browser tab. */
   private readAnew() {
     const power = this.mPower;
     this.mPower = this.mUserLevel = this.mHasNewLevel = null;
@@ -281,7 +281,7 @@ export class GameDataCenter extends CatHouseData {
 
   getInfinitePowerVideoNum = () => this.endlessPower.count;
   addInfinitePowerVideoNum = () => void this.endlessPower.count++;
-  /** Makes energy unlimited for today. */
+  /** Starts a day of unlimited energy. Does not add the energy itself. */
   setInfinitePowerVideoTime = () => this.endlessPower.begin();
   /** Whether energy is unlimited today. */
   getInfinitePowerVideoTime = () => this.endlessPower.isToday();

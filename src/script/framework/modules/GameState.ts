@@ -42,7 +42,7 @@ export class GameState extends BaseModule {
   readonly remote_level_open = 11;
 
   // Switches from the remote file. Those that the file lacks become undefined.
-  /** Wins unlock VIP levels only if this equals 0. */
+  /** Wins unlock VIP levels only if this is 0 or false. */
   isOpenType2: unknown = false;
   isShowNextBtn: unknown = false;
   /** Whether to show the button that opens all levels for a day. */
@@ -84,7 +84,7 @@ export class GameState extends BaseModule {
   /** The ID of the cat tool that is working, or null. */
   mUseCatToolsTimeId: number | null = null;
 
-  /** Whether no level is running, or the current one is decided. Items, clocks and offers then do nothing. */
+  /** Whether no level is running, or its ending has begun. Items, clocks and offers then do nothing. */
   get isGameOver(): boolean {
     return this.map?.isOver ?? true;
   }

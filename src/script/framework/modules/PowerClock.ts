@@ -16,8 +16,8 @@ export class PowerClock {
   }
 
   /**
-   * Must be called every second. Calculates with the stored values, so all windows of the game share one countdown, and
-   * it continues while the game is closed.
+   * Must be called every second. Calculates with the stored values, so the game has the same countdown in all browser
+   * tabs, and the countdown continues while the game is closed.
    */
   readonly onShowCountDown = () => {
     const { data } = Lite;

@@ -100,12 +100,12 @@ export class ResourceModule extends PlainModule {
     tell(Promise.all(sheets.map((sheet) => source.loadSheet(sheet))), done);
   }
 
-  /** Unloads pictures that are not visible. They are loaded again when they are needed. */
+  /** Unloads pictures, which must not be visible. They are loaded again when they are needed. */
   dropSheets(sheets: SheetData[]) {
     for (const sheet of sheets) source.dropSheet(sheet);
   }
 
-  /** Must be called when the player waits for something that has failed to load. */
+  /** Reloads the page if retrying cannot help. Call this when the player waits for something that has failed to load. */
   renew() {
     source.renew?.();
   }

@@ -36,15 +36,15 @@ const SWING = forever(
 
 export class ButtonEx extends Component {
   enableEffect = true;
-  /** Plays a click when the button is pressed. */
+  /** Whether a click sounds when the button is pressed. */
   enableMusic = true;
-  /** Pulses between `scaleMin` and `scaleMax` while the button is not pressed, `zoomTime` seconds each way. */
+  /** Whether the button pulses between `scaleMin` and `scaleMax` until it is pressed, `zoomTime` seconds each way. */
   autoScale = false;
   autoSwing = false;
   zoomTime = 1;
   scaleMax = 1;
   scaleMin = 0.8;
-  /** Reports each press to the analytics as `logPointName`. */
+  /** Whether each press is reported to the analytics as `logPointName`. */
   enableLogPoint = false;
   logPointName = '';
   private mDownEffect = false;
@@ -54,7 +54,7 @@ export class ButtonEx extends Component {
   override onEnable() {
     this.node.scale = 1;
     this.runAnim();
-    // Added first, because another listener may start a video or close this screen.
+    // This listener must run before all others, because another one may start a video or close this screen.
     this.node.onFirst(TOUCH_START, this.onMouseDown, this);
     this.node.on(TOUCH_END, this.mouseUpEffect, this);
     this.node.on(TOUCH_CANCEL, this.mouseUpEffect, this);

@@ -1,8 +1,8 @@
-// Fits wide nodes into the window.
+// Fits wide nodes into the screen.
 
 import { Component, world } from '../../../engine';
 
-/** Scales its node down if the window is narrower than the node with its margins. */
+/** Scales its node down if the screen is narrower than the node with its margins. */
 export class FitAcross extends Component {
   margin = 0;
   private forget?: () => void;

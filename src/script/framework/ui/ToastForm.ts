@@ -17,8 +17,8 @@ import { Spoken } from './Spoken';
 import { UIForm } from './UIForm';
 
 /**
- * Possible heights of the toast. At the first one, it covers no text of a window or of the loading overlay. The others
- * are used while a character speaks there.
+ * Possible heights of the toast. At the first one, it covers no text of a window or of the loading overlay. If a speech
+ * bubble is in the way, the toast uses the next free height.
  */
 const HEIGHTS = [170, 260, 60, -50, -160];
 /** How fast the toast moves away from speech. */

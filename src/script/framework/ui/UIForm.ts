@@ -13,7 +13,7 @@ export type FormName = keyof Forms;
 export type DataOfForm<Name extends FormName> = Forms[Name]['FormData'];
 
 export class UIForm<Data = unknown> extends Component {
-  /** Opens and closes with a pop animation. */
+  /** Whether the form opens and closes with a pop animation. */
   isPopEffect = false;
   formName!: FormName;
   private mFormData!: Data;
@@ -40,7 +40,7 @@ export class UIForm<Data = unknown> extends Component {
 
   // ---- for future games: only `templates/` uses these.
 
-  /** Dims the screens below. */
+  /** Whether the form dims the screens below it. */
   isMask = false;
   maskName: EntityName = 'maskLayer';
 }

@@ -16,8 +16,9 @@ import {
 export interface Selection {
   /** 1: the row starts to move. 2: it has stopped. */
   type: 1 | 2;
-  /** Position in the row, and name, of the item in the middle. */
+  /** Position of the middle item in the row. */
   index: number;
+  /** Name of the middle item. */
   nameIndex: string;
 }
 
@@ -30,7 +31,7 @@ const TAP = 10;
 const PULL = 24;
 /** After a swipe, the row continues as far as it would move in this time at its last speed. */
 const SWING_SECONDS = 0.16;
-/** The row stops when it is this close to its goal, measured in places. */
+/** The row stops when it is this close to its goal, in places. A place is the distance between two items, `deltaX`. */
 const REST = 0.004;
 /** How quickly the other items close a gap. */
 const CLOSES = 10;

@@ -2,7 +2,7 @@
 
 import { type Node, world } from '../../../engine';
 
-/** Only the last wish counts. */
+/** Number of the last wish. Only this wish counts. */
 let last = 0;
 
 /**
