@@ -50,3 +50,11 @@ test('if an item is completely covered, the hand first shows the item on top', a
   for (let tries = 0; tries < 4; tries++) hand.put('small');
   expect(taken()?.name).toBe('large');
 });
+
+test('the hand disappears together with its item', async () => {
+  const { hand, map } = await open(scene({ things: [thing('a')], places: [thing('a', 300)] }));
+  for (let i = 0; i < 200 && !map.guide.shows; i++) hand.wait(0.1);
+  map.guide.shows!.active = false;
+  hand.wait(1);
+  expect(hand.findAll('pointer')).toEqual([]);
+});

@@ -176,7 +176,7 @@ export class levelMap83 extends levelStepMap {
     }
     const curtain = this.roleNode.child('旧窗帘')!;
     for (const drape of curtain.children) if (drape.name !== '画') this.adopt(drape, Drape);
-    this.beckon(curtain.child('娃娃')!, TUG, ({ state }) => !state.tss!.isPutOver);
+    this.beckon(curtain.child('娃娃')!, TUG);
   }
 
   // ---- the curtain

@@ -93,6 +93,8 @@ export class Guide {
   /** Called at short intervals while the player can play. */
   watch() {
     const { map } = this;
+    // An item can disappear without being touched, for example together with another one.
+    if (this.shows?.activeInHierarchy === false) this.lower();
     const { count, last } = world.fingers;
     const isIdle = !count && clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS;
     // Look for the next item only when the player is idle or a hand is already shown.
