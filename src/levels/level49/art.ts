@@ -1,4 +1,4 @@
-// A kitchen at midnight. One door after the other lets light out, and somebody who thought that nobody would see.
+// A kitchen at midnight. Each open door of the fridge lets out more light, which shows the cat that is stealing a fish.
 
 import { art, icon, svg, target } from '../../art/define.ts';
 import {
@@ -84,9 +84,9 @@ export default art({
   水管: waterGun(COLOURS.sky),
   毛巾: towel(COLOURS.honey),
 
-  /** From the open fridge into the room. */
+  /** The light from the open fridge. */
   光: svg(300, 300, oval(150, 150, 150, 150, glow('#FFF6D0', '#FFF0C088', '#FFF0C000')), { density: 0.5 }),
-  /** What shines in the dark. */
+  /** The eyes of the cat, which shine in the dark. */
   猫眼: svg(170, 64, [32, 138].map((x) => oval(x, 32, 25, 30, '#FFE27A') + oval(x, 32, 7, 24, '#2A2350')).join('')),
   小鱼: icon('fish', 96),
 });

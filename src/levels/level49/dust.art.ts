@@ -1,4 +1,4 @@
-// What has gathered behind and below the fridge: a grey film on the wall, and fluff on the floor.
+// The dust behind and below the fridge: a grey film on the wall, and fluff on the floor.
 
 import { type Art, svg } from '../../art/define.ts';
 import { blob, cut, line, oval, put, scatter } from '../../art/paint.ts';
@@ -6,12 +6,12 @@ import { dirt } from '../../art/rooms.ts';
 import { DUST } from './places.ts';
 
 const { width, height, floor } = DUST;
-/** The back of the fridge is farther away than its front, so it looks narrower. */
+/** The left and right edge of the film. The back of the fridge is farther away than its front, so it looks narrower. */
 const [LEFT, RIGHT] = [66, 466];
-/** How flat the floor looks from here. */
+/** Height of a circle on the floor, as a share of its width. */
 const FLAT = 0.42;
 
-/** The film on the wall. Its upper edge is uneven; the lower one is cut off by the floor. */
+/** The film on the wall. Its upper edge is uneven, and the floor cuts off the lower one. */
 const film = blob([
   [LEFT, floor + 200],
   [LEFT, floor],
@@ -49,7 +49,7 @@ const patch = blob([
 
 const bodyOf = (art: Art) => (art.kind === 'svg' ? art.body : '');
 
-/** Damp has drawn streaks down the tiles. */
+/** Streaks of damp on the tiles. */
 const streaks = scatter(16, RIGHT - LEFT - 50, 210, (x, y, i) =>
   line(
     `M${LEFT + 25 + x} ${50 + y}v${90 + (i % 5) * 34}`,
@@ -59,7 +59,7 @@ const streaks = scatter(16, RIGHT - LEFT - 50, 210, (x, y, i) =>
   ),
 );
 
-/** A ball of fluff, and its shadow. */
+/** A ball of fluff with its shadow. */
 const fluff = (x: number, y: number, size: number) => {
   const ring = (count: number, reach: number, radius: number, colour: string) =>
     Array.from({ length: count }, (_, i) => {

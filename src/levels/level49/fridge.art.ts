@@ -1,4 +1,4 @@
-// A fridge that sleeps, all that is in it, and what has grown there.
+// The fridge, everything in it, and the dirt.
 
 import { type Art, icon, svg } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';
@@ -33,7 +33,7 @@ interface Size {
   height: number;
 }
 
-/** Drawn around its middle, y downwards. */
+/** Draws a picture around its middle. y points down. */
 const centred = ({ width, height }: Size, body: string, look = {}): Art =>
   svg(width, height, put(width / 2, height / 2, body), look);
 
@@ -51,7 +51,7 @@ const inner = ({ x, y, width, height }: typeof COLD) => {
   );
 };
 
-/** Its feet stand 10 below the body. */
+/** The body of the fridge. Its feet are 10 units below the body itself. */
 export const body = centred(
   { width: BODY.width, height: BODY.height + 40 },
   put(
@@ -64,7 +64,7 @@ export const body = centred(
       inner(COLD),
       inner(FREEZER),
       rect(-60, -292, 120, 18, 9, '#FFF3B8'),
-      // Rails that the boards slide on.
+      // The rails for the shelves.
       Object.entries(PARTS)
         .filter(([name]) => name.startsWith('隔板'))
         .map(([, { x, y, width }]) =>
@@ -76,17 +76,17 @@ export const body = centred(
   { shadow: 'rest', density: 1 },
 );
 
-/** An eye is a magnet; they are shut, it is night. */
+/** A closed eye, drawn like a magnet on the door. The fridge is asleep. */
 const eye = (x: number, y: number) =>
   oval(x, y + 3, 34, 34, '#3F6E66', 'opacity=".25"') +
   oval(x, y, 34, 34, soft('#FFFFFF')) +
   line(`M${x - 19} ${y + 2}q19 17 38 0`, 7, '#4A5A6C');
 
-/** Round outside, and close to the next door inside. */
+/** The outline of a door. The outer corners are round, and the corners beside the next door are almost square. */
 const leaf = (height: number, top: number, bottom: number) =>
   `M${top} 0H246a4 4 0 0 1 4 4V${height - 4}a4 4 0 0 1-4 4H${bottom}a${bottom} ${bottom} 0 0 1${-bottom}${-bottom}V${top}a${top} ${top} 0 0 1 ${top}${-top}z`;
 
-/** The left one of each pair; the hinge is at its left edge. */
+/** The left doors. Their hinges are at the left edge. */
 export const upperDoor = svg(
   250,
   352,
@@ -116,10 +116,10 @@ export const lowerDoor = svg(
   ].join(''),
   { density: 1.2 },
 );
-/** Half a mouth on each of the upper doors; together they snore. */
+/** The mouth of the sleeping fridge. It lies across both upper doors. */
 export const mouth = svg(70, 40, line('M6 10q29 34 58 0', 8, '#4A5A6C') + oval(35, 30, 7, 6, '#FF9C8A'));
 
-/** What one sees of an open door. */
+/** The inside of an open door. */
 const inside = (height: number, outer: string, rows: number[]) =>
   svg(
     250,
@@ -134,7 +134,7 @@ const inside = (height: number, outer: string, rows: number[]) =>
 export const upperInside = inside(352, leaf(352, 44, 8), [100, 230]);
 export const lowerInside = inside(256, leaf(256, 8, 44), [130]);
 
-// ---- parts, as they sit in the fridge
+// ---- parts in the fridge
 
 const glass = down('#F4FCFFEE', '#BFE3F0EE');
 
@@ -171,7 +171,7 @@ export const trough = centred(
   { shadow: 'lift' },
 );
 
-// ---- the same before the viewer
+// ---- the same parts in the sink, seen from the front
 
 export const bigBoard = centred(
   BIG.隔板,
@@ -206,7 +206,7 @@ export const bigTrough = centred(
   { shadow: 'lift', density: 1 },
 );
 
-// ---- what has grown there. Everything that is wiped from a part covers all of it.
+// ---- the dirt and the foam. Everything that is wiped off a part covers all of it.
 
 const outline = ({ width, height }: Size, r = 26) => boxPath(2, 2, width - 4, height - 4, r);
 
@@ -239,7 +239,7 @@ export const stains = covering(
       .join(''),
 );
 
-/** What was honey once, with a crumb of toast in it. */
+/** Old honey with a crumb of toast. */
 export const crust = covering(
   rect(0, 0, film.width, film.height, 0, '#D98E2E', 'opacity=".55"') +
     scatter(16, film.width, film.height, (x, y, i) => {
@@ -258,11 +258,11 @@ export const mould = dirt('mould', film.width, film.height, { outline: outline(f
 const foamOn = ({ width, height }: Size, size = 1) =>
   lather(width, height, { outline: boxPath(-width / 2, -height / 2, width, height, 26), isCut: true, size });
 export const foam = foamOn(film);
-/** Scrubbed, its bubbles are smaller. */
+/** The foam after scrubbing. Its bubbles are smaller. */
 export const fineFoam = foamOn(film, 0.62);
 export const wallFoam = foamOn(WALLS);
 
-/** Soap that has dried. */
+/** Dried soap. */
 export const streaks = covering(
   rect(0, 0, film.width, film.height, 0, '#FFFFFF', 'opacity=".5"') +
     scatter(26, film.width, film.height, (x, y, i) =>
@@ -270,7 +270,7 @@ export const streaks = covering(
     ),
 );
 
-/** Somebody has upset the jam, long ago: it runs over all the boards. */
+/** Spilt jam that runs over all shelves. */
 const SPILL = { width: 420, height: 320 };
 export const spill = svg(
   SPILL.width,
@@ -305,7 +305,7 @@ export const frost = svg(
           'opacity=".7"',
         );
       }) +
-      // A fish that nobody remembers.
+      // A forgotten fish.
       put(
         226,
         112,
@@ -315,7 +315,7 @@ export const frost = svg(
   { cover: true, density: 0.7 },
 );
 
-/** On parts that are still in the fridge. */
+/** The dirt on parts that are still in the fridge. */
 export const blot = dirt('grease', 180, 90, { density: 0.5 });
 
 // ---- rubbish and food
@@ -339,10 +339,10 @@ const standing = (names: string[], y: number, size = 66) =>
     )
     .join('');
 
-/** Eggs for the hollows of the side tray. */
+/** Eggs in the hollows of the side tray. */
 const eggs = [73, 143, 213, 283].map((y) => `<icon name="egg" x="407" y="${y}" size="46" turn="0"/>`).join('');
 
-/** Fresh food for all the boards, and one board that is somebody's. */
+/** Fresh food for all shelves. The lowest shelf is for the cat. */
 export const food = svg(
   460,
   330,
@@ -357,7 +357,7 @@ export const food = svg(
   { density: 0.85 },
 );
 
-/** A swing-top bin that is always hungry. */
+/** A bin with a swing lid, drawn as a hungry face. */
 export const bin = svg(
   112,
   134,
@@ -381,7 +381,7 @@ export const bin = svg(
 
 // ---- where parts are washed
 
-/** A sink unit before the tiles: what is washed leans on the rack. */
+/** The sink unit. The parts stand on its rack while they are washed. */
 export const sink = svg(
   820,
   420,

@@ -6,7 +6,7 @@ import type { Plays } from '../../play/hand';
 import { misuse, type Own, work } from '../../play/work';
 import { type levelMap49, WASHED } from './rules';
 
-/** Whose work is done at once: one sees what it is for before it is gone. */
+/** For tools that need only one stroke: takes the picture of the hint before the tool starts. */
 const seenBefore =
   (tool: string, layer: string, says: string): Own[string] =>
   async (hand) => {
@@ -14,7 +14,7 @@ const seenBefore =
     await hand.rub(tool, layer, { mark: '' });
   };
 
-/** What is washed later is washed alike: some of it tells the rest. */
+/** The hint shows only some of the parts, since all of them are washed in the same way. */
 const TOLD = {
   2: '铲掉果酱',
   3: '铲掉冰霜',
@@ -32,7 +32,7 @@ export default {
       hand,
       {
         ...machines,
-        /** From here on everything is washed, one after the other: the hint turns its page. */
+        /** The second page of the hint begins here: from now on, the player washes the parts. */
         async [WASHED](own) {
           await own.mark('hint');
           const [foam] = own.findAll('泡沫');
@@ -48,7 +48,7 @@ export default {
         async 开门(own) {
           for (const [i, door] of own.findAll('门').entries()) {
             if (i === 3) {
-              // By then there is light.
+              // Wait until the light is on.
               own.wait(0.3);
               await own.mark('0 门 (tap) "四扇门都点开"');
             }
@@ -60,7 +60,7 @@ export default {
         async 扔垃圾(own) {
           const [bin] = own.findAll('垃圾桶');
           if (!bin!.state.tss!.isPutOver) {
-            // Somebody has to get away first.
+            // Wait until the cat has left the place of the bin.
             own.wait(1.3);
             await own.mark('1 垃圾桶 (→-540,-236)');
             own.drag(bin!, own.at(-540, -236));
@@ -70,7 +70,6 @@ export default {
         },
         async [APART](own) {
           await own.mark('3 抽屉 (tap) "全部拆下来"');
-          // Those of its kind follow each of them.
           for (const piece of own.map.pieces) own.tap(piece);
         },
       },
@@ -83,7 +82,7 @@ export default {
       },
     ),
 
-  /** A sponge for a fridge that nobody has opened. */
+  /** Uses the sponge while the doors are still closed. */
   lose: misuse('海绵擦', '门'),
 
   gone: ['内壁油', '水槽', '污渍', '脏', '嘴', '夜'],

@@ -1,4 +1,5 @@
-// Rubbish goes into the bin, and the bin to its place first. At any other time it is a mistake to touch them.
+// The rubbish in the fridge. The player puts the bin into its place, and then throws the rubbish into it. It is a
+// mistake to move any of it at another time.
 
 import { call, hide, inTurn, type Node, run, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -9,7 +10,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import type { levelMap49 } from './rules';
 
-/** So near to the bin it falls in. */
+/** Rubbish falls into the bin if it is dropped closer than this. */
 const REACH = 140;
 const GULP = inTurn(to(0.1, { scaleX: 1.15, scaleY: 0.85 }), to(0.14, { scaleX: 1, scaleY: 1 }));
 
@@ -42,9 +43,9 @@ export class Rubbish extends levelItem<levelMap49, Pick<LevelItemData, 'uuid'> &
     return this.data.bin.inSpaceOf(this.node.parent!);
   }
 
-  /** The doors come first, and then the bin. */
+  /** If the doors or the bin have to come first, shows that. */
   override onTouchStart(touch: Touch) {
-    // While it is still among the others.
+    // Ask now, while the item is still a child of the fridge.
     const isFirst = this.map.dueThings.includes(this.node);
     super.onTouchStart(touch);
     if (!isFirst) this.map.correct(this.node);

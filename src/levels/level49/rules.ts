@@ -1,4 +1,5 @@
-// A fridge from its doors to the wall behind it, step by step.
+// The player cleans a fridge: opens it, throws away the rubbish, takes out and washes all parts, wipes the wall behind
+// the fridge, and puts everything back.
 
 import {
   backOut,
@@ -30,10 +31,10 @@ import { Lite } from '../../script/framework/Lite';
 import { CAT, LIE } from './places';
 import { Bin, Rubbish } from './rubbish';
 
-/** The first of the steps in which parts are washed. */
+/** Name of the first step in which a part is washed. */
 export const WASHED = '清洗';
 
-/** Spray, scrub, wipe off the foam with all that it has loosened, see to what is left, rinse. */
+/** The steps for a shelf: spray, scrub, wipe off the foam with the dirt, remove the special dirt, and rinse. */
 const washed = (board: string, rest: Work): Step[] => [
   { part: board, tool: '洗涤剂', paints: ['泡沫'] },
   { tool: '清洁刷', paints: ['细沫'], along: ['泡沫'] },
@@ -44,28 +45,28 @@ const washed = (board: string, rest: Work): Step[] => [
 const scraped: Work = { tool: '铲子', wipes: ['硬块'] };
 const brushed: Work = { tool: '小刷子', wipes: ['霉'] };
 
-/** What is hollow takes a sponge. */
+/** The steps for drawers and the side tray. A sponge replaces the brush and the squeegee. */
 const sponged = (part: string, spray: string): Step[] => [
   { part, tool: spray, paints: ['泡沫'] },
   { tool: '海绵擦', wipes: ['泡沫'], along: ['油', '污渍'] },
   { tool: '水管', wipes: ['水渍'] },
 ];
 
-/** The tools change when the first step of these begins. */
+/** Lets the first of these steps bring other tools. */
 const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ ...first!, tray }, ...others];
 
-/** How dark the kitchen is while the fridge is shut. */
+/** Opacity of the darkness while the fridge is closed. */
 const NIGHT = 130;
-/** The next part comes into the sink from the right. */
+/** Distance from which the next part slides into the sink. */
 const SLIDE_UNITS = 900;
 const LEAPS = repeat(4, leap(36, 0.2));
 
 export class levelMap49 extends levelTakeApartMap {
-  /** The darkness, the light from the fridge, and who stands between them. */
+  /** The darkness in the kitchen. */
   night!: Node;
   light!: Node;
   cat!: Figure;
-  /** Lies behind the fridge until it is its turn. */
+  /** The dust behind the fridge. It is hidden when the step begins in which the player wipes it. */
   dust!: Node;
 
   override readonly steps: Step[] = [
@@ -126,7 +127,7 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.2;
-  /** As high as what lies in the sink: once across is enough. */
+  /** The brush is higher than a part in the sink, so a single stroke across is enough. */
   override readonly brush = 330;
   override readonly brushes = { 内壁沫: 420, 内壁油: 430, 墙灰: 420, 果酱: 230, 冰霜: 260 };
   override readonly routine = 1.7;
@@ -165,7 +166,7 @@ export class levelMap49 extends levelTakeApartMap {
     return this.machine.children.filter((piece) => piece.name === '门' && !piece.state.isOpen);
   }
 
-  /** The bin, then what belongs into it. */
+  /** Returns what the player has to move next: the bin, or the rubbish that is left. */
   private get rubbish(): Node[] {
     const isLeft = ({ name, state }: Node) => name.includes('垃圾') && !state.tss?.isPutOver;
     return isLeft(this.bin) ? [this.bin] : this.machine.children.filter(isLeft);
@@ -173,7 +174,7 @@ export class levelMap49 extends levelTakeApartMap {
 
   // ---- the night
 
-  /** Each door lets out more light. */
+  /** Called when a door was opened. Each door lets out more light. */
   private opened(door: LevelDoor) {
     door.isLocked = true;
     const share = 1 - this.shutDoors.length / 4;
@@ -190,7 +191,7 @@ export class levelMap49 extends levelTakeApartMap {
     for (const child of node.children) this.tint(child, color);
   }
 
-  /** Only a fish, and it was going to put it back. */
+  /** The light shows the cat with a stolen fish. The cat is startled, and runs away. */
   private catchCat() {
     const { cat } = this;
     this.tint(cat, 0xffffff);
@@ -207,9 +208,9 @@ export class levelMap49 extends levelTakeApartMap {
     );
   }
 
-  // ---- the wall, which is there all the time
+  // ---- the sink, and the wall behind the fridge
 
-  /** The sink stays where it is; only what is washed in it changes, and quickly. */
+  /** The sink stays where it is while the next part slides in. */
   protected override change(before: Node, next: Node) {
     const sink = next.child('水槽');
     if (!sink || !before.child('水槽')) return super.change(before, next);
@@ -227,7 +228,7 @@ export class levelMap49 extends levelTakeApartMap {
     this.dust.active = false;
   }
 
-  /** Fresh food, and somebody who waits in front of it. */
+  /** After the win, the fridge is full of fresh food, and the cat waits in front of it. */
   private feast() {
     Lite.audio.playAudio('变干净');
     run(this.machine.child('美食')!, show, pop());

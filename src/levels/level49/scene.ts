@@ -1,4 +1,4 @@
-// The kitchen, the fridge with its doors, and a sink for each of its parts.
+// The kitchen, the fridge with its doors and parts, and the sink.
 
 import { Node, type NodeProps, type Picture, type Size, Sprite, WHITE } from '../../engine';
 import { tool } from '../../gameform/script/bench/scene';
@@ -13,16 +13,19 @@ import { ALONE, BIG, BIN, BODY, CAT, COLD, DUST, FREEZER, FRIDGE, PAIR, PARTS, R
 import { levelMap49 } from './rules';
 import sounds from './sounds';
 
-/** As large as it is wanted, whatever the picture measures. */
+/** Creates a layer of this size, whatever the size of its picture. */
 const layer = (name: string, picture: Picture, { width, height }: Size, place: NodeProps = {}, color = 0xffffff) =>
   scratchLayer(new Node(name, { ...place, width, height }), true, new Sprite('画', picture, { width, height, color }));
 
-/** Pink with what it has loosened. */
+/** The colour of the fine foam. It is pink because of the dirt in it. */
 const FINE = 0xffd3e2;
 
 // ---- the fridge
 
-/** Boards are alike, and so are drawers: any of them fits any place of its kind. */
+/**
+ * Creates a part. All shelves have the same name, so each of them fits into the place of any other. The same applies to
+ * the drawers.
+ */
 function part(place: keyof typeof PARTS) {
   const box = PARTS[place];
   const name = place.replace(/\d/, '') as '隔板' | '抽屉' | '侧槽';
@@ -31,7 +34,7 @@ function part(place: keyof typeof PARTS) {
   return new Sprite(name, picture, box).add(dirt);
 }
 
-/** It hangs on the left, or mirrored on the right, and swings out to its side. */
+/** Creates a door. Doors on the right are mirrored. */
 function door(side: -1 | 1, top: number, outer: Picture, inner: Picture) {
   const inside = new Sprite('里', inner, { anchorX: 0 });
   const { width, height } = outer;
@@ -76,12 +79,14 @@ function fridge(light: Node) {
 
 type Dirt = '硬块' | '霉';
 
-/** What is washed stands on the sink unit, under all that has to come off it. */
+/**
+ * Creates the page on which parts are washed. The layers lie above the parts, in the order in which they are wiped off.
+ */
 function sink(name: string, kind: keyof typeof BIG, dirt?: Dirt, spots = ALONE) {
   const washed = spots.flatMap(({ x, y, scale }) => {
     const { width, height } = BIG[kind];
     const place = { x, y: y - 84 + (height * scale) / 2 };
-    // Its edges stay to be seen.
+    // The layers leave the edges of the part free.
     const size = { width: width * scale * 0.93, height: height * scale * 0.8 };
     return [
       new Sprite(kind, pic(`大${kind}`), { ...place, scale }),
