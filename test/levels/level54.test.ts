@@ -1,4 +1,4 @@
-// The car wash: its three sides in any order, but none is left half done; and no seat before somebody has got his share.
+// The car wash: the three sides in any order, and the savings that have to come before the seats.
 
 import { expect, test } from 'vitest';
 import { Node } from '../../src/engine';
@@ -20,7 +20,7 @@ async function arrive() {
   return { hand, map, go };
 }
 
-test('it is clean from below to above, too', async () => {
+test('the sides can be washed in the opposite order', async () => {
   const { hand, map, go } = await arrive();
   go('上');
   expect(map.part.name).toBe('里面');
@@ -33,7 +33,7 @@ test('it is clean from below to above, too', async () => {
   expect([map.part.name, Lite.myGame.isGameOver]).toEqual(['外面', true]);
 });
 
-test('what has been begun is finished first', async () => {
+test('the player has to finish a side before going to another one', async () => {
   const { hand, map, go } = await arrive();
   go('上');
   hand.drag('垃圾披萨', hand.at(-90, 330));
@@ -69,7 +69,7 @@ test('when one side is clean, the guiding hand soon shows the way to the next', 
   expect(hand.findAll('pointer')).toHaveLength(1);
 });
 
-test('in the cabin it is enough to foam the stains', async () => {
+test('inside the car, only the stains need foam', async () => {
   const { hand, map, go } = await arrive();
   go('上');
   for (const name of Object.keys(LITTER)) hand.drag(name, hand.at(-90, 330));
@@ -82,7 +82,7 @@ test('in the cabin it is enough to foam the stains', async () => {
   expect([map.itemNumCur, map.errorStep]).toEqual([2, 0]);
 });
 
-/** Goes into the cabin and takes so many steps there as done. */
+/** Goes inside the car, and finishes the first steps there without playing them. */
 async function inCabin(steps: number) {
   const { hand, map, go } = await arrive();
   go('上');
@@ -91,7 +91,7 @@ async function inCabin(steps: number) {
   return { hand, map };
 }
 
-test('whoever vacuums while the seats are still in is shown that they come out, and has not erred', async () => {
+test('using the vacuum cleaner before the seats are out is no mistake, and highlights a seat', async () => {
   const { hand, map } = await inCabin(4);
   await hand.rub('吸尘器', '碎屑');
   expect([map.isApart, map.errorStep]).toEqual([true, 0]);
@@ -108,7 +108,7 @@ test('no seat goes back before the savings are in the piggy bank', async () => {
   expect(seat!.state.tss!.isPutOver).toBe(true);
 });
 
-test('seats that look the same fit each other’s place', async () => {
+test('each seat fits into the place of the other one', async () => {
   const { map } = await arrive();
   let isSwapped = false;
   class Swapping extends Hand<levelMap54> {

@@ -1,4 +1,4 @@
-// A car wash at night: a roof with neon tubes, the town behind it, and wet asphalt that shows all of it once more.
+// The car wash at night: a roof with neon tubes, the town behind it, and wet asphalt that reflects the lights.
 
 import { svg } from '../../art/define.ts';
 import { scene } from '../../art/light.ts';
@@ -23,7 +23,7 @@ import { CAR, GROUND, PANEL, RACK } from './places.ts';
 
 const PINK = '#FF7FC0';
 const CYAN = '#6FDCFF';
-/** The asphalt begins here. */
+/** y of the far edge of the asphalt. */
 const FAR = -96;
 
 const town = Array.from({ length: 17 }, (_, i) => {
@@ -49,7 +49,7 @@ const post = (x: number) =>
       Array.from({ length: 4 }, (_, i) => path(`M-26 ${-30 - i * 44}l52-22v-22l-52 22z`, '#FF9C8A')).join(''),
   );
 
-/** What shines above lies once more on the ground, broken by its ripples. */
+/** The reflection of a light on the wet ground, broken by ripples. */
 const mirrored = (x: number, wide: number, colour: string, times = 9) =>
   at(
     x,
@@ -86,7 +86,7 @@ export const bay = scene(
   scatter(12, 1800, 460, (x, y, i) =>
     oval(x, ground + 20 + y, 3 + (i % 3) * 2, 1.6 + (i % 2), i % 2 ? '#fff' : '#2A2258', 'opacity=".2"'),
   ),
-  // The place for one car.
+  // Lines for one car.
   at(0, GROUND + 40, line('M-470 0H320M-470 0L-560 150M320 0L420 150', 11, '#FFF1C4', 'opacity=".7"')),
   post(PANEL.x),
   post(RACK.x + 84),
@@ -114,7 +114,7 @@ export const bay = scene(
   ),
 );
 
-/** Drops that fall off the roof, one by one, are the scene's; so is what blinks. */
+/** The neon sign. It is a separate picture, since the scene lets it blink. */
 export const neonSign = svg(
   250,
   86,
@@ -136,7 +136,7 @@ export const neonSign = svg(
   { density: 1 },
 );
 
-/** It points to where the car belongs. */
+/** An arrow that points to the place for the car. */
 export const arrow = svg(
   70,
   64,

@@ -1,4 +1,4 @@
-// The car from below: nobody ever looks there, which is why somebody sleeps there.
+// The car from below, where a mouse sleeps unnoticed.
 
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';
@@ -45,17 +45,17 @@ export const belly = centred(
     path(SHAPE, soft(PAINT)),
     rect(-344, -118, 688, 236, 58, down(lighter(PLATE, 0.2), darker(PLATE, 0.12))),
     rect(-326, -100, 652, 200, 44, 'none', 'stroke="#fff" stroke-width="4" opacity=".3"'),
-    // Bumpers.
+    // The bumpers.
     rect(-368, -70, 20, 140, 10, down('#FFFFFF', '#C3CEDC')),
     rect(348, -70, 20, 140, 10, down('#FFFFFF', '#C3CEDC')),
     ...AXLES.map((x) => rect(x - 11, -134, 22, 268, 10, down('#E6ECF4', '#9AA8BE'))),
     ...AXLES.flatMap((x) => [-96, 96].map((y) => spring(x, y))),
-    // What turns them.
+    // The drive shaft and the gearbox.
     rect(-200, -14, 410, 28, 14, down('#EFF3F8', '#A9B6C8')),
     oval(206, 0, 44, 42, round('#B9C6DA')) + oval(206, 0, 18, 18, '#7E8CA6'),
     rect(-300, -62, 124, 124, 26, soft('#6E80A6')),
     [-276, -252, -228, -204].map((x) => rect(x, -46, 12, 92, 6, '#8FA2C6')).join(''),
-    // The exhaust bends around everything.
+    // The exhaust.
     line('M-180 62H-90C-60 62-60 84-30 84H130C160 84 160 62 190 62H262', 22, '#8C9AB2'),
     line('M-180 58H-90C-60 58-60 80-30 80H130C160 80 160 58 190 58H262', 7, '#E9EFF7'),
     rect(-10, 62, 130, 46, 22, down('#F3F6FA', '#9AA8BE')),
@@ -76,7 +76,7 @@ export const belly = centred(
   { density: 0.75 },
 );
 
-/** From the roof down to a wheel. */
+/** A strap of the lift, from the roof to a wheel. */
 export const strap = svg(
   40,
   340,
@@ -119,7 +119,7 @@ export const oil = onBelly(
   0.34,
 );
 
-/** Sleeps through everything, until it gets wet. */
+/** The mouse in its hammock. It wakes up when everything is clean. */
 export const mouse = (isAwake: boolean) =>
   svg(
     150,

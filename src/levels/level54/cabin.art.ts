@@ -1,4 +1,4 @@
-// The car with its doors off: seats, a far window through which somebody looks in, and a floor that nobody has seen for years.
+// The inside of the car, seen from the side without its doors: two seats, the window behind them, and a dirty floor.
 
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';
@@ -28,7 +28,7 @@ const DOOR =
   'M-386 222V-30L-276-206Q-264-228-236-228H296Q326-228 338-202L392-70V222Q392 238 376 238H-370Q-386 238-386 222z';
 const FAR = ['M-270-36V-84L-208-180H-90V-36z', 'M-58-36V-180H284L330-84V-36z'];
 
-/** Its own colour around the opening. */
+/** The body of the car around the opening. */
 export const frame = centred(
   CABIN,
   [
@@ -63,11 +63,11 @@ export const inner = centred(
       shadowed(rect(14, 72, 140, 18, 9, soft('#D9B08A'))),
       rect(-200, 16, 190, 92, 26, darker(CREAM, 0.07)),
       rect(176, 16, 150, 92, 26, darker(CREAM, 0.07)),
-      // The floor, with its mat.
+      // The floor with its mat.
       rect(-440, 138, 880, 140, 0, down('#8E6FB8', '#6A4F98')),
       rect(-440, 138, 880, 12, 0, '#4B3576', 'opacity=".4"'),
       rect(-250, 168, 590, 44, 18, '#A98BD0', 'opacity=".7"'),
-      // Before the driver.
+      // The dashboard.
       path('M-440-70C-360-70-318-50-312-14L-300 130C-298 170-330 180-440 180z', soft('#8C6BB4')),
       gleam(-396, -56, 66, 9, 0.5),
       oval(-344, 4, 22, 22, '#FFF8EC') + line('M-344 4l10-12', 5, COLOURS.coral),
@@ -77,7 +77,7 @@ export const inner = centred(
   { density: 0.6, shadow: undefined },
 );
 
-/** It has a horn. */
+/** The steering wheel. It also sounds the horn. */
 export const wheel = svg(
   70,
   150,
@@ -111,7 +111,7 @@ export const seat = centred(
   { density: 0.85 },
 );
 
-/** It collects for a good cause: itself. */
+/** The piggy bank in the shape of a cat. */
 export const bank = svg(
   112,
   106,
@@ -133,7 +133,7 @@ export const bank = svg(
 
 const { width: W, height: H } = SOILED;
 
-/** Juice, chocolate, and something that was once alive: all of it has dried to a crust that wants soaking. */
+/** A dried stain of juice or chocolate. */
 const crust = ([x, y, w, h, seed, colour]: (typeof STAINS)[number]) =>
   path(
     puddle(x, y, w, h, seed),
@@ -164,7 +164,7 @@ export const stains = svg(
   { cover: true, density: 0.55 },
 );
 
-/** It clings to the stains and swells over them; on what is clean there is none. */
+/** The foam covers only the stains. This is how far it reaches over their edges. */
 const SWELLS = 24;
 const CLOUDS = [...STAINS, ...PAWS.map(([x, y]) => [x, y, 16, 16] as const)].map(
   ([x, y, w, h]) => [x, y, w + SWELLS, h + SWELLS] as const,
@@ -177,7 +177,7 @@ export const suds = lather(W + 60, H, {
   size: 0.8,
 });
 
-/** Crumbs of the last seven summers. */
+/** Crumbs on the floor. */
 export const crumbs = svg(
   W,
   110,

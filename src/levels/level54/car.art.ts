@@ -1,4 +1,4 @@
-// The car from its side, and all that the road has done to it. Drawn from its middle, y downwards.
+// The car from the side, and its dirt. Everything is drawn around the middle of the car. y points down.
 
 import { centred } from '../../art/circuits.ts';
 import { lather } from '../../art/lather.ts';
@@ -32,14 +32,14 @@ const WINDOWS = [
   'M-112-76C-84-132-44-166 18-168V-70Q18-64 12-64H-106Q-118-64-112-76z',
   'M46-168C122-166 174-136 204-76Q208-64 196-64H52Q46-64 46-70z',
 ];
-/** All of it, for what covers it. */
+/** The outline of the whole car, for everything that covers it. */
 const WHEELS = [AXLES.front, AXLES.rear].map((x) => {
   const [r, y] = [WHEEL, -AXLES.y];
   return `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1${-2 * r} 0z`;
 });
 const OUTLINE = [BODY, ...WHEELS].join('');
 
-/** What is seen through the windows. */
+/** What is visible through the windows. */
 export const behindGlass = centred(
   { width: 360, height: 130 },
   put(
@@ -47,7 +47,7 @@ export const behindGlass = centred(
     116,
     [
       WINDOWS.map((one) => path(one, down('#4B4285', '#7A63B4'), 'stroke="#4B4285" stroke-width="14"')).join(''),
-      // A headrest, and the seat behind.
+      // A headrest, and the rear seat.
       rect(0, -134, 40, 80, 16, soft(COLOURS.coral)),
       rect(150, -118, 46, 70, 16, soft(COLOURS.coral)),
     ].join(''),
@@ -75,7 +75,7 @@ export const body = centred(
   CAR,
   [
     path(`${BODY}${WINDOWS.join('')}`, down(lighter(PAINT, 0.35), PAINT, darker(PAINT, 0.16)), 'fill-rule="evenodd"'),
-    // A roof of cream, down to the windows' upper edge.
+    // The roof is cream, down to the upper edge of the windows.
     cut(
       BODY,
       path('M-180-210H280V-150C230-186 150-190 40-190-60-188-110-130-146-76H-190z', down('#FFFDF6', '#FFE9C4')) +
@@ -86,7 +86,7 @@ export const body = centred(
     ),
     WINDOWS.map((one) => path(one, 'none', 'stroke="#FFF8EC" stroke-width="9" stroke-linejoin="round"')).join(''),
     line('M32-64V104M-118-58C-132-20-132 40-122 60M212-60C226-30 222 10 196 46', 4, DEEP, 'opacity=".5"'),
-    // Handles, a lamp that looks at you, bumpers.
+    // The handles, the headlight and the bumpers.
     rect(-18, -30, 40, 12, 6, down('#FFFFFF', '#C9D3DE')),
     rect(48, -30, 40, 12, 6, down('#FFFFFF', '#C9D3DE')),
     oval(-296, 4, 30, 34, '#FFF8EC'),
@@ -96,7 +96,7 @@ export const body = centred(
     rect(-350, 86, 74, 26, 13, down('#FFFFFF', '#B9C6D8')),
     rect(276, 86, 74, 26, 13, down('#FFFFFF', '#B9C6D8')),
     put(-60, 16, paw('#FFF3E0'), -8, 1),
-    // The shine on what is clean.
+    // The shine of the clean paint.
     line('M-286-26C-250-34-214-36-186-46', 9, '#fff', 'opacity=".75"'),
     line('M-72-166C-34-190 6-194 60-194', 8, '#fff', 'opacity=".9"'),
     gleam(240, -38, 60, 9, 0.7),
@@ -108,7 +108,7 @@ function ballOfLight() {
   return glow('#FFFFFF', '#FFF6C8', '#FFD978');
 }
 
-/** Streaks on the panes. */
+/** Streaks on the windows. */
 export const panes = centred(
   { width: 360, height: 130 },
   put(
@@ -127,7 +127,7 @@ export const panes = centred(
 const onCar = (things: string, density = 0.45) =>
   centred(CAR, cut(OUTLINE, things), { cover: true, density, shadow: undefined });
 
-/** An edge that runs in and out. */
+/** A patch with an uneven edge. */
 export const puddle = (x: number, y: number, w: number, h: number, seed: number) =>
   blob(
     Array.from({ length: 15 }, (_, i): [number, number] => {
@@ -151,7 +151,7 @@ export const splat = (x: number, y: number, w: number, h: number, seed: number) 
   ].join('');
 };
 
-/** Thrown up by its own wheels, and by a lorry. */
+/** Splashes of mud. */
 export const mud = onCar(
   [
     splat(-250, 72, 96, 74, 1),
@@ -167,7 +167,7 @@ export const mud = onCar(
   ].join(''),
 );
 
-/** A month of dust, in which somebody has written with a paw. */
+/** A layer of dust, in which a cat has drawn with its paw. */
 export const grime = onCar(
   `<g opacity=".8">${[
     rect(-360, -220, 720, 440, 0, down('#C6A988', '#8F7358')),
@@ -183,7 +183,7 @@ const drop = (x: number, y: number, r: number) =>
   oval(x, y, r, r * 1.15, glow('#F4FCFF', '#9ADCF8', '#4FAEDC')) +
   oval(x - r * 0.3, y - r * 0.4, r * 0.28, r * 0.34, '#fff');
 
-/** No foam any more, only water: drops, and some that run down. It wants to be dried. */
+/** Drops of water on the clean car. They replace the foam, and have to be wiped off. */
 export const drops = onCar(
   [
     rect(-360, -220, 720, 440, 0, '#F2FAFF', 'opacity=".4"'),
@@ -196,14 +196,14 @@ export const drops = onCar(
   0.5,
 );
 
-/** Thick foam over all of it, with a soft edge. */
+/** Whether a point lies inside the thick foam. Near the edge of the car, the foam is softer. */
 const isOn = (x: number, y: number) =>
   (y > -50 && y < 130 && Math.abs(x) < 316) ||
   (y <= -50 && (x / 210 - 0.2) ** 2 + ((y + 40) / 165) ** 2 < 1.1) ||
   [AXLES.front, AXLES.rear].some((wheel) => Math.hypot(x - wheel, y + AXLES.y) < WHEEL - 6);
 export const foam = lather(CAR.width + 60, CAR.height + 40, { outline: OUTLINE, isOn });
 
-/** On wet ground. */
+/** The shadow of the car on the wet ground. */
 export const shade = centred(
   { width: 700, height: 60 },
   oval(0, 0, 340, 26, glow('#1E1740B0', '#1E174090', '#1E174000')),

@@ -1,4 +1,4 @@
-// What hangs on the two posts: a panel that leads from one side of the car to the next, and a rack for the tools.
+// The controls on the two posts: a panel with arrows that change the side of the car, and a rack for the tools.
 
 import { svg } from '../../art/define.ts';
 import { COLOURS, darker, down, gleam, line, oval, path, put, rect, round, soft } from '../../art/paint.ts';
@@ -38,7 +38,7 @@ const button = (turn: number) =>
   );
 export const buttons = { 上: button(0), 下: button(180) };
 
-/** The three sides as they stand in the panel, in white; the scene lights them. */
+/** The signs for the three sides in the panel. They are white, so that the level can tint them. */
 const sign = (body: string) => svg(76, 56, put(38, 28, body), { density: 1.2 });
 export const signs = {
   标外面: sign(

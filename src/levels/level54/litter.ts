@@ -1,4 +1,4 @@
-// What is found in a car: rubbish that is thrown out of the door, and somebody's savings.
+// The things that the player finds in the car: rubbish, which is thrown out of the door, and the savings of a cat.
 
 import { by, clamp, cubicIn, hide, inTurn, run, type Touch, to, together, within } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -32,7 +32,7 @@ export class Litter extends levelItem<levelMap54, { uuid: string }> {
   }
 }
 
-/** Nobody counts it but the one who has waited for it. */
+/** The savings. They belong in the piggy bank, but do not count as a step. */
 export class Savings extends levelPutItem<levelMap54> {
   override inHand = { scale: 1.2, angle: 0 };
   override hits = nearby;

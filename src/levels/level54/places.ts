@@ -1,37 +1,38 @@
-// Where everything is in the wash, from the middle of the screen; what is on the car, from the car's own middle.
+// Positions in the car wash, relative to the middle of the screen. Positions on the car are relative to the middle of
+// the car.
 
-/** It stands on the asphalt with its lower edge. */
+/** The car. Its lower edge is on the ground. */
 export const CAR = { x: -76, y: -16, width: 700, height: 420 };
 export const GROUND = CAR.y - CAR.height / 2;
 export const WHEEL = 66;
 export const AXLES = { front: -204, rear: 208, y: -(CAR.height / 2 - WHEEL) };
-/** Whoever drives, behind the front window. */
+/** The driver, behind the front window. */
 export const DRIVER = { x: -32, y: 12, scale: 0.42 };
 
-/** Whoever comes next looks out of the roof. */
+/** The next customer, who looks out of the roof of his own car. */
 export const HATCH = { x: 36, y: 250 };
 
-/** The open side, as large as the eye comes near. */
+/** The inside of the car. It is shown larger than the outside. */
 export const CABIN = { x: -88, y: -8, width: 880, height: 560 };
-/** What lies outside of this has been thrown out. */
+/** Rubbish that is dropped outside of this area has been thrown out. */
 export const INSIDE = { width: 800, height: 470 };
-/** What is let go in there falls down to the floor, so far from the middle at most. */
+/** Rubbish that is dropped inside the car falls to this height, and lies at most this far from the middle. */
 export const DOWN = { x: 320, y: -172 };
 export const SEAT = { width: 230, height: 300 };
 export const SEATS = { 前座: { x: -130, y: -62 }, 后座: { x: 206, y: -62 } };
-/** Whoever waits for something looks in from the other side. */
+/** The cat that looks through the window, and its piggy bank. */
 export const SILL = { x: 84, y: 26 };
 export const PURSE = { x: 84, y: -22 };
 
-/** Arrows show where rubbish goes: below the open side there is room. */
+/** The arrows that show where the rubbish goes: through the open door. */
 export const OUT = { x: 38, y: -294 };
 
-/** The belly of the car, while it hangs on the lift. */
+/** The car from below, on the lift. */
 export const BELLY = { x: -76, y: -26, width: 740, height: 400 };
 
 export const PANEL = { x: -590, y: -16, width: 128, height: 424 };
 export const RACK = { x: 506, y: -26, width: 300, height: 428 };
-/** Where tools hang on it. */
+/** Positions of the tools on the rack. */
 export const HOOKS = [
   { x: 434, y: 74 },
   { x: 578, y: 74 },
@@ -39,9 +40,12 @@ export const HOOKS = [
   { x: 578, y: -122 },
 ];
 
-/** The middle of the layers in which the stains and their foam are. */
+/** The layers with the stains inside the car, and with the foam on them. */
 export const SOILED = { y: -30, width: 760, height: 400 };
-/** Stains from there, y downwards: where, half as wide and high as they are, and their shape and colour. */
+/**
+ * The stains: x, y, half the width, half the height, the seed of their shape, and their colour. Relative to the middle
+ * of `SOILED`. y points down.
+ */
 export const STAINS = [
   [-150, 46, 76, 34, 1, '#7B4A2E'],
   [-70, -40, 40, 60, 3, '#8E57A8'],
@@ -52,14 +56,14 @@ export const STAINS = [
   [-318, 6, 36, 60, 7, '#7B4A2E'],
   [6, 62, 30, 22, 8, '#8E57A8'],
 ] as const;
-/** Somebody has walked through them. */
+/** Paw prints beside the stains. */
 export const PAWS = [
   [-10, 86],
   [24, 66],
   [330, 46],
 ] as const;
 
-/** Rubbish on the seats, and what has slipped under them. */
+/** The rubbish on the seats. */
 export const LITTER = {
   垃圾披萨: [-190, -52, 14],
   垃圾杯子: [-60, 40, -8],

@@ -8,7 +8,7 @@ import { LITTER, LOST } from './places';
 import { CLUTTERED, type levelMap54, UNCOVERED } from './rules';
 
 const ARRIVAL_SECONDS = 2.8;
-/** Of these nothing is left on a clean side. */
+/** Things that must not be visible on a clean side. */
 const DIRT = ['灰', '泡沫', '细沫', '水珠', '水沫'];
 
 /** Cleans all sides, always in one direction or as the level shows. */
@@ -59,7 +59,7 @@ export default {
     hand.wait(1.2);
     await hand.mark('next');
   },
-  /** A dry rag on a car full of mud. */
+  /** Uses the dry rag on the muddy car. */
   async lose(hand) {
     hand.wait(ARRIVAL_SECONDS);
     await misuse('抹布擦', '外面')(hand);

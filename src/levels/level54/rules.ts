@@ -1,5 +1,5 @@
-// A car is washed from three sides: outside, inside and below. A panel leads from one to the next, in any order; but a side
-// that has been begun is finished first. Then its driver shows off.
+// The player washes a car from outside, inside and below. The arrows of a panel lead from one side to the next. The
+// player can choose the order, but has to finish a side before changing to another one.
 
 import {
   backIn,
@@ -52,11 +52,11 @@ const OUTSIDE_TOOLS = ['高压水枪', '泡沫枪', '拖把', '抹布擦'];
 const INSIDE_TOOLS = ['花洒', '刷子', '抹布', '吸尘器'];
 
 const [ARRIVAL_SECONDS, ADMIRED_SECONDS, LEAVING_SECONDS, SPARKLE_SECONDS] = [1.5, 1.3, 1.7, 1.5];
-/** The next customer stops there. */
+/** Where the car of the next customer stops. */
 const MUDDY = 290;
-/** From one seat that shows the way to the next. */
+/** Pause between two demonstrations of how a seat is removed. */
 const AGAIN = 2.6;
-/** One side goes, the next comes. */
+/** Duration of the change to another side. */
 const TURN = 0.3;
 
 const WRIGGLES = inTurn(
@@ -69,14 +69,14 @@ const WRIGGLES = inTurn(
 export class levelMap54 extends levelTakeApartMap {
   panel!: Node;
   driver!: Figure;
-  /** Looks in and waits for its share. */
+  /** The cat at the window. It waits for its savings. */
   beggar!: Figure;
-  /** The next customer. */
+  /** The car of the next customer. */
   next!: Node;
-  /** All that is found in the car. */
+  /** Everything that lies in the car. */
   found!: Node[];
   private sides: Track[] = [];
-  /** Work has begun on the side in view, and it is not clean yet. */
+  /** True from the first touch on a side until that side is clean. */
   private isBusy = false;
   private isTurning = true;
   private isPaid = false;
@@ -149,7 +149,7 @@ export class levelMap54 extends levelTakeApartMap {
       always: true,
       effect: 'xichengqi',
       effectScale: 0.7,
-      // The floor is all that is dirty by then.
+      // By then, the floor is the only dirty place.
       excused: () => this.isAt(APART) || this.isAt(UNCOVERED),
     },
   };
@@ -161,7 +161,7 @@ export class levelMap54 extends levelTakeApartMap {
   override readonly limits = { left: 8, seen: 92 };
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'at once';
-  /** Long enough to see the last side clean, and the car come back. */
+  /** Long enough for the player to see that the last side is clean, and for the car to come back into view. */
   override readonly rest = SPARKLE_SECONDS + TURN;
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
@@ -170,7 +170,7 @@ export class levelMap54 extends levelTakeApartMap {
     winWait: 4.6,
   };
 
-  // ---- coming in
+  // ---- the arrival
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
@@ -232,7 +232,7 @@ export class levelMap54 extends levelTakeApartMap {
     return this.car.child('倒影')!.child(dirt)!;
   }
 
-  /** The wet ground no longer shows what has been washed off. */
+  /** Also removes this dirt from the reflection of the car on the wet ground. */
   private mirrorWithout(...dirts: string[]) {
     for (const dirt of dirts) run(this.mirror(dirt), to(0.5, { opacity: 0 }), hide);
   }
@@ -243,7 +243,7 @@ export class levelMap54 extends levelTakeApartMap {
     hop(this.beggar);
   }
 
-  // ---- from one side to the next
+  // ---- changing sides
 
   private get inView() {
     return this.sides.indexOf(this.running[0]!);
@@ -283,7 +283,7 @@ export class levelMap54 extends levelTakeApartMap {
     run(next, wait(TURN / 3), to((TURN * 2) / 3, { scale: 1, opacity: 255 }, sineOut));
   }
 
-  /** The panel tells which side is seen, which are clean, and where one can go from here. */
+  /** Updates the panel. It shows the current side, the clean sides, and which arrows work. */
   private lightUp() {
     const { panel, inView, sides } = this;
     SIDES.forEach((name, i) => {
@@ -311,13 +311,13 @@ export class levelMap54 extends levelTakeApartMap {
     this.guide.pointAt(this.onwards);
   }
 
-  /** The way to the nearest side that is still dirty. */
+  /** Returns the arrow that leads to a dirty side. */
   private get onwards() {
     const { sides, inView } = this;
     return this.panel.child(sides.some(({ step }, i) => step && i > inView) ? '上' : '下')!;
   }
 
-  // ---- what lies in the car
+  // ---- the things in the car
 
   private get rubbish() {
     return this.found.filter(({ name }) => name in LITTER || name in LOST);
@@ -327,7 +327,7 @@ export class levelMap54 extends levelTakeApartMap {
     return this.found.find(({ name }) => name === '私房钱')!;
   }
 
-  /** What can be thrown out now. */
+  /** Returns the things that can be thrown out now. */
   get clutter(): Node[] {
     const names = this.isAt(CLUTTERED) ? LITTER : this.isAt(UNCOVERED) ? LOST : {};
     return this.rubbish.filter(({ name }) => name in names);
@@ -337,13 +337,13 @@ export class levelMap54 extends levelTakeApartMap {
     run(this.named('出去')[0]!, show, fadeIn());
   }
 
-  /** The seats are out, and somebody's savings have come to light. */
+  /** Whether the savings are visible, because the seats were taken out. */
   get isFound() {
     const { at, steps } = this.sides[1]!;
     return at >= steps.findIndex(({ name }) => name === UNCOVERED);
   }
 
-  /** Now the seats may be put back; and somebody can afford something. */
+  /** Called when the savings are in the piggy bank. Now the seats can be put back. Both cats get sunglasses. */
   pay() {
     this.isPaid = true;
     Lite.audio.playAudio('投币');
@@ -360,7 +360,7 @@ export class levelMap54 extends levelTakeApartMap {
     return this.isRebuilt && !this.isPaid ? [this.savings] : super.dueThings;
   }
 
-  /** Where the savings belong shows itself: to whoever holds them, and to whoever stops. */
+  /** Shows where the savings belong. */
   showBank() {
     hop(this.machine.child('存钱罐')!);
   }
@@ -376,14 +376,14 @@ export class levelMap54 extends levelTakeApartMap {
     this.showBank();
   }
 
-  /** Whatever can't be taken yet says so, and what is due shows itself. */
+  /** Shakes a thing that cannot be moved yet, and shows what has to come first. */
   private refuse(thing: Node) {
     if (!this.isPlaying || thing.reach?.()) return;
     if (!isMoving(thing)) run(thing, WRIGGLES);
     this.showDue();
   }
 
-  /** Again and again a seat is lifted out, until both are. */
+  /** Demonstrates again and again how a seat is taken out, until the player has taken out both. */
   private showSeat() {
     const seat = this.pieces.find(this.isNext);
     if (!this.isApart || !seat) return;
@@ -392,7 +392,7 @@ export class levelMap54 extends levelTakeApartMap {
     this.scheduleOnce(() => this.showSeat(), AGAIN);
   }
 
-  /** It has slept there all the way. */
+  /** Wakes the mouse that has slept below the car. */
   private wake() {
     const mouse = this.part.child('睡鼠') as Sprite;
     Lite.audio.playAudio('老鼠叫');
@@ -407,7 +407,7 @@ export class levelMap54 extends levelTakeApartMap {
     if (this.part !== this.car) this.scheduleOnce(() => this.bring('外面'), SPARKLE_SECONDS);
   }
 
-  /** Everybody looks; then it drives off, and somebody else would like to be as clean. */
+  /** After a win, the car honks and drives away, and the muddy car of the next customer arrives. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { car, next } = this;

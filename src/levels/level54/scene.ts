@@ -1,4 +1,4 @@
-// The wash, the car from its three sides, and what hangs on the posts beside it.
+// The car wash, the three sides of the car, and the controls on the posts.
 
 import { tipOf } from '../../art/tools/tips';
 import {
@@ -46,7 +46,7 @@ import {
 import { levelMap54, SIDES } from './rules';
 import sounds from './sounds';
 
-/** A layer as large as its picture, or stretched over something. */
+/** Creates a layer of the size of its picture, or stretches the picture to the size in `props`. */
 const layer = (name: string, picture: Picture, props: NodeProps = {}, color = 0xffffff) => {
   const { width = picture.width, height = picture.height } = props;
   return scratchLayer(
@@ -60,7 +60,7 @@ type Lying = readonly [x: number, y: number, angle: number];
 const lying = ([x, y, angle]: Lying) => ({ x, y, angle });
 const entriesOf = <Name extends string, Value>(table: Record<Name, Value>) => Object.entries(table) as [Name, Value][];
 
-/** One after the other they show the way, to the left unless they are turned. */
+/** Creates three arrows that light up one after the other. They point to the left. */
 const arrows = (gap: number, place: NodeProps) =>
   new Node('箭头', place).add(
     ...[0, 1, 2].map((i) => {
@@ -78,7 +78,7 @@ const arrows = (gap: number, place: NodeProps) =>
 
 const BETWEEN = { x: 46, y: 116 };
 
-/** The wet ground shows it once more, as dirty as it is. */
+/** Creates the reflection of the car on the wet ground. It has the same dirt as the car. */
 const mirrored = () =>
   new Node('倒影', { y: -CAR.height + 8, scaleY: -1 }).add(
     new Sprite('车身', pic('车身'), { opacity: 96, color: 0xe4d2ff }),
@@ -111,7 +111,7 @@ function outside() {
   return { outside: node, driver };
 }
 
-/** He has heard how clean one gets here. His car is another one, which shows under all that mud. */
+/** Creates the next customer, a panda. His car has another colour, which is visible between the mud. */
 function customer() {
   const car = new Node('下一位', { y: CAR.y, active: false }).add(
     new Sprite('熊猫', pic('熊猫'), HATCH),
@@ -196,7 +196,7 @@ const tip = (name: Parameters<typeof tipOf>[0]): [number, number] => {
   return [x, y];
 };
 
-/** It works as far off as its jet reaches. */
+/** Creates a gun. It works where its jet ends. */
 function gun(name: '高压水枪' | '泡沫枪', hook: number, of: 'pressureGun' | 'foamGun', far: number) {
   const { x, y } = tipOf(of);
   const { x: at } = HOOKS[hook]!;

@@ -14,7 +14,7 @@ export default clips({
     later(0.35, softer(0.5, squeak(1300))),
     later(0.95, softer(0.5, thud(90))),
   ]),
-  /** Two short ones: here I am! */
+  /** Two short honks. */
   汽车喇叭声: mix([horn, lower, later(0.32, horn), later(0.32, lower)], { loud: -5 }),
   开出: mix([
     play('saw', { seconds: 1.6, pitch: [70, 95, 150, 120, 190], low: 700, fall: 0.6 }),
