@@ -1,4 +1,4 @@
-// What is special about the broken compact: two colours that must not mix, and dishes that wait for their turn.
+// The broken compact: two colours that must not mix, and dishes that can only be poured when it is their turn.
 
 import { expect, test } from 'vitest';
 import type { Node } from '../../src/engine';
@@ -14,7 +14,7 @@ async function opened() {
   return { hand, map };
 }
 
-test('tweezers take the shard on which they stay, not those that they pass', async () => {
+test('the tweezers pick up the shard on which they stay, not those that they pass', async () => {
   const { hand, map } = await opened();
   const tweezers = hand.find('镊子');
   const held = () => map.shards.filter(({ parent }) => parent === tweezers);
@@ -28,7 +28,7 @@ test('tweezers take the shard on which they stay, not those that they pass', asy
   grip.release();
 });
 
-test('what goes wrong within two seconds is one mistake', async () => {
+test('several mistakes within two seconds count as one', async () => {
   const { hand, map } = await opened();
   const errors = [0, 0, 2].map((pause) => {
     hand.wait(pause);
@@ -38,7 +38,7 @@ test('what goes wrong within two seconds is one mistake', async () => {
   expect(errors).toEqual([1, 1, 2]);
 });
 
-test('the first shard chooses its dish; the other colour there is one mistake, and its shard lies down again', async () => {
+test('the first shard decides which colour belongs in its dish; the other colour is a mistake, and its shard goes back', async () => {
   const { hand, map } = await opened();
   const [red, blue] = map.dishes as [(typeof map.dishes)[0], (typeof map.dishes)[0]];
   const carry = (dish: typeof red) => {
@@ -46,7 +46,7 @@ test('the first shard chooses its dish; the other colour there is one mistake, a
     const grip = new Grip(tweezers, tweezers.toWorld());
     const next = map.shards.findLast(({ state }) => !state.isOver)!;
     grip.go(next.toWorld());
-    // Whoever pauses knows what the tweezers hold.
+    // After this pause, the player knows the colour of the shard.
     hand.wait(0.4);
     const shard = map.shards.find(({ parent }) => parent === tweezers)!;
     grip.go(dish.toWorld());
@@ -65,7 +65,7 @@ test('the first shard chooses its dish; the other colour there is one mistake, a
   expect(map.errorStep).toBe(1);
   expect(wrong.shard.parent).toBe(map.view.find('碎粉'));
 
-  // Not yet: there is nothing to pour.
+  // There is no powder in the dish yet, so it cannot be moved.
   const spot = blue.toWorld();
   hand.drag(blue, hand.at(0, 0));
   expect(blue.toWorld()).toEqual(spot);
@@ -81,7 +81,7 @@ test('a pan can be taken out of the case again, and both are needed at once', as
     hand.drag(pan, hand.at(-500, -200));
     hand.wait(0.5);
     expect([job!.count, pan.state.tss!.isPutOver]).toEqual([0, false]);
-    // The other one alone wins nothing.
+    // One pan alone does not win the level.
     const wells = hand.findAll('盘位');
     hand.drag('粉盘_2', wells[0]!);
     hand.wait(0.5);

@@ -1,4 +1,4 @@
-// A desk under its lamp, late at night: something has fallen down, and somebody was there.
+// A desk under a lamp, late at night. A compact has fallen down, and powdery paw prints lead away from it.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, icon, svg } from '../../art/define.ts';
@@ -52,7 +52,7 @@ const mat = at(
     ),
 );
 
-/** It has flown far. */
+/** Crumbs of powder that lie far away from the compact. */
 const crumbs = Array.from({ length: 30 }, (_, i) => {
   const [angle, far] = [i * 2.4, 330 + ((i * 37) % 150)];
   const colour = i % 2 ? '#FF8CA4' : '#A287EE';
@@ -63,7 +63,7 @@ const crumbs = Array.from({ length: 30 }, (_, i) => {
   );
 });
 
-/** What somebody had written before all was well again. */
+/** The letter in which the cat apologises. */
 const letter = svg(
   250,
   300,
@@ -80,7 +80,7 @@ const letter = svg(
 
 const foam = (outline: string, w: number, h: number) => svg(w, h, cut(outline, surface('foam', w, h)), compact.COVER);
 
-/** Of a pan, within its picture. */
+/** The outline of a pan, in its own picture. */
 const ROUND = `M6 ${PAN / 2}a${PAN / 2 - 6} ${PAN / 2 - 6} 0 0 1 ${PAN - 12} 0a${PAN / 2 - 6} ${PAN / 2 - 6} 0 0 1 ${12 - PAN} 0z`;
 const { width, height } = CASE;
 

@@ -1,4 +1,4 @@
-// A compact in the shape of a cat's head: shut from both sides, and open.
+// The compact in the shape of a cat's head: closed from both sides, and open.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -21,14 +21,14 @@ import {
 import { BASE, CASE, GLASS, PAN } from './places.ts';
 
 const lift = { shadow: 'lift', density: 1.1 } as const;
-/** Blurred dirt is as good as sharp one. */
+/** The options for dirt. It is blurred anyway, so a low density is enough. */
 export const COVER = { cover: true, density: 0.6 };
 const GOLD = down('#FFE7A6', '#E9AE4C', '#C98632');
 const ENAMEL = down('#FFF8F1', '#FBDCD6');
 const { width, height } = CASE;
 const EAR = 66;
 
-/** Wide and soft, like a rice cake. */
+/** A wide shape with soft corners, like a rice cake. */
 const cake = (x: number, y: number, w: number, h: number) =>
   `M${x} ${y + h / 2}C${x} ${y + h * 0.1} ${x + w * 0.12} ${y} ${x + w / 2} ${y}S${x + w} ${y + h * 0.1} ${x + w} ${y + h / 2} ${x + w * 0.88} ${y + h} ${x + w / 2} ${y + h}S${x} ${y + h * 0.9} ${x} ${y + h / 2}z`;
 
@@ -46,14 +46,14 @@ const ear = (fill: string, inset = 0) =>
 const head = (inset: number) =>
   cake(10 + inset, EAR - 16 + inset, width - 20 - 2 * inset, height - EAR + 10 - 2 * inset);
 
-/** The case in its gold rim. */
+/** The case with its golden rim. */
 const shell = (enamel: string) =>
   [ear(GOLD), path(head(0), GOLD), ear(enamel, 12), path(head(11), enamel)].join('') +
   line(`M96 ${height - 88}C170 ${height - 26} 390 ${height - 26} 464 ${height - 88}`, 10, '#B9706A', 'opacity=".14"');
 
 const mirrored = (body: string) => `${body}<g transform="translate(${width} 0) scale(-1 1)">${body}</g>`;
 
-/** The outline of what gets dirty. */
+/** The area of the case that gets dirty. */
 export const FACE = head(8);
 
 export const lid: Art = svg(
@@ -78,7 +78,7 @@ export const lid: Art = svg(
   lift,
 );
 
-/** Whoever has bought it knew their cat. */
+/** The back of the case, with a paw and a warning. */
 export const bottom: Art = svg(
   width,
   height,
@@ -94,7 +94,7 @@ export const bottom: Art = svg(
 
 const glassTop = height / 2 - (GLASS.y - 134);
 
-/** The lid from inside: a mirror. */
+/** The inside of the lid, with the mirror. */
 export const mirror: Art = svg(
   width,
   height,
@@ -136,7 +136,7 @@ export const base: Art = svg(
   lift,
 );
 
-/** Of thin sheet metal, to hold powder. */
+/** A thin metal pan for powder. */
 export const pan: Art = svg(
   PAN,
   PAN,
@@ -152,7 +152,7 @@ export const pan: Art = svg(
   lift,
 );
 
-/** What powder and paws leave on it. */
+/** Smears of powder, and paw prints. */
 export const smears = (outline: string, w: number, h: number): Art =>
   svg(
     w,
@@ -175,7 +175,7 @@ export const smears = (outline: string, w: number, h: number): Art =>
     COVER,
   );
 
-/** Rinsed: pearls of water. */
+/** Drops of water after rinsing. */
 export const drops = (outline: string, w: number, h: number): Art =>
   svg(
     w,

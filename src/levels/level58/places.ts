@@ -1,8 +1,9 @@
-// Where things are on the desk, from the middle of the screen, y upwards. What belongs to the compact counts from its middle.
+// Positions on the desk, relative to the middle of the screen. Positions of the compact's parts are relative to the
+// middle of the compact.
 
 export const ROLE = { x: -84, y: -14 };
 
-/** Shut it is a cat's head, open a mirror over two wells. */
+/** The closed case. */
 export const CASE = { width: 560, height: 380 };
 export const LID_Y = 134;
 export const BASE = { y: -136, width: 540, height: 290 };
@@ -13,7 +14,7 @@ export const WELLS = [
 ];
 export const WELL = 200;
 
-/** The pans by themselves, larger. */
+/** The pans while they are cleaned. They are larger than in the case. */
 export const PANS = [
   { x: -150, y: 0 },
   { x: 150, y: 0 },
@@ -28,7 +29,7 @@ export const DISH = 184;
 
 export const TRAY = { x: 460, y: -50 };
 
-/** Somebody has walked round the mat, with powder on the paws: from the compact to the upper edge. */
+/** The powdery paw prints of the cat. They lead around the mat, from the compact to the upper edge. */
 export const PRINTS = [
   { x: 226, y: -322, angle: 82 },
   { x: 130, y: -350, angle: 100 },
@@ -43,10 +44,10 @@ export const PRINTS = [
   { x: -396, y: 304, angle: -20 },
 ];
 
-/** Where a round cake of powder has broken: degrees from the right, counter-clockwise, around a spot beside its middle. */
+/** Where the round cake of powder has broken: the angles of the cracks in degrees, counter-clockwise from the right. */
 export const CRACKS = [14, 84, 160, 226, 300];
 export const CAKE = 96;
-/** From the middle of the cake to that of each shard. */
+/** The middle of each shard, relative to the middle of the cake. */
 export const SHARDS = CRACKS.map((from, i) => {
   const to = CRACKS[i + 1] ?? CRACKS[0]! + 360;
   const angle = (((from + to) / 2) * Math.PI) / 180;

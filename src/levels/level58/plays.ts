@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import type { levelMap58 } from './rules';
 
-/** One shard after the other into the dish of its colour. */
+/** Carries all shards into the dishes, one by one. */
 async function sort(hand: Hand<levelMap58>) {
   const { shards, dishes } = hand.map;
   const tweezers = hand.find('镊子');
@@ -16,7 +16,7 @@ async function sort(hand: Hand<levelMap58>) {
     if (!next) break;
     grip.go(hand.aim(next.toWorld(), { width: 40, height: 40 }));
     hand.wait(0.15);
-    // Another one may have been in the way.
+    // The tweezers may have picked up another shard that was in the way.
     const held = shards.find(({ parent }) => parent === tweezers);
     if (!held) continue;
     const dish = dishes[held.name.endsWith('left') ? 0 : 1]!;
@@ -33,13 +33,13 @@ async function sort(hand: Hand<levelMap58>) {
   await hand.mark('hint');
 }
 
-/** There and back over the layers, with a picture on the way. */
+/** Rubs back and forth over the layers. Takes a picture on the way. */
 const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => {
   const { map } = hand;
   const item = hand.find(tool);
   const grip = hand.hold(item);
   const [first] = map.named(layer);
-  // It comes from the right, and some of one is done by the time that one looks.
+  // Begin at the right edge, so that the picture shows a part of the layer that is already done.
   const { right } = first!.box();
   grip.go(hand.aim(first!.toWorld({ x: right - 70, y: 0 }), { width: 60, height: 60 }));
   await hand.mark(`${map.itemNumCur} ${tool}`);
@@ -47,7 +47,7 @@ const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => 
     for (const share of [0.3, -0.3]) {
       const { left, right, top, bottom } = face.box();
       const y = (top - bottom) * share;
-      // As soon as all is done, it goes home.
+      // The tool goes home by itself when everything is done.
       for (const x of share > 0 ? [right, left] : [left, right])
         if (item.state.tss!.isHeld) grip.go(hand.aim(face.toWorld({ x, y }), { width: 60, height: 60 }));
     }
@@ -56,9 +56,9 @@ const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => 
 const spray = wash('喷瓶', '水珠');
 const dry = wash('酒精片', '水珠');
 
-/** Over one of the dishes: the grinder goes on to the other one by itself. */
+/** Holds the grinder over one dish. It continues with the other one by itself. */
 async function grind(hand: Hand<levelMap58>) {
-  // The pans are clean.
+  // This page of the hint ends with the clean pans.
   await hand.mark('hint');
   hand.drag('打磨机', hand.aim(hand.map.dishes[0]!.toWorld(), { width: 60, height: 60 }));
   hand.wait(0.2);
@@ -66,7 +66,7 @@ async function grind(hand: Hand<levelMap58>) {
   hand.until(() => !isMoving(hand.find('打磨机')));
 }
 
-/** A full dish into an empty pan. */
+/** Pours a full dish into an empty pan. The other dish follows by itself. */
 async function pour(hand: Hand<levelMap58>) {
   const { map } = hand;
   const dish = map.dishes.find((one) => one.child('散粉')!.scale > 0.1);
@@ -120,7 +120,7 @@ export default {
       },
     }),
 
-  /** The swab before the shards are picked up. */
+  /** Uses the swab before the shards are picked up. */
   async lose(hand) {
     hand.wait(1);
     hand.tap('盒盖');

@@ -1,11 +1,11 @@
-// Powder in all its states. It is drawn white: the scene gives it its colour.
+// The powder in all its states. The pictures are white, and the scene tints them.
 
 import { type Art, svg } from '../../art/define.ts';
 import { blob, cut, darker, down, glow, line, oval, path, paw, put, scatter } from '../../art/rooms.ts';
 import { CAKE, CRACKS, SHARDS } from './places.ts';
 
 const SHADE = '#A98A8A';
-/** Of a shard's picture; its middle is that of the shard. */
+/** Size of a shard's picture. The shard is in its middle. */
 const SIZE = 128;
 
 const onCake = (angle: number, far: number) => {
@@ -13,7 +13,7 @@ const onCake = (angle: number, far: number) => {
   return [Math.round(Math.cos(turn) * far), Math.round(-Math.sin(turn) * far)] as const;
 };
 
-/** A paw was pressed into it once. */
+/** A shard of the cake, with a piece of the paw print that is pressed into the cake. */
 export const shard = (i: number): Art => {
   const [from, to] = [CRACKS[i]!, CRACKS[(i + 1) % CRACKS.length]!];
   const bend = (angle: number) => onCake(angle + 9, CAKE * 0.5).join(' ');
@@ -50,7 +50,7 @@ const uneven = (radius: number, count = 15) =>
     }),
   );
 
-/** Ground fine, in a heap. */
+/** A heap of ground powder. */
 export const heap: Art = svg(
   236,
   236,
@@ -67,7 +67,7 @@ export const heap: Art = svg(
   { density: 0.8 },
 );
 
-/** Pressed smooth, with the paw of the house. */
+/** Pressed powder with a paw print. */
 export const pressed: Art = svg(
   236,
   236,
@@ -93,7 +93,7 @@ export const pressed: Art = svg(
   { density: 1.1 },
 );
 
-/** Thrown about when it broke. */
+/** Dust from the broken cake. */
 export const dust: Art = svg(
   250,
   250,
@@ -117,7 +117,7 @@ export const dust: Art = svg(
   { cover: true, density: 0.6 },
 );
 
-/** What a brush leaves in the corners. */
+/** Powder that the brush has left in the corners. */
 export const rest: Art = svg(
   220,
   220,

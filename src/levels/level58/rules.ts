@@ -1,4 +1,5 @@
-// A compact has fallen down. Its powder is gathered, its case and pans are cleaned, and then it is made anew.
+// The player repairs a broken compact: sorts the shards of its two powders, cleans the case and the pans, and presses
+// new powder.
 
 import {
   type Action,
@@ -33,39 +34,39 @@ import type { Mistake } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { Dish, Tweezers } from './shards';
 
-/** The two colours that were in it. */
+/** The colours of the two powders. */
 export const COLOURS = { left: 0xff8ca4, right: 0xa287ee } as const;
 type Side = keyof typeof COLOURS;
 
 const DISHES = ['透明容器_1', '透明容器_2'] as const;
 const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
 
-/** What is finished stays in sight for a moment before the next layer comes. */
+/** After some steps, the player can look at the result for a moment. */
 const ADMIRED: Step = { takes: 0.5, praised: false };
 
-/** Meanwhile there is no second one. */
+/** After a mistake, no other one is counted for this time. */
 const MISTAKE_PAUSE_SECONDS = 2;
 
-/** For one shard. */
+/** The time to grind one shard. */
 const GRIND_SECONDS = 0.13;
 const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
 
 export class levelMap58 extends levelStepMap {
-  /** Five of each colour. */
+  /** Five shards of each colour. */
   shards: Node[] = [];
   dishes: Node[] = [];
-  /** Whoever it was looks into the mirror. */
+  /** The cat that has dropped the compact. At the end, it looks out of the mirror. */
   cat!: Figure;
   arm!: Node;
   blush: Node[] = [];
-  /** They lead away from the compact, and get fewer. */
+  /** The paw prints that lead away from the compact. The further the player gets, the fewer are left. */
   prints!: Node;
-  /** It lies under the tray, and a present beside it. */
+  /** The apology of the cat, with a fish as a present. Both are hidden until the win. */
   letter!: Node;
 
-  /** The colour that belongs into each dish. */
+  /** The colour that belongs in each dish. */
   private readonly kept = new Map<Node, Side>();
-  /** The pan over which a dish has come. */
+  /** The pan into which a dish is being poured. */
   aimed: Node | null = null;
   isPouring = false;
   private lastMistake = Number.NEGATIVE_INFINITY;
@@ -146,7 +147,7 @@ export class levelMap58 extends levelStepMap {
     return this.roleNode.child('空盒')!;
   }
 
-  // ---- the broken compact
+  // ---- the shards
 
   private colourOf(shard: Node): Side {
     return shard.name.endsWith('left') ? 'left' : 'right';
@@ -159,7 +160,10 @@ export class levelMap58 extends levelStepMap {
     return this.kept.get(dish) === side;
   }
 
-  /** Where its colour is, or may begin. */
+  /**
+   * Returns the dish for this shard. Before the first shard is in a dish, either dish is right, and this returns a
+   * suggestion.
+   */
   dishFor(shard: Node): Node {
     const side = this.colourOf(shard);
     const own = this.dishes.find((dish) => this.kept.get(dish) === side);
@@ -168,7 +172,7 @@ export class levelMap58 extends levelStepMap {
 
   // ---- cleaning
 
-  /** What is scrubbed looks clean already: the spray says that it isn't. */
+  /** The steps that clean a part. After scrubbing, the part looks clean already, so the spray shows that it is due. */
   private cleaned(part: string): Step[] {
     return [
       { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },
@@ -179,10 +183,10 @@ export class levelMap58 extends levelStepMap {
   }
 
   override finish(job: Job) {
-    // Foam covers all of it at once, to be scrubbed away.
+    // Cover the whole part with foam, which the next tool scrubs off.
     if (job.work.reveals === '泡沫') for (const foam of this.named('泡沫')) makeWhole(foam, this.brush);
     super.finish(job);
-    // After one dish the other one pours by itself.
+    // After the player has poured one dish, the other one follows by itself.
     const [other] = job.work.touches === '粉位' ? this.jobsOf(DISHES.find((name) => name !== job.work.tool)!) : [];
     if (other) this.thing(other.work.tool!)!.getComponent(Dish)!.pour(other);
     const left = this.prints.children.filter(({ active }) => active);
@@ -191,14 +195,14 @@ export class levelMap58 extends levelStepMap {
     if (print) run(print, VANISH);
   }
 
-  /** A hand that goes on for a moment has erred once. */
+  /** Counts several mistakes in quick succession as one. */
   override onErrorGameOver(mistake: Mistake | null = null) {
     if (clock.play - this.lastMistake < MISTAKE_PAUSE_SECONDS) return this.correct(mistake?.by);
     this.lastMistake = clock.play;
     super.onErrorGameOver(mistake);
   }
 
-  /** The case is opened and turned over where it lies. */
+  /** The case opens and turns over in its place. Other parts slide in as usual. */
   protected override change(before: Node, next: Node) {
     if (next.name === '碎盒') {
       Lite.audio.playAudio('物品吸附音效');
@@ -212,14 +216,14 @@ export class levelMap58 extends levelStepMap {
     run(next, set({ active: true, scaleX: 0 }), wait(0.16), to(0.25, { scaleX: 1 }, backOut));
   }
 
-  // ---- new powder
+  // ---- the new powder
 
   private puff(parent: Node, x = 0, y = 0) {
     const cloud = Lite.entity.showEntity('saohui', parent, { x, y });
     this.scheduleOnce(() => cloud && Lite.entity.hideEntity(cloud), 0.5);
   }
 
-  /** First the dish over which the grinder is held, then the other one. */
+  /** Grinds the shards in the dish below the grinder, and then those in the other dish. */
   private grindsAll(grinder: Node): Action {
     const away = (dish: Node) => distance(dish.toWorld(), grinder.toWorld());
     const dishes = [...this.dishes].sort((one, other) => away(one) - away(other));
@@ -244,7 +248,7 @@ export class levelMap58 extends levelStepMap {
     );
   }
 
-  /** What is number so and so of the pans, from the left. */
+  /** Returns the node with this name that belongs to the pan of `well`. */
   private at(name: string, well: Node) {
     return this.named(name)[this.named('粉位').indexOf(well)]!;
   }
@@ -256,7 +260,7 @@ export class levelMap58 extends levelStepMap {
     const color = COLOURS[this.kept.get(dish)!];
     const powder = this.at('散粉', well) as Sprite;
     this.isPouring = true;
-    // The pan keeps its colour until it is back in its case.
+    // The pan keeps its colour until it is back in the case.
     for (const one of [powder, this.at('压粉', well), this.blockOf(well).child('压粉')!]) (one as Sprite).color = color;
     const pour = call(() => {
       Lite.audio.playAudio('倒粉状');
@@ -279,7 +283,7 @@ export class levelMap58 extends levelStepMap {
     return this.thing(`粉盘_${this.named('粉位').indexOf(well) + 1}`)!;
   }
 
-  /** Pressed. */
+  /** Called when the powder in a pan was pressed. */
   override placed(spot: Node) {
     const at = this.named('压粉').indexOf(spot);
     this.named('散粉')[at]!.active = false;
@@ -288,13 +292,13 @@ export class levelMap58 extends levelStepMap {
     run(pan, set({ scale: 0.92 }), to(0.25, { scale: 1 }, backOut));
   }
 
-  // ---- the mirror
+  // ---- the cat in the mirror
 
-  /** Whoever is in the mirror can't resist: a paw comes out of it, into the new powder. */
+  /** The cat reaches out of the mirror, dips its paw into both powders, and gets rosy cheeks. */
   protected override winning() {
     const { cat, arm, blush } = this;
     const wells = this.named('盘位');
-    // The paw finds them where they lie.
+    // The pans must not move any more, since the paw goes to their positions.
     for (const pan of this.pans) pan.isPutOverCanMove = false;
     const dab = ({ x, y, state }: Node, i: number) => {
       return inTurn(

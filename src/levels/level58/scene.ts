@@ -1,4 +1,4 @@
-// The desk with its mat: the compact in all its states, two dishes and a tray.
+// The desk with its mat, the compact in all its states, two dishes and a tray.
 
 import { tipOf } from '../../art/tools/tips';
 import { Mask, type Motion, Node, type Picture, Sprite } from '../../engine';
@@ -15,7 +15,7 @@ import { COLOURS, levelMap58 } from './rules';
 import sounds from './sounds';
 
 const SHARD_PICTURES = ['碎0', '碎1', '碎2', '碎3', '碎4'] as const;
-/** Half of them have jumped out of their wells: from where they were, and how far they have turned. */
+/** How far the shards have moved and turned when the compact fell. */
 const THROWN = [
   { x: 14, y: 12, angle: 16 },
   { x: -4, y: 30, angle: -24 },
@@ -24,7 +24,7 @@ const THROWN = [
   { x: 12, y: -16, angle: 22 },
 ];
 
-/** It was not me. */
+/** The cat looks around as if it had not done anything. */
 const guilty: Motion = {
   seconds: 4,
   parts: {
@@ -52,7 +52,7 @@ const guilty: Motion = {
 const CAT = 0.84;
 const reflection = (name: string) => catFigure(name, 'home', { y: -238 * CAT, scale: CAT }, { guilty });
 
-/** The lid that stands open, with whoever looks into it. */
+/** Creates the open lid with the cat in its mirror. */
 const mirror = (cat: Node) =>
   new Sprite('镜盖', pic('镜盖'), { y: LID_Y }).add(
     new Mask('镜', { shape: 'ellipse', y: GLASS.y - LID_Y, width: GLASS.width, height: GLASS.height }).add(cat),
@@ -66,7 +66,7 @@ const tinted = (node: Node, color: number) => {
 };
 
 const sides = Object.entries(COLOURS);
-/** Paler than what lies on it. */
+/** The colours of the dust. They are paler than the powder. */
 const DUST = [0xffd3da, 0xdcd2fb];
 
 function broken() {
@@ -96,13 +96,13 @@ function broken() {
   return { part, shards };
 }
 
-/** As it was found: shut, and with powder all over it. */
+/** Creates the compact as the player finds it: closed, and covered with powder. */
 const found = () =>
   new Node('合盒').add(
     new Sprite('盒盖', pic('盒盖'), { scale: 1.06 }).add(new Sprite('脏', pic('盒污'), { opacity: 130 })),
   );
 
-/** One side of the shut case, and all that comes onto it. */
+/** Creates one side of the closed case with its layers. */
 const face = (name: string, own: string, picture: Picture) =>
   new Node(name).add(
     new Sprite(own, picture),
@@ -142,7 +142,7 @@ function repaired() {
 
 const IN_CASE = 0.745;
 
-/** A pan with its powder, as large as its well. */
+/** Creates a pan with pressed powder, in the size of its place in the case. */
 const block = (number: number) =>
   new Node(`粉盘_${number}`, { x: TRAY.x, y: TRAY.y + (number === 1 ? 102 : -102), width: WELL, height: WELL }).add(
     new Sprite('盘', pic('铁盘'), { scale: IN_CASE }),

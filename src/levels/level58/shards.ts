@@ -1,4 +1,4 @@
-// Picking up a broken cake of powder: tweezers for its shards, and dishes that keep the two colours apart.
+// The tools for the powder: tweezers for the shards, and dishes that keep the two colours apart.
 
 import { clock, distance, type Node, run, stop, to } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
@@ -8,26 +8,29 @@ import { Lite } from '../../script/framework/Lite';
 import { DISH, SHARDS } from './places';
 import type { levelMap58 } from './rules';
 
-/** Shards lie closer together in a dish. */
+/** Scale of the shards in a dish. */
 const IN_DISH = 0.68;
-/** Who stays on a shard aims at it; who stays longer has also seen its colour. */
+/**
+ * The tweezers pick up a shard after the tip has stayed on it for this time. After `SEEING_SECONDS`, the player has
+ * also seen its colour, so the wrong dish is a mistake.
+ */
 const AIMING_SECONDS = 0.08;
 const SEEING_SECONDS = 0.25;
-/** A tip that stays moves no farther than this. */
+/** The tip counts as staying if it moves less than this. */
 const TREMBLE = 12;
 
 /**
- * They take the shard on which they stay, none that they pass. Who hurries from the shards to a dish without staying
- * anywhere brings the last one that belongs there.
+ * The tweezers pick up the shard on which they stay, not those that they pass. If they do not stay anywhere, they
+ * deliver the last shard on their way that belongs in the dish.
  */
 export class Tweezers extends levelScratchToolItem<levelMap58> {
-  /** All that the tip has met on its way. */
+  /** The shards that the tip has passed. */
   private met: Node[] = [];
-  /** Where the tip stays, since when, and whether it has taken something there. */
+  /** Where the tip stays, since when, and whether it has already picked up a shard there. */
   private stay = { x: 0, y: 0, since: 0, isOver: false };
   private isKnown = false;
 
-  /** To a shard, and with it to its dish. */
+  /** The guiding hand leads the tweezers to a shard, and then to its dish. */
   override get stops() {
     const shard = this.map.shards.find(({ state }) => !state.isOver);
     return shard ? [shard, this.map.dishFor(shard)] : [];
@@ -50,7 +53,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     if (distance(tip, this.stay) > TREMBLE) this.stay = { ...tip, since: clock.play, isOver: false };
     const stayed = clock.play - this.stay.since;
     if (stayed >= SEEING_SECONDS) this.isKnown = this.carried.piece !== null;
-    // Once for each stay, or two that lie there would take turns.
+    // Pick up only one shard per stay. Otherwise, two overlapping shards would alternate.
     if (stayed < AIMING_SECONDS || this.stay.isOver) return;
     const meant = this.shardAt(0.6);
     if (!meant) return;
@@ -68,7 +71,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     run(shard, to(0.08, this.tip.position));
   }
 
-  /** The first shard chooses its dish, and the other colour gets the other one. */
+  /** Delivers the shard if the tip is over a dish. The first shard decides which colour belongs in which dish. */
   private offer() {
     const { map } = this;
     const shard = this.carried.piece;
@@ -87,7 +90,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     else if (shard) hop(map.dishFor(shard));
   }
 
-  /** Lays the shard into its dish. Another one of its colour jumps in after it. */
+  /** Puts the shard into the dish. */
   private deliver(shard: Node, dish: Node) {
     const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
     this.carried.piece = null;
@@ -115,7 +118,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   }
 }
 
-/** Full of powder, it is poured into a pan that has none. */
+/** A dish full of powder. The player pours it into an empty pan. */
 export class Dish extends levelScratchToolItem<levelMap58> {
   protected override canMove() {
     return super.canMove() && this.map.isAt('倒粉') && !this.map.isPouring;
@@ -128,7 +131,7 @@ export class Dish extends levelScratchToolItem<levelMap58> {
       .slice(0, 1);
   }
 
-  /** Pours by itself into the pan that is still empty. */
+  /** Pours the dish into the empty pan without the player. */
   pour(job: Job) {
     for (const well of this.stops) this.meets(well, job);
   }

@@ -1,10 +1,10 @@
-// Two tools of a powder maker.
+// Tools and glue for the new powder.
 
 import { type Art, svg } from '../../art/define.ts';
 import { COLOURS, darker, down, gleam, line, oval, path, paw, put, rect, round, soft } from '../../art/rooms.ts';
 import { CHROME, grip, lift } from '../../art/tools/parts.ts';
 
-/** Its bell goes over a dish, the blades inside do the rest. */
+/** The grinder. Its bell fits over a dish. */
 export const grinder: Art = svg(
   124,
   176,
@@ -19,7 +19,7 @@ export const grinder: Art = svg(
   lift,
 );
 
-/** From above: a press with a knob. */
+/** The stamp with its knob, seen from above. */
 export const stamp: Art = svg(
   172,
   172,
@@ -42,7 +42,7 @@ export const stamp: Art = svg(
   lift,
 );
 
-/** A dish of glass. */
+/** A glass dish. */
 export const dish = (size: number): Art => {
   const r = size / 2;
   return svg(
@@ -62,7 +62,7 @@ export const dish = (size: number): Art => {
   );
 };
 
-/** A string of glue. */
+/** A line of glue. */
 export const glueLine: Art = svg(
   130,
   100,
