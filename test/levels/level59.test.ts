@@ -1,11 +1,11 @@
-// The fan: power, on and off.
+// The fan: power, and its buttons.
 
 import { expect, test } from 'vitest';
 import fan from '../../src/levels/level59/plays';
 import type { levelMap59 } from '../../src/levels/level59/rules';
 import { handThat, play } from '../support/levels';
 
-test('a fan is unplugged and plugged in again as often as one likes, and runs only with power', async () => {
+test('the fan can be unplugged and plugged in again, and runs only with power', async () => {
   const { hand, happens } = handThat<levelMap59>('15 按钮', (hand) => {
     hand.drag('插头', hand.at(-200, 100));
     hand.tap(hand.findAll('按钮')[1]!);

@@ -1,4 +1,4 @@
-// A hot porch, and a fan on which it all depends.
+// A hot porch with a fan that does not run.
 
 import { cable } from '../../art/cable.ts';
 import { art } from '../../art/define.ts';

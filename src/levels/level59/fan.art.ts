@@ -1,4 +1,4 @@
-// A fan that could be a watermelon, and all that a winter in the shed has done to it.
+// A fan that looks like a watermelon, and the dirt that it has gathered in the shed.
 
 import { centred } from '../../art/circuits.ts';
 import {
@@ -63,7 +63,7 @@ export const body = centred(
     ),
     oval(0, headY, 52, 50, METAL),
     oval(0, headY, 20, 20, '#7D8B99'),
-    // The foot is half a melon.
+    // The foot looks like half a melon.
     path(FOOT, soft(RIND)),
     cut(
       FOOT,
@@ -84,7 +84,7 @@ export const body = centred(
   { shadow: 'rest', density: 0.85 },
 );
 
-// ---- cages
+// ---- the cages
 
 const R = CAGE / 2 - 6;
 const ring = (r: number, width: number, colour = '#FFFFFF') =>
@@ -119,7 +119,7 @@ export const cages = {
   ),
 };
 
-// ---- blades
+// ---- the blades
 
 const B = BLADE / 2 - 4;
 const HALF_SLICE_DEGREES = 36;
@@ -147,7 +147,7 @@ export const blade = centred(
     oval(0, 0, 13, 13, METAL),
   { density: 1.1 },
 );
-/** What the eye makes of it as soon as it turns. */
+/** A whole melon slice. The blades look like this while they turn. */
 export const whole = centred(
   BLADE_SIZE,
   [
@@ -168,7 +168,7 @@ export const screw = centred(
   { density: 1.4 },
 );
 
-// ---- buttons
+// ---- the buttons
 
 const key = (light: string, deep: string, down_: number) =>
   centred(
@@ -193,9 +193,9 @@ export const keys = {
   挡3: dots(3),
 };
 
-// ---- dirt, for everything round
+// ---- the dirt, for all round parts
 
-/** Patches that grow towards each other: an inner one, and some around it. */
+/** Overlapping patches: one in the middle, and some around it. */
 const patches = (count: number, way: number, size: number) =>
   Array.from({ length: count + 1 }, (_, i) => {
     const turn = (i / count) * 2 * Math.PI;
@@ -215,10 +215,10 @@ const dust = inside(dirt('dust', 2 * R, 2 * R, { outline: patches(7, 0.68, 0.25)
 const rust = inside(dirt('rust', 2 * R, 2 * R, { outline: patches(6, 0.66, 0.27) }), 0, 0);
 const grease = inside(dirt('grease', 2 * R, 2 * R, { outline: patches(5, 0.64, 0.29) }), 0, 0);
 
-/** Only where there is something that it can lie on, in white. */
+/** Shows the dirt only on `shape`, which must be white: dirt lies on the wires and blades, not between them. */
 const lyingOn = (shape: string, dirt: string) =>
   `<mask id="on" maskUnits="userSpaceOnUse" x="${-R}" y="${-R}" width="${2 * R}" height="${2 * R}">${shape}</mask><g mask="url(#on)">${dirt}</g>`;
-/** What clings to wires makes them thicker. */
+/** Width of a dirty wire. The dirt makes it thicker. */
 const CLINGS = 15;
 const wires = (count: number, wire: string, ringAt: number, hub: number) =>
   around(count, () => line(wire, CLINGS, '#fff')) +
@@ -233,7 +233,7 @@ const fluff = oval(0, 0, 20, 15, glow('#EFE6DA', '#C4B5A4')) + line('M-16 4q8-14
 export const soil = {
   外壳灰: clinging(
     lyingOn(outer, dust) +
-      // Where wires cross, more is caught.
+      // More dust gathers where wires cross.
       around(8, (i) => put(0, -R * 0.66, fluff, i * 40)),
     CAGE_SIZE,
   ),
@@ -255,7 +255,7 @@ export const soil = {
   ),
 };
 
-/** A tangle of steel. */
+/** A ball of steel wool. */
 export const steelWool = centred(
   { width: 108, height: 96 },
   oval(0, 4, 46, 38, '#8794A2') +

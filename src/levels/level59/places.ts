@@ -1,8 +1,8 @@
-// Where everything sits on the fan, from the middle of its machine, and where its cable goes.
+// Positions on the fan, relative to its middle, and positions on the porch, relative to the middle of the screen.
 
-/** The machine, in the middle of the porch. */
+/** The fan, in the middle of the porch. */
 export const FAN = { x: -50, y: 0 };
-/** What turns, and the cages around it. */
+/** The middle of the blades and of both cages. */
 export const HEAD = { x: 0, y: 76 };
 export const BODY = { x: 0, y: -40, width: 430, height: 630 };
 export const CAGE = 384;
@@ -11,10 +11,10 @@ export const SCREWS = [90, 210, 330].map((angle) => ({
   x: HEAD.x + Math.round(Math.cos((angle * Math.PI) / 180) * 172),
   y: HEAD.y + Math.round(Math.sin((angle * Math.PI) / 180) * 172),
 }));
-/** The first switches it off. */
+/** The speed buttons. The first one switches the fan off. */
 export const BUTTONS = [-126, -42, 42, 126].map((x) => ({ x, y: -296 }));
 
-/** Where its parts stand about, clean, and where its screws lie. */
+/** Where the clean parts wait until they are put back. */
 export const LIE = {
   内壳: { x: 286, y: -236, scale: 0.42 },
   扇叶: { x: 446, y: -250, scale: 0.46 },
@@ -22,10 +22,10 @@ export const LIE = {
 };
 export const SCREWS_LIE = { x: 250, y: -342, step: 96 };
 
-/** What is cleaned stands in a crate. */
+/** The crate that holds a part while it is cleaned. */
 export const CRATE = { y: -250, height: 200 };
 
-/** Where the cable leaves the fan, where the plug lies, and the socket on the post. */
+/** The cable: where it leaves the fan, where the plug lies, and the socket on the post. */
 export const CABLE = { start: { x: -226, y: -306 }, rest: { x: -330, y: -236 }, socket: { x: -598, y: -36 } };
 export const CAT = { x: -478, y: -352 };
 export const HEAT = { x: -598, y: 126 };

@@ -32,13 +32,13 @@ export default {
           await own.mark('card');
         },
       },
-      // Rust and grease go the same way from every part.
+      // All parts are cleaned in the same way, so the hint shows only the first ones.
       { 1: '', 2: '每个零件都除锈', 3: '', 6: '油污再这样洗', 7: '' },
-      // Its screws hold it.
+      // The screws hold the cage.
       { [APART]: (own) => own.drag('外壳', own.at(300, 200)) },
     ),
 
-  /** Power for a fan in its winter sleep. */
+  /** Plugs in the dirty fan twice. */
   async lose(hand) {
     await plugTwice(hand);
     hand.tap('respawnWindow/view/btnClose');

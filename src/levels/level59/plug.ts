@@ -1,4 +1,4 @@
-// Power is for a fan that stands again. Too early it is a mistake, and from the second time on one sees why.
+// The plug of the fan. Plugging it in before the fan is rebuilt is a mistake. From the second time on, there is smoke.
 
 import { EarlyPlug } from '../../gameform/script/item/EarlyPlug';
 import type { levelMap59 } from './rules';

@@ -1,4 +1,4 @@
-// A porch on the hottest day of the year. The air stands still, and the cat has melted.
+// A porch on the hottest day of the year. The cat has melted.
 
 import { centred } from '../../art/circuits.ts';
 import {
@@ -67,7 +67,7 @@ export const porch = outside(
   path('M0 1000L420 655H1800V1000z', '#FFF3C8', 'opacity=".16"'),
 );
 
-/** It rings as soon as there is any wind. */
+/** A wind chime. */
 export const chime = centred(
   { width: 90, height: 190 },
   [
@@ -80,7 +80,7 @@ export const chime = centred(
     oval(0, 0, 6, 6, COLOURS.honey),
   ].join(''),
 );
-/** The paper below it. */
+/** The slip of paper below the wind chime. */
 export const slip = centred(
   { width: 40, height: 92 },
   [
@@ -121,7 +121,7 @@ export const crate = centred(
   { shadow: 'rest', density: 0.9 },
 );
 
-/** Time to eat. */
+/** Slices of melon on a plate. */
 export const melon = centred(
   { width: 290, height: 170 },
   [
@@ -151,7 +151,7 @@ export const melon = centred(
   { density: 1.1 },
 );
 
-/** The sunflowers lose some. */
+/** A petal of a sunflower, blown off by the wind. */
 export const petal = centred(
   { width: 30, height: 46 },
   path('M0-20C14-8 12 12 0 20-12 12-14-8 0-20z', soft(COLOURS.honey)) + line('M0-12V12', 3, '#fff', 'opacity=".6"'),

@@ -1,4 +1,5 @@
-// A fan is taken apart, freed of dust and rust, put together again and plugged in. Then there is wind at last.
+// The player takes a dirty fan apart, cleans the parts, rebuilds the fan, plugs it in and switches it on, which revives
+// the melted cat.
 
 import {
   backOut,
@@ -52,14 +53,19 @@ const polished: Work[] = [
   { tool: '清洁剂', paints: ['清洁沫'] },
   { tool: '毛巾', wipes: ['油'], along: ['清洁沫'] },
 ];
-/** All that is done to one part. */
+/** Creates the steps that clean a part. */
 const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
-/** Clean at last, it is looked at before the next one comes. */
+/** After each part, the player can look at it for a moment. */
 const SHOWN: Step = { takes: 0.3 };
 
-/** From the button on: there is wind, somebody sings, there is something to eat, and the level is won. */
+/**
+ * Seconds from the touch of a speed button until the wind rises, the cat meows, the melon appears, and the level is
+ * won.
+ */
 const WIND_SECONDS = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
-/** What the three speeds do to a cat: it is glad, it leans against the wind, or it has to hold on. */
+/**
+ * The cat at each speed: it likes the first one, leans against the wind at the second, and has to hold on at the third.
+ */
 const BLOWN = [
   { angle: -5, shakes: 2 },
   { angle: 17, shakes: 6 },
@@ -68,12 +74,12 @@ const BLOWN = [
 const PULSE = repeat(2, inTurn(to(0.15, { scale: 1.1 }), to(0.15, { scale: 1 })));
 
 export class levelMap59 extends levelTakeApartMap {
-  /** Plug, socket and cables. */
+  /** The plug, its socket and its cables. */
   plugNode!: Node;
   keys!: Sprite[];
   cat!: Figure;
   sweat!: Node;
-  /** What hangs about and waits for wind, with how far it swings. */
+  /** The wind chime and its slip of paper. */
   hung!: Node[];
   mercury!: Node;
   wind!: Particles;
@@ -162,7 +168,7 @@ export class levelMap59 extends levelTakeApartMap {
     this.plug.setData({ uuid: this.node.uuid });
   }
 
-  /** A finger that taps is a screwdriver, too. */
+  /** A tap on a screw unscrews it. No screwdriver is needed. */
   private unscrew(screw: levelTakeApartPut) {
     if (!this.isApart || screw.isOut) return;
     Lite.audio.playAudio('螺丝刀');
@@ -180,7 +186,7 @@ export class levelMap59 extends levelTakeApartMap {
     return this.plugNode.child('插头')!.getComponent(Plug)!;
   }
 
-  /** From the moment it is due, and as often as somebody likes. */
+  /** From this step on, the player can plug in and unplug the fan as often as they like. */
   get isPowerDue() {
     return this.isAt(PLUGGED) || this.isAt(SWITCHED);
   }
@@ -189,7 +195,7 @@ export class levelMap59 extends levelTakeApartMap {
     return this.isAt(SWITCHED) && this.plug.isPutOver;
   }
 
-  /** It goes and comes with the fan. */
+  /** The plug is visible only while the whole fan is. */
   private showPlug(isShown: boolean) {
     const { plugNode } = this;
     stop(plugNode);
@@ -204,7 +210,7 @@ export class levelMap59 extends levelTakeApartMap {
     this.scheduleOnce(() => Lite.entity.hideAllEntity('fx_dianyan'), 2);
   }
 
-  // ---- buttons
+  // ---- the buttons
 
   private lightUp() {
     this.pressed = null;
@@ -228,19 +234,19 @@ export class levelMap59 extends levelTakeApartMap {
     }
   }
 
-  // ---- wind
+  // ---- the wind
 
   private blow(speed: number) {
     const pace = 1 + speed / 2;
     const blade = this.machine.child('扇叶')!;
     run(blade, by(2 / pace, { angle: -1080 }, cubicIn), forever(by(0.4 / pace, { angle: -360 })));
-    // At full speed the eye sees a whole melon.
+    // At full speed, the blades look like a whole melon.
     run(blade.child('整瓜')!, set({ opacity: 0 }), show, wait(1.2 / pace), to(0.8 / pace, { opacity: 235 }));
     Lite.audio.playAudio('电风扇启动');
     this.scheduleOnce(() => {
       this.motor.start('持续转动');
     }, 1);
-    // Whichever button it was, nobody needs to be shown any more.
+    // Hide the guiding hand, whichever button was touched.
     this.machine.child('pointer')?.destroy();
     this.scheduleOnce(() => this.cool(speed), WIND_SECONDS.rises);
     this.scheduleOnce(() => Lite.audio.playAudio('对着风扇喵'), WIND_SECONDS.sings);
@@ -254,7 +260,7 @@ export class levelMap59 extends levelTakeApartMap {
     );
   }
 
-  /** Whoever has melted takes shape again. */
+  /** The cat gets its shape back. */
   private cool(speed: number) {
     const { cat, wind, hung, mercury, sweat } = this;
     const { angle, shakes, ...where } = BLOWN[speed - 1]!;

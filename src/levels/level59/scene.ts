@@ -1,4 +1,4 @@
-// The porch, the fan on it, a crate for each of its parts, and somebody who can't any more.
+// The porch with the fan, the crate in which parts are cleaned, and a cat that has melted in the heat.
 
 import { tipOf } from '../../art/tools/tips';
 import {
@@ -32,8 +32,8 @@ import { Plug } from './plug';
 import { levelMap59 } from './rules';
 import sounds from './sounds';
 
-/** Dirt or foam of the same kind at several places, each as large as it has to be. */
 type Spot = Point & { size: number };
+/** Creates a layer with the same picture at several places, in the size of each place. */
 const layer = (name: string, picture: Picture, place: Point & Size, spots: Spot[], color = 0xffffff) =>
   scratchLayer(
     new Node(name, place),
@@ -85,7 +85,7 @@ const keys = () =>
 
 // ---- the crate
 
-/** The lower edge of what is cleaned stands behind its first board. */
+/** Creates the page on which a part is cleaned. The part stands in the crate, behind its front board. */
 const page = (name: '外壳' | '内壳' | '扇叶', { dust, grease }: { dust?: Picture; grease?: Picture } = {}) => {
   const size = name === '扇叶' ? 356 : CAGE;
   const at = { x: 0, y: CRATE.y + CRATE.height / 2 - 34 + size / 2 };
@@ -101,7 +101,7 @@ const page = (name: '外壳' | '内壳' | '扇叶', { dust, grease }: { dust?: P
 
 // ---- the porch
 
-/** Out of the fan, past whoever looks at it. */
+/** The wind from the fan, with petals in it. */
 const WIND: Effect = {
   pictures: [shared('streak'), pic('花瓣'), shared('puff'), pic('花瓣'), shared('streak')],
   rate: 64,
