@@ -1,4 +1,4 @@
-// The television: where to begin after the first sparks.
+// The television: its first part after a mistake, and where removed parts lie.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
@@ -6,7 +6,7 @@ import type { levelMap63 } from '../../src/levels/level63/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('after its first sparks a television goes on showing where to begin', async () => {
+test('after the first sparks, the level shows again which part to remove first', async () => {
   const { hand, map } = await enterWithHand(63);
   hand.drag('插头', '插头2');
   const [first] = map.dueThings;
@@ -18,7 +18,7 @@ test('after its first sparks a television goes on showing where to begin', async
   expect([first!.name, isShown, Lite.myGame.isGameOver]).toEqual(['按钮', true, false]);
 });
 
-test('a part that is let go in the air comes down onto the bench', async () => {
+test('a part that is dropped in the air falls onto the bench', async () => {
   const { hand, map } = await enterWithHand(63);
   const knob = hand.find('开关');
   hand.drag(knob, hand.at(500, 250));
@@ -27,7 +27,7 @@ test('a part that is let go in the air comes down onto the bench', async () => {
   expect([Math.round(x), y - knob.height / 2 < -110]).toEqual([500, true]);
 });
 
-test('what would come down before the television lies beside it, and what lies there small stays small', async () => {
+test('a part that would hide the television goes aside, and keeps its smaller size there', async () => {
   const { hand, map } = await enterWithHand<levelMap63>(63);
   const lies = (name: string) => {
     hand.wait(0.6);

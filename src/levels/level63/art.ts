@@ -1,4 +1,4 @@
-// A small repair shop on a rainy evening, and the television that is its oldest patient.
+// A small repair shop on a rainy evening, with a very old television on the bench.
 
 import { cable } from '../../art/cable.ts';
 import { art, svg } from '../../art/define.ts';
@@ -46,7 +46,7 @@ const socket = at(
   `${shadowed(rect(-52, -52, 104, 104, 26, soft('#FFFFFF')))}${rect(-38, -38, 76, 76, 18, '#EDE6DF')}${rect(-17, -20, 9, 26, 4, '#5A4C52')}${rect(8, -20, 9, 26, 4, '#5A4C52')}`,
 );
 
-/** A lamp on a bent arm, screwed to the wall, lights the bench and takes no room on it. */
+/** A wall lamp on a bent arm, which lights the bench. */
 const lamp = at(
   -600,
   -150,
@@ -107,7 +107,7 @@ export default art({
   线1: cable(start, end(CABLE.socket), 90),
   线2: cable(start, end(CABLE.rest), 50),
 
-  /** Hangs on the plug until there is something to be plugged in. */
+  /** The tag on the plug. It says that the television has to be repaired first. */
   牌: svg(
     170,
     104,

@@ -1,8 +1,9 @@
-// Where the parts of the television sit, from its middle, and where its cable goes.
+// Positions of the television's parts, relative to its middle, and positions of the cable, relative to the middle of
+// the screen.
 
 export const TV = { width: 560, height: 430 };
 
-/** The hole in the case, and all that is seen in it. */
+/** The opening for the screen in the case. */
 export const SCREEN = { x: -62, y: 0, width: 372, height: 312 };
 
 export const PARTS = {
@@ -17,5 +18,5 @@ export const PARTS = {
   开关: { x: 202, y: 106, width: 88, height: 88 },
 };
 
-/** Where the cable leaves the television, where the plug lies, and the socket on the wall. */
+/** The cable: where it leaves the television, where the plug lies, and the socket on the wall. */
 export const CABLE = { start: { x: 262, y: -176 }, rest: { x: 430, y: -262 }, socket: { x: 584, y: 24 } };

@@ -6,7 +6,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import type { levelMap63 } from './rules';
 
-/** The steps that the hint tells: all that is covered in foam is washed like the case. */
+/** Steps that the hint shows. All other parts with foam are washed like the case. */
 const TOLD = { 1: '每个零件都洗', 2: '', 5: '' };
 
 export default {
@@ -23,7 +23,7 @@ export default {
         },
         async 拍打(own) {
           own.wait(0.4);
-          // Two slaps help only if they are quick.
+          // Two slaps only help in quick succession.
           own.inVain(() => {
             own.tap('电视');
             own.wait(1.2);
@@ -46,7 +46,7 @@ export default {
       TOLD,
     ),
 
-  /** Power for a television that nobody has mended: it sparks, and the second time that was it. */
+  /** Plugs in the broken television twice. It sparks the first time, and breaks the second time. */
   async lose(hand) {
     await plugTwice(hand);
     hand.wait(2);

@@ -1,4 +1,5 @@
-// Power is for a television that stands again. Before that it sparks, and the second time it burns through.
+// The plug of the television. Plugging it in before the television is rebuilt causes sparks, and the second time a
+// short circuit.
 
 import { EarlyPlug, type Powered } from '../../gameform/script/item/EarlyPlug';
 import type { levelMap } from '../../gameform/script/level/levelMap';

@@ -1,4 +1,4 @@
-// What is on tonight: news with a reporter who has eaten well, and a drama about one fish and two hearts.
+// The programmes on the television: the news, and a drama about two cats in love and a fish.
 
 import { cat, figure } from '../../art/animals.ts';
 import { svg } from '../../art/define.ts';
@@ -24,7 +24,7 @@ import { DRAMA, HEADLINE, NEWS, TICKER } from './texts.ts';
 
 const [W, H] = [384, 324];
 
-/** Made of spots that nobody can read anything into. */
+/** A picture with random spots, like a screen without a signal. */
 const noise = () => {
   let seed = 7;
   const next = (most: number) => {
@@ -41,7 +41,7 @@ export const snow = svg(192, 162, rect(0, 0, 192, 162, 0, '#7C8892') + noise(), 
 
 // ---- the news
 
-/** Half the world, twice as wide as it is on the screen. Its right end goes on at its left one. */
+/** The turning globe in the news. Its right end fits to its left end, so that it can turn without a seam. */
 export const world = svg(
   400,
   H,
@@ -73,7 +73,7 @@ export const desk = svg(
     path('M20 30H380L400 142H0z', down('#FFFFFF', '#C9DCF2')),
     rect(10, 20, 380, 20, 10, soft('#5F9BE0')),
     put(200, 70, title(NEWS, 0, 12, 40, '#E0483A')),
-    // Papers that are really a menu.
+    // The papers on the desk are a menu.
     put(300, 14, `${rect(-40, -10, 80, 22, 4, '#FFFFFF')}${line('M-28-2h40M-28 5h28', 3, '#9FB6CC')}`, 4),
   ].join(''),
   { density: 1 },
@@ -124,12 +124,12 @@ export const moonlight = svg(
     ]
       .map(([x, y, r]) => oval(x!, y!, r!, r! * 0.8, '#F2C765', 'opacity=".5"'))
       .join(''),
-    // Tiles of a roof.
+    // A roof with tiles.
     path(`M0 268C120 240 264 240 ${W} 268V${H}H0z`, down('#3F3566', '#2A2350')),
     Array.from({ length: 13 }, (_, i) =>
       line(`M${i * 32} ${264 - Math.sin((i / 12) * Math.PI) * 20}v50`, 5, '#5A4C8A'),
     ).join(''),
-    // Blossoms from the side.
+    // A branch with blossoms.
     line('M-10 30C50 34 90 60 130 50M50 42C64 70 84 84 100 88', 8, '#4A2F4F'),
     [
       [20, 24],
@@ -147,7 +147,7 @@ export const moonlight = svg(
   { density: 1 },
 );
 
-/** She has the other end of the fish. */
+/** The white cat, with a flower behind her ear. */
 export const beloved = figure(
   cat({ coat: 'white', mood: 'happy' }) + put(292, 78, fivePoints('#FF7FA5') + oval(0, 0, 7, 7, '#FFE27A'), 12, 1.5),
   190,

@@ -1,4 +1,5 @@
-// A television is taken apart, washed, soldered, put together, plugged in and, as it should be, slapped.
+// The player repairs an old television: takes it apart, washes and solders the parts, rebuilds it, plugs it in, and
+// slaps it until the picture is clear.
 
 import {
   backOut,
@@ -34,22 +35,22 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { Plug } from './plug';
 
-/** Sprayed, and wiped off with all that was below. */
+/** The steps for a part that is washed: spray it, then wipe off the foam together with the dirt. */
 const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '海绵擦']));
 
-/** Two quick slaps help, or a few slow ones; one alone never does. */
+/** The picture becomes clear after two slaps within this time, or after `SLOW_SLAPS` slower ones. */
 const QUICK_SECONDS = 1;
 const SLOW_SLAPS = 3;
-/** How long the drama lasts: the level is won when it ends. */
+/** Duration of the drama. The level is won when it ends. */
 const DRAMA = 8;
 
 const WOBBLE = inTurn(to(0.05, { scale: 1.2 }), to(0.1, { scale: 0.9 }), to(0.05, { scale: 1 }));
 const SLAPS = inTurn(repeat(2, inTurn(to(0.1, { scale: 0.8 }, sineIn), to(0.1, { scale: 1 }, sineOut))), wait(0.7));
 
 export class levelMap63 extends levelTakeApartMap {
-  /** Plug, socket and cables. */
+  /** The plug, its socket and its cables. */
   plugNode!: Node;
-  /** Where it sparks. */
+  /** The place of the sparks. */
   socket!: Node;
   private slapped = Number.NEGATIVE_INFINITY;
   private slaps = 0;
@@ -81,7 +82,7 @@ export class levelMap63 extends levelTakeApartMap {
     { taps: '开关', after: () => this.showDrama() },
   ];
 
-  /** Only tapped they lie down on the bench, clear of the plug. */
+  /** `aside` is where a part lies after a tap: on the bench, and not on the plug. */
   override readonly parts: Record<string, PartRow> = {
     开关: { covers: ['外壳'], aside: { x: 590, y: -122, scale: 0.9 } },
     按钮: { covers: ['外壳'], aside: { x: -232, y: -300, scale: 0.9 } },
@@ -136,7 +137,7 @@ export class levelMap63 extends levelTakeApartMap {
     return this.isAt('插电');
   }
 
-  /** It goes and comes with the television. */
+  /** The plug is visible only while the whole television is. */
   private showPlug(isShown: boolean) {
     const { plugNode } = this;
     stop(plugNode);
@@ -144,7 +145,7 @@ export class levelMap63 extends levelTakeApartMap {
     else plugNode.active = false;
   }
 
-  /** Now its tag comes off, and it may go where it has always wanted to. */
+  /** Removes the tag from the plug, which is due now. */
   private freePlug() {
     const plug = this.plugNode.child('插头')!;
     run(plug.child('牌')!, VANISH);
@@ -157,9 +158,9 @@ export class levelMap63 extends levelTakeApartMap {
     this.scheduleOnce(() => this.onAddTimeGameOver(), 2);
   }
 
-  // ---- what is on
+  // ---- the programmes
 
-  /** One thing is heard at a time. */
+  /** Plays a sound of the television, and stops the previous one. */
   private hear(name: string, isLoop = false) {
     if (this.sound) Lite.audio.stopSound(this.sound);
     this.sound = name ? Lite.audio.playAudio(name, isLoop) : 0;
@@ -194,7 +195,7 @@ export class levelMap63 extends levelTakeApartMap {
       this.scheduleOnce(() => this.count(), 0.2);
       return;
     }
-    // Almost! Something shows through, and is gone again.
+    // The picture appears for a moment, then disappears again.
     run(this.machine.child('新闻')!, set({ opacity: 200 }), show, to(0.8, { opacity: 0 }), hide);
     this.scheduleOnce(() => this.pointers.show(), QUICK_SECONDS);
   }
@@ -221,7 +222,7 @@ export class levelMap63 extends levelTakeApartMap {
   private showDrama() {
     this.hear('电视剧');
     Lite.audio.playAudio('风扇开关');
-    // From now on one only watches.
+    // The player only watches from now on.
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, false);
     run(this.machine.child('开关')!, to(0.1, { angle: -45 }));
     run(this.machine, to(1.5, { scale: 1.12 }, sineOut));

@@ -1,4 +1,4 @@
-// The bench in the repair shop, the television on it, and a mat for each of its parts.
+// The bench in the repair shop with the television, and a mat on which the parts are cleaned.
 
 import {
   by,
@@ -39,7 +39,7 @@ declare module '../../gameform/script/effects' {
 
 type PartName = keyof typeof PARTS;
 
-/** Everything comes dirty. */
+/** Creates a part of the television with its dirt. */
 function part(name: PartName, dirt: Picture, share = 1) {
   const { width, height } = PARTS[name];
   const layer = new Sprite('脏', dirt, {
@@ -50,7 +50,7 @@ function part(name: PartName, dirt: Picture, share = 1) {
   return new Sprite(name, pic(name), PARTS[name]).add(layer);
 }
 
-/** A little larger than the hole in the case. */
+/** The picture is slightly larger than the opening in the case. */
 const GLASS = { ...SCREEN, width: SCREEN.width + 12, height: SCREEN.height + 12 };
 
 function news() {

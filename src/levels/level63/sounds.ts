@@ -5,7 +5,7 @@ import { bass, marimba, musicBox, pizzicato, whistle } from '../../sound/instrum
 import { clink, fizz, scrub, spark, tap, thud, voice } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';
 
-/** What a reporter says who has just eaten. */
+/** The meows of the reporter. */
 const talk = mix(
   [0, 0.34, 0.62, 1.1, 1.4, 1.68, 2.2, 2.6].map((at, i) =>
     later(at, voice(['mia', 'mio', 'mau', 'mia'][i % 4]!, 0.24, [520 + (i % 3) * 60, 600, 500], 0.6)),
@@ -27,7 +27,7 @@ export default clips({
     loud: -5,
   }),
   拍打: mix([thud(150), tap(420), later(0.05, softer(0.4, clink(900)))]),
-  /** A speaker that can speak again. */
+  /** The repaired loudspeaker plays a few notes. */
   试音: mix(
     [0, 4, 7, 12].map((step, i) => later(i * 0.11, play('marimba', { seconds: 0.5, pitch: 523 * 2 ** (step / 12) }))),
   ),

@@ -1,4 +1,4 @@
-// An old television and all that is in it, each part around its own middle.
+// An old television and its parts. Each is drawn around its own middle.
 
 import { board, can, centred, chip, traces } from '../../art/circuits.ts';
 import { type Art, svg } from '../../art/define.ts';
@@ -28,7 +28,7 @@ const CASE = '#F0765C';
 const TRIM = '#FFE9C9';
 const METAL = down('#E6EDF3', '#9FAEBD');
 
-/** Drawn the other way round, a box cuts a hole. */
+/** A rounded box that cuts a hole into another shape, because it is drawn in the opposite direction. */
 const hole = (x: number, y: number, w: number, h: number, r: number) =>
   `M${x + r} ${y}a${r} ${r} 0 0 0${-r} ${r}V${y + h - r}a${r} ${r} 0 0 0 ${r} ${r}H${x + w - r}a${r} ${r} 0 0 0 ${r}${-r}V${y + r}a${r} ${r} 0 0 0${-r}${-r}z`;
 
@@ -47,7 +47,7 @@ export const front = centred(
   TV,
   [
     path(caseOutline(0, 0), down(lighter(CASE, 0.22), CASE, darker(CASE, 0.16))),
-    // A cream frame around the screen, and a plate for everything that can be turned and pressed.
+    // A cream frame around the screen, and a plate for the knob and the keys.
     path(
       boxPath(SCREEN.x - SW / 2 - 16, -SH / 2 - 16, SW + 32, SH + 32, 92) +
         hole(SCREEN.x - SW / 2, -SH / 2, SW, SH, 78),
@@ -65,7 +65,7 @@ export const front = centred(
     ...grille,
     gleam(-206, -204, 330, 9, 0.55),
     oval(-246, -170, 12, 20, '#fff', 'opacity=".35" transform="rotate(40 -246 -170)"'),
-    // A plaster: it has been dropped before.
+    // A plaster. The television was dropped once.
     put(
       -212,
       188,
@@ -76,7 +76,7 @@ export const front = centred(
   { cover: true, density: 0.95 },
 );
 
-/** The back, open: it never moves. */
+/** The open back of the television. It never moves. */
 const BACK = { width: 620, height: 560, y: 22 };
 export const back = svg(
   BACK.width,
@@ -114,7 +114,7 @@ export const back = svg(
           ),
         )
         .join(''),
-      // Wires that wait for somebody.
+      // The loose wires.
       line('M120-170C150-120 110-70 136-20S112 60 140 120', 7, COLOURS.honey, 'opacity=".85"'),
       line('M132-176C166-120 122-60 150 0S126 90 150 150', 7, COLOURS.mint, 'opacity=".85"'),
     ].join(''),
@@ -122,7 +122,7 @@ export const back = svg(
   { shadow: 'rest', density: 0.6 },
 );
 
-// ---- the picture tube is its face
+// ---- the picture tube, which is also the face
 
 const tubeOutline = (x: number, y: number) => boxPath(x - 190, y - 160, 380, 320, 96);
 const EYES = [-72, 72];
@@ -171,7 +171,7 @@ export const tube = centred(
   { cover: true, density: 0.9 },
 );
 
-/** Dust so thick that one sees how it feels. */
+/** Thick dust on the screen, and the face of an ill television. */
 export const tubeDirt = svg(
   PARTS.显示器.width,
   PARTS.显示器.height,
@@ -192,7 +192,7 @@ export const tubeDirt = svg(
   { cover: true, density: 0.7 },
 );
 
-// ---- boards
+// ---- the circuit boards
 
 const GREEN = '#4FA982';
 
@@ -225,7 +225,7 @@ export const boards = {
   ),
 };
 
-/** On the mat: one that is dusty, and one that somebody has burnt. */
+/** Size of the boards on the mat. One is dusty, the other one is burnt. */
 const BIG = { width: 250, height: 320 };
 export const dustyBoard = board(
   BIG,
@@ -242,7 +242,7 @@ export const burntBoard = board(
   BIG,
   '#5A93C9',
   traces(BIG.width, BIG.height, '#FFF0B0', 'stroke-dasharray="1 22"', 11),
-  // A chip that is glad to be well again.
+  // A chip with a happy face. It is visible after the repair.
   chip(-58, -46, 116, 92),
   line('M-30-6q10-14 20 0M12-6q10-14 20 0M-16 18q16 14 32 0', 6, '#BFF5DC'),
   can(-82, 114, 20, COLOURS.honey),
@@ -265,7 +265,7 @@ export const burns: Art = {
   }),
 };
 
-// ---- what is heard, turned and pressed
+// ---- the loudspeaker and the controls
 
 const cone = (r: number) =>
   [
@@ -323,7 +323,7 @@ export const keys = centred(
   { density: 0.9 },
 );
 
-/** The round knob and the plate with the keys, as they lie to be washed. */
+/** The outline of the knob and the keys while they lie on the mat. */
 const CONTROLS_OUTLINE =
   'M130 8a117 117 0 0 1 0 234a117 117 0 0 1 0-234zM322 24h164a50 50 0 0 1 50 50v102a50 50 0 0 1-50 50H322a50 50 0 0 1-50-50V74a50 50 0 0 1 50-50z';
 
@@ -347,7 +347,7 @@ export const jamPrints = svg(
   { cover: true, density: 0.55 },
 );
 
-/** Whoever has pressed the keys has listened, too: the same jam, to be taken off in the same way. */
+/** The loudspeaker has the same jam on it as the keys. */
 const splash = dirt('grease', 330, 330, {
   outline: 'M165 6a159 159 0 0 1 0 318a159 159 0 0 1 0-318z',
   colour: '#C9455A',
@@ -365,7 +365,7 @@ export const jamEar = svg(
   { cover: true, density: 0.55 },
 );
 
-/** Grease of thirty years, with the marks of a cup. */
+/** Old grease, with the rings of cups. */
 const grime = dirt('grease', W, H, { outline: caseOutline(W / 2, H / 2) });
 export const caseDirt = svg(
   W,
@@ -380,7 +380,7 @@ export const caseDirt = svg(
   { cover: true, density: 0.45 },
 );
 
-/** Bubbles side by side, over a box of that size. */
+/** Bubbles that cover a box of this size. */
 const bubbles = (width: number, height: number) =>
   scatter(Math.round((width * height) / 1200), width, height, (x, y, i) => {
     const r = 26 + ((i * 7) % 5) * 5;
@@ -390,13 +390,13 @@ const bubbles = (width: number, height: number) =>
     );
   });
 
-/** For all that is sprayed. */
+/** The foam for the picture tube and the loudspeaker. */
 export const suds = svg(480, 360, `${rect(24, 24, 432, 312, 90, '#EAF7FD')}${put(40, 40, bubbles(400, 280))}`, {
   cover: true,
   density: 0.5,
 });
 
-/** Foam that stays on what is dirty: nobody has to wash a hole, or the mat. */
+/** Foam in the shape of a part. It does not cover holes or the mat. */
 const sudsOn = (width: number, height: number, outline: string) =>
   svg(width, height, cut(outline, rect(0, 0, width, height, 0, '#EAF7FD') + bubbles(width, height)), {
     cover: true,
@@ -426,7 +426,7 @@ export const mat = svg(
   { shadow: 'rest', density: 0.6 },
 );
 
-/** It glows blue and makes whole what was burnt. */
+/** The soldering tool with its blue flame. */
 export const torch = svg(
   60,
   170,
@@ -443,6 +443,6 @@ export const torch = svg(
   { shadow: 'lift' },
 );
 
-/** On parts that are still in the machine. */
+/** The dirt on parts that are still in the television. */
 export const dust = dirt('dust', 200, 160, { density: 0.5 });
 export const blot = dirt('grease', 96, 90, { colour: '#C9455A' });

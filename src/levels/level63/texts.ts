@@ -1,4 +1,4 @@
-// What is written on the shop's sign, on the plug's tag and on the screen.
+// The texts on the shop's sign, on the plug's tag and on the screen.
 
 export const SHOP = '喵喵修理铺';
 export const TAG = ['修好', '再插'];
