@@ -1,4 +1,4 @@
-// The washing machine: its tap, its drain, and where a water gun does harm.
+// The washing machine: its tap, its drain, and the mistakes of the water gun.
 
 import { expect, test } from 'vitest';
 import washer from '../../src/levels/level79/plays';
@@ -8,7 +8,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { press } from '../runtime/level';
 import { enterWithHand, handThat, play } from '../support/levels';
 
-test('a whole washing machine waits until its tap is shut', async () => {
+test('the level is won only after the tap is closed', async () => {
   const { hand, happens } = handThat<levelMap79>('20 水龙头 (tap)', (hand) => {
     hand.wait(5);
     expect(hand.map.isWon).toBe(false);
@@ -17,7 +17,7 @@ test('a whole washing machine waits until its tap is shut', async () => {
   expect(happens).toHaveBeenCalledOnce();
 });
 
-test('a washing machine remembers who wants it drained while it still spins', async () => {
+test('pressing the drain button while the machine spins drains it afterwards', async () => {
   const drains = ({ map }: Hand<levelMap79>) => map.dueThings.some(({ name }) => name === '排水按钮');
   const { hand, happens } = handThat<levelMap79>('spins', (hand) => {
     expect(drains(hand)).toBe(false);
@@ -30,7 +30,7 @@ test('a washing machine remembers who wants it drained while it still spins', as
   expect(happens).toHaveBeenCalledOnce();
 });
 
-test('where nothing is to be washed, the tools of a washing machine do no harm', async () => {
+test('tools make no mistake in places where nothing has to be washed', async () => {
   const { hand, happens } = handThat<levelMap79>('to be put together', (hand) => {
     for (const place of ['右转大', '开机按钮']) hand.drag('水枪', hand.find(place), '机箱');
     hand.wait(1);
@@ -40,7 +40,7 @@ test('where nothing is to be washed, the tools of a washing machine do no harm',
   expect(happens).toHaveBeenCalledOnce();
 });
 
-test('a water gun without water does no harm', async () => {
+test('a water gun without water makes no mistake', async () => {
   const { hand, map } = await enterWithHand(79);
   hand.drag('水枪', '初始盖');
   expect(map.errorStep).toBe(0);
@@ -49,7 +49,7 @@ test('a water gun without water does no harm', async () => {
   expect(map.errorStep).toBe(1);
 });
 
-test('a water gun only leaks once it is out of the hand, whoever has taken it', async () => {
+test('the jet of the water gun gets smaller when the gun leaves the hand, for whatever reason', async () => {
   const { hand, thing } = await enterWithHand(79);
   const gun = thing('水枪');
   hand.tap('水龙头');

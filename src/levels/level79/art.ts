@@ -1,4 +1,4 @@
-// A balcony from above, and a washing machine that smells worse than what is washed in it.
+// A balcony with a dirty washing machine, seen from above.
 
 import { art } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';

@@ -1,4 +1,4 @@
-// A tiled balcony after the rain, the tap with its hose, a basket with laundry and a cat, and a basin for the parts.
+// The balcony after the rain: the tap with its hose, a basket with laundry and a cat, and a basin for the parts.
 
 import { curledBody, curledHead, fish } from '../../art/animals.ts';
 import { svg } from '../../art/define.ts';
@@ -26,7 +26,7 @@ import { TAP } from './places.ts';
 
 const HOSE = '#6CC48A';
 
-/** From the tap, under the machine, to the brass mount on which the gun hangs. */
+/** The hose. It leads from the tap, below the machine, to the hook for the water gun. */
 const hose = at(
   0,
   0,
@@ -70,7 +70,7 @@ export const balcony = fromAbove(
   pipe,
 );
 
-/** Across the pipe it is shut, along the pipe it is open. */
+/** The lever of the tap. The tap is closed if the lever lies across the pipe, and open if it lies along the pipe. */
 export const lever = svg(
   132,
   60,
@@ -96,7 +96,7 @@ export const basket = svg(
         put(0, 0, rect(-9, -133, 18, 26, 8, i % 2 ? '#F2C48C' : '#C98546'), i * 12),
       ).join(''),
       oval(0, 0, 108, 104, down('#8A4F2A', '#B0733F')),
-      // Clean laundry, still warm.
+      // Clean laundry.
       path('M-98-10C-90-70-30-100 20-90 70-84 100-40 98 6 60-20 10-30-98-10z', soft(COLOURS.rose)),
       path('M-98 0C-40-20 60-40 100 10 92 70 40 102-10 100-60 98-96 60-98 0z', soft(COLOURS.sky)),
       path('M-60 60C-20 30 50 40 86 54 60 96 0 110-40 92z', soft('#FFF6E6')),
@@ -110,7 +110,7 @@ const cat = (mood: 'sad' | 'happy') =>
   svg(260, 250, put(130, 125, put(0, 0, curledBody() + curledHead(mood), 0, 0.86)), { shadow: 'lift', density: 1 });
 export const cats = { 猫愁: cat('sad'), 猫笑: cat('happy') };
 
-/** What it is all about. */
+/** The cat's toy fish: dirty at the start, and clean after the win. */
 const toy = (colour: string, more: string) =>
   svg(150, 100, put(66, 50, put(0, 0, fish({ colour, mood: 'happy' }) + more, 0, 0.46)), { shadow: 'lift' });
 export const fishes = {
@@ -123,7 +123,7 @@ export const fishes = {
   香鱼: toy(COLOURS.coral, ''),
 };
 
-/** In it the parts are cleaned. */
+/** The basin in which the parts are cleaned. */
 export const basin = svg(
   700,
   500,
@@ -147,7 +147,7 @@ export const basin = svg(
   { shadow: 'rest', density: 0.5 },
 );
 
-/** For all that is sprayed, and what a brush makes of it. */
+/** The foam for the lids. Brushing makes its bubbles smaller. */
 const bubbles = (light: string, deep: string, ground: string, small: number) =>
   svg(
     600,

@@ -1,8 +1,9 @@
-// Where everything sits on the washing machine, from its middle, and what stands around it. All is seen from above.
+// Positions on the washing machine, relative to its middle, and positions on the balcony, relative to the middle of the
+// screen.
 
 export const MACHINE = { x: -78, y: -16, width: 640, height: 500 };
 
-/** Washes, and spins. */
+/** The left tub washes, and the right one spins. */
 export const TUBS = { 左: { x: -140, y: -44, r: 146 }, 右: { x: 176, y: -44, r: 112 } };
 
 const at = ({ x, y }: { x: number; y: number }, width: number, height = width) => ({ x, y, width, height });
@@ -18,13 +19,13 @@ export const PARTS = {
   右盖: { x: 170, y: -44, width: 284, height: 344 },
 };
 export const SCREW = { width: 48, height: 48 };
-/** In two corners of the plate; nobody has time for four. */
+/** The holes for the screws, in two corners of the plate. */
 export const HOLES = [-100, 100].map((at) => ({ x: at, y: at }));
 export const SCREWS = HOLES.map(({ x, y }) => ({ x: TUBS.右.x + x, y: TUBS.右.y + y }));
 
-/** Its eyes and its mouth. */
+/** The face of the machine: two buttons as eyes, and a mouth. */
 export const FACE = { 开机按钮: { x: -120, y: 188 }, 排水按钮: { x: 120, y: 188 }, 嘴: { x: 0, y: 180 } };
 
-/** The pipe, the tap on it, and the basket with somebody in it. */
+/** The tap on the pipe. */
 export const TAP = { x: -548, y: 84 };
 export const BASKET = { x: -527, y: -212 };

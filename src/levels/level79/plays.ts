@@ -6,10 +6,10 @@ import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { DRAINS, type levelMap79, SHUT, SPINS } from './rules';
 
-/** In the order in which they come out, and clear of where the lids will lie. */
+/** The parts in the order in which they can be removed. */
 const TAPPED = ['左转固定', '左转大', '脱水盖', '固定面板', '右转固定', '右转大'];
 
-/** The steps that the hint tells: how a basin of parts is washed, it tells once. */
+/** Steps that the hint shows. The parts in the second basin are washed like those in the first. */
 const TOLD = {
   0: '',
   1: '',
@@ -32,7 +32,7 @@ export default {
       {
         ...machines,
         async [APART](own) {
-          // By its rim: the lid of the spinner still lies on it.
+          // Tap the edge of the plate, since the lid of the spinner still lies in the middle.
           own.inVain(() => own.tap(own.find('固定面板').toWorld({ x: 0, y: -116 })));
           for (const part of TAPPED) {
             if (part === '固定面板') await own.mark(`3 ${part} (tap) "零件一点就下来"`);
@@ -75,7 +75,7 @@ export default {
       TOLD,
     );
   },
-  /** A dry brush for lids that nobody has sprayed yet. */
+  /** Uses the brush before there is foam on the lids. */
   lose: misuse('刷子', '初始盖'),
 
   gone: ['底部污渍', '盖泡沫', '刷子盖', '底部泡沫', '左水', '漩涡'],

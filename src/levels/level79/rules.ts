@@ -1,5 +1,5 @@
-// A washing machine that smells: its lids are washed, it is taken apart, spun, scrubbed and put together again, and in the
-// end somebody has to shut the tap. Then a certain fish is washed.
+// The player cleans a smelly washing machine: washes the lids, takes it apart, lets it spin, washes the parts, rebuilds
+// it, and closes the tap. Then the machine washes the cat's toy fish.
 
 import {
   type Action,
@@ -46,11 +46,11 @@ export const DRAINS = '排水';
 export const SHUT = '关水';
 
 const LIDS = ['左盖', '右盖'];
-/** What comes out by hand. */
+/** Number of parts that can be removed without a screwdriver. */
 const LOOSE = 6;
 const TOOLS = ['水枪', '螺丝刀', '清洁剂', '刷子', '洗衣液'];
 
-/** Sprayed, brushed, and rinsed. */
+/** The steps for parts in the basin. */
 const cleaned = (part: string): Step[] => [
   { part, tool: '清洁剂', paints: ['泡沫'] },
   { tool: '刷子', paints: ['细沫'], along: ['泡沫'] },
@@ -58,13 +58,13 @@ const cleaned = (part: string): Step[] => [
 ];
 
 const [SPIN_SECONDS, DRAIN_SECONDS, ADMIRED_SECONDS] = [1.4, 0.5, 0.5];
-/** The fish leaps in, is washed, and leaps out. */
+/** Durations after the win: the fish jumps into the machine, is washed, and jumps out. */
 const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
 
-/** Above the machine, and below all that lies about. */
+/** zIndex of the removed lids: above the machine, but below all other parts. */
 const UNDER = 90;
 
-/** A machine in full swing walks. */
+/** How often the machine hops to the side while it washes the fish. */
 const WALKS = 2;
 const MURKY = 0x3a4048;
 const LIFTED: Action = together(to(0.2, { scale: 1.1 }), by(0.2, { x: -50, y: 50 }, sineOut));
@@ -86,13 +86,13 @@ const SWIRL = inTurn(
 );
 
 export class levelMap79 extends levelTakeApartMap {
-  /** The lever across the pipe, or along it. */
+  /** The lever of the tap. */
   tap!: Node;
   isWaterOn = false;
   nest!: Node;
   cat!: Sprite;
   fish!: Sprite;
-  /** The sound of the open water. */
+  /** The sound of the running water. */
   private readonly flow = new LoopSound();
   private readonly motor = new LoopSound();
   private isDrainAsked = false;
@@ -168,12 +168,12 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.3;
-  /** One stroke across a tub: there is much to wash. */
+  /** Wide enough to clean a tub in one stroke. */
   override readonly brush = 340;
   override readonly routine = 1.5;
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
-  /** There is much to choose from. */
+  /** All tools lie on the tray from the start, so those that are not due are dimmed. */
   override readonly shades = true;
   override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;
 
@@ -187,7 +187,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.quiet();
   }
 
-  // ---- water
+  // ---- the water
 
   private get gun() {
     return this.thing('水枪')!.getComponent(WaterGun)!;
@@ -202,7 +202,10 @@ export class levelMap79 extends levelTakeApartMap {
     this.checkTap();
   }
 
-  /** With the machine back together the open tap is all that is left: one sees what it does. */
+  /**
+   * At the end, only the tap is left to be closed. The gun is not dimmed then, since it shows that water is still
+   * running.
+   */
   protected override dimOthers() {
     super.dimOthers();
     if (this.isRebuilt || this.isAt(SHUT)) this.thing('水枪')!.opacity = 255;
@@ -212,7 +215,7 @@ export class levelMap79 extends levelTakeApartMap {
     if (!this.isWaterOn) pointAt(this.tap, TAPS);
   }
 
-  /** The gun is due, but it has no water. */
+  /** Whether the gun is due, but has no water. */
   private get isDry() {
     return !this.isWaterOn && this.jobs.some(({ work }) => work.tool === '水枪');
   }
@@ -224,7 +227,7 @@ export class levelMap79 extends levelTakeApartMap {
   override showDue(turn = 0) {
     if (this.isDry) return hop(this.tap);
     super.showDue(turn);
-    // A hand alone might mean: wash here.
+    // The guiding hand alone could mean that the part has to be washed, so the part hops as well.
     if (this.isApart) for (const piece of this.dueThings) if (!isMoving(piece)) hop(piece);
   }
 
@@ -234,7 +237,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.gun.spray(isOn);
   }
 
-  /** The machine is whole: only the tap may still be open. */
+  /** Called when the machine is rebuilt or the tap was turned. The last step is done as soon as the tap is closed. */
   private checkTap() {
     if (!this.isAt(SHUT)) return;
     if (this.isWaterOn) this.beckon(this.tap);
@@ -246,12 +249,14 @@ export class levelMap79 extends levelTakeApartMap {
     this.motor.stop();
   }
 
-  /** What takes its time has come to its end. */
   private report() {
     this.count();
   }
 
-  /** Only over what is washed now, or next: a gun without water does no harm anywhere, a screwdriver none but to the lids. */
+  /**
+   * A tool can only make a mistake over the layers that are washed now or next. A gun without water makes none. The
+   * screwdriver makes one only over a screw that is still covered by the lids.
+   */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     if (tool instanceof Screwdriver)
       return this.isShut && this.named('螺丝').some((screw) => tool.isOn(screw)) ? 'mistake' : 'fine';
@@ -259,19 +264,19 @@ export class levelMap79 extends levelTakeApartMap {
     return isDry || !this.layersInWork.some((layer) => tool.isOn(layer)) ? 'fine' : super.verdictOn(tool, isLetGo);
   }
 
-  /** The screws are still under the lids. */
+  /** Whether the lids still cover the screws. */
   private get isShut() {
     return this.partsNamed(LIDS).some((lid) => !lid.getComponent(levelTakeApartPut)!.isOut);
   }
 
-  /** The layers of the step under way; while parts come out or the machine spins, those of the next one. */
+  /** Returns the layers of the current step. If it has none, returns those of the next step that has any. */
   private get layersInWork(): Node[] {
     const works = [...this.jobs.map(({ work }) => work), ...this.worksLater];
     const next = works.find((work) => layersOf(work).length);
     return next ? [...layersOf(next), ...(next.along ?? [])].flatMap((name) => this.named(name)) : [];
   }
 
-  // ---- parts
+  // ---- the parts
 
   private partsNamed(names: string[]) {
     return this.machine.children.filter(({ name }) => names.includes(name));
@@ -282,14 +287,14 @@ export class levelMap79 extends levelTakeApartMap {
     for (const lid of this.partsNamed(LIDS)) lid.getComponent(levelTakeApartPut)!.leave(LIFTED);
   }
 
-  /** The lids lie where they cover nothing, the screws on the floor before the machine. */
+  /** Lays out the lids and the screws, which have to be put back at the end. */
   private scatter() {
     this.showItemNode.child('盘')!.active = false;
     (this.machine.child('嘴') as Sprite).wear(pic('笑'));
     this.partsNamed(LIDS).forEach((lid, i) => {
       const part = lid.getComponent(levelTakeApartPut)!;
       part.data.lies = { x: 650, y: i ? -226 : -34, scale: 0.54 };
-      // They come last, and under whatever somebody has laid there.
+      // The lids are put back last, so they lie below the other parts.
       part.onChangeInitZindex(UNDER);
     });
     this.partsNamed(['螺丝']).forEach((screw, i) => {
@@ -301,7 +306,7 @@ export class levelMap79 extends levelTakeApartMap {
     if (this.isRebuilt && isAdd && thing?.name === '螺丝') run(thing, wait(0.3), HALF_TURN);
   }
 
-  // ---- one round
+  // ---- washing and draining
 
   private press(name: string) {
     Lite.audio.playAudio('排水');
@@ -334,7 +339,7 @@ export class levelMap79 extends levelTakeApartMap {
     run(machine.child('底部泡沫')!, to(1, { opacity: 0 }), hide);
   }
 
-  /** Whoever turns the second button while it still spins has turned it. */
+  /** If the player presses the second button while the machine still spins, it drains afterwards. */
   private askToDrain() {
     if (!this.isAt(SPINS) || this.isDrainAsked) return;
     this.isDrainAsked = true;
@@ -359,7 +364,7 @@ export class levelMap79 extends levelTakeApartMap {
     }
   }
 
-  // ---- what it was all for
+  // ---- the fish
 
   private washFish() {
     const { fish, machine, view, nest, cat } = this;

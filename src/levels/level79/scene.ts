@@ -1,4 +1,4 @@
-// The balcony, the washing machine on it, a basin for its parts, and a basket with somebody who waits for a fish.
+// The balcony with the washing machine, a basin for its parts, and a cat in a basket that waits for its toy fish.
 
 import { by, forever, inTurn, Node, type Picture, run, Sprite, shake, sineInOut, wait } from '../../engine';
 import { type Box, tool } from '../../gameform/script/bench/scene';
@@ -12,7 +12,7 @@ import { BASKET, FACE, MACHINE, PARTS, SCREWS, TAP, TUBS } from './places';
 import { levelMap79 } from './rules';
 import sounds from './sounds';
 
-/** A layer of that size, with its pictures in it. */
+/** Creates a layer with these contents. */
 const layer = (name: string, props: { x?: number; y?: number; width: number; height: number }, ...contents: Node[]) =>
   scratchLayer(new Node(name, props), true, ...contents);
 const filling = (picture: Picture, width: number, height: number) => new Sprite('画', picture, { width, height });
@@ -21,7 +21,7 @@ const filling = (picture: Picture, width: number, height: number) => new Sprite(
 
 const BOTH = [TUBS.左, TUBS.右];
 
-/** One picture in both tubs, each as large as its tub. */
+/** Creates the same picture in both tubs, in the size of each tub. */
 const inTubs = (name: string, picture: Picture, middle = 0) =>
   BOTH.map(({ x, y, r }) => new Sprite(name, picture, { x: x - middle, y: y - TUBS.左.y, scale: r / TUBS.左.r }));
 
@@ -42,7 +42,7 @@ const water = (side: '左' | '右') => {
 
 type PartName = keyof typeof PARTS;
 
-/** Everything comes dirty. */
+/** Creates a part with its dirt. */
 const part = (name: PartName, dirt?: Picture) => {
   const { width, height } = PARTS[name];
   const own = new Sprite(name, pic(name), PARTS[name]);
@@ -84,14 +84,17 @@ function machine() {
 type Thing = [name: PartName, x: number, y: number, scale: number];
 
 const basin = (name: string, ...things: Thing[]) => {
-  // Small enough to be washed with a few strokes.
+  // Small enough for a few strokes.
   const size = { width: 470, height: 250 };
   const dirt = things.map(([part, x, y, scale]) => {
     const { width, height } = PARTS[part];
     const picture = part === '固定面板' ? pic('盖脏') : pic('泥垢');
     return new Sprite('画', picture, { x, y, width: width * scale, height: height * scale });
   });
-  /** Foam stays on the things: water needs no washing. On the square one it lies in two rows, so that its bubbles stay round. */
+  /**
+   * Creates foam that covers only the parts, not the water. The square plate has two rows of it, so that the bubbles
+   * stay round.
+   */
   const foam = (square: Picture, round: Picture) =>
     things.flatMap(([part, x, y, scale]) => {
       const [width, height] = [PARTS[part].width * scale + 12, PARTS[part].height * scale + 12];
@@ -138,7 +141,7 @@ function level79() {
   const things = [
     new Sprite('盘', pic('盘'), { x: 500, y: -60 }),
     small('水枪', 436, 142, [-84, 20, 50, 50]),
-    // Its whole length, down to the finger: whoever holds it over a screw means that screw.
+    // The tip covers the whole tool, so that the player can hold any part of it over a screw.
     small('螺丝刀', 566, 128, [0, 41, 110, 110]),
     small('清洁剂', 440, 0, [-70, 64, 50, 50]),
     small('洗衣液', 562, -14, [-60, 56, 50, 50]),

@@ -1,4 +1,4 @@
-// A washing machine with two tubs from above, and all that comes out of it, each part around its own middle.
+// A washing machine with two tubs, seen from above, and its parts. Each part is drawn around its own middle.
 
 import { centred } from '../../art/circuits.ts';
 import {
@@ -58,10 +58,10 @@ export const housing = centred(
     rect(-W / 2, -H / 2, W, H, 62, darker(BODY, 0.3)),
     rect(-W / 2, -H / 2, W, H - 12, 60, soft(BODY)),
     gleam(-250, -244, 430, 9, 0.55),
-    // The plate with its face.
+    // The plate with the face.
     rect(-290, -232, 580, 92, 40, down('#FFFFFF', CREAM)),
     [-230, 230].map((x) => put(x, -186, paw(BODY, 'opacity=".8"'), 0, 0.62)).join(''),
-    // Both tubs lie deep.
+    // Both tubs lie deeper than the housing.
     rect(bay.x, bay.y, bay.w, bay.h, 40, darker(BODY, 0.34)),
     rect(bay.x + 6, bay.y + 9, bay.w - 12, bay.h - 13, 34, down(darker(CREAM, 0.16), CREAM)),
     tub(TUBS.左),
@@ -70,7 +70,7 @@ export const housing = centred(
   { density: 1, shadow: 'rest' },
 );
 
-/** Around its face, with holes for what is cleaned by itself. */
+/** The area around the face that gets dirty. It has holes for the buttons, which stay clean. */
 const BROW =
   boxPath(2, 2, W - 4, H / 2 + bay.y - 6, 44) +
   [FACE.开机按钮, FACE.排水按钮].map(({ x, y }) => circle(W / 2 + x, H / 2 - y, 46, true)).join('');
@@ -88,7 +88,7 @@ export const housingDirt = centred(
   { cover: true, density: 0.55, shadow: undefined },
 );
 
-/** An eye that can be turned. */
+/** A button that looks like an eye. */
 const dial = (colour: string) =>
   centred(
     { width: 92, height: 92 },
@@ -116,7 +116,7 @@ export const face = {
   ),
 };
 
-// ---- lids
+// ---- the lids
 
 const fins = (r: number, count: number, colour: string) =>
   around(count, () =>
@@ -126,7 +126,7 @@ const fins = (r: number, count: number, colour: string) =>
     ),
   );
 
-/** One sees what turns below. */
+/** A window through which the blades are visible. */
 const porthole = (r: number, colour: string, blades: number) =>
   [
     oval(0, 5, r + 14, r + 12, darker(colour, 0.35), 'opacity=".5"'),
@@ -161,9 +161,9 @@ const lid = (name: keyof typeof LIDS) => {
 };
 export const lids = { 左盖: lid('左盖'), 右盖: lid('右盖') };
 
-/** Over both lids: a winter under a tree, and somebody has walked there. */
+/** The dirt on both lids. */
 const LID_DIRT = { width: 610, height: 340 };
-/** Somebody has wiped with a paw to look in: drawn the other way round, these are holes. */
+/** Holes in the dirt, where the cat has wiped with its paw. They are drawn in the opposite direction. */
 const PEEPED =
   'M96 96C70 130 80 176 112 184 150 190 220 120 236 92 214 60 130 54 96 96z' +
   'M392 120C372 150 384 186 410 190 446 190 500 130 508 108 486 80 420 82 392 120z';
@@ -202,7 +202,7 @@ export const lidDirt = centred(
   { cover: true, density: 0.6, shadow: undefined },
 );
 
-// ---- what turns
+// ---- the turning parts
 
 const rotor = (size: { width: number; height: number }, count: number, colour: string) => {
   const r = size.width / 2 - 3;
@@ -281,13 +281,13 @@ export const screw = centred(
   { density: 1.6 },
 );
 
-// ---- in the tubs; each is drawn for the larger one
+// ---- the contents of the tubs, drawn for the larger one
 
 const R = TUBS.左.r;
 const POOL = { width: 2 * R, height: 2 * R };
 const DISC = circle(R, R, R - 4);
 
-/** Foam for whatever is round: fresh, or pink with what a brush has loosened. */
+/** Foam for round parts. After brushing, the dirt in it makes it pink. */
 const roundFoam = (light: string, deep: string, ground: string) =>
   centred(
     POOL,
@@ -303,7 +303,7 @@ const roundFoam = (light: string, deep: string, ground: string) =>
   );
 
 export const pools = {
-  /** Slime that water takes along, and lime that stays. */
+  /** Slime. Water removes it, but the limescale (`水垢`) stays. */
   泥垢: centred(
     POOL,
     `<g opacity=".92">${inside(dirt('soot', 2 * R, 2 * R, { outline: DISC, colour: '#6F7F4E' }), 0, 0)}</g>`,

@@ -1,4 +1,5 @@
-// The water gun hangs on a hose: as long as the tap is open it sprays, held or not; with the tap shut it does nothing.
+// The water gun on its hose. It sprays as long as the tap is open, even if nobody holds it. Without water, it has no
+// effect.
 
 import { tipOf } from '../../art/tools/tips';
 import { clock, type Node, type Touch } from '../../engine';
@@ -6,11 +7,11 @@ import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchTo
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap79 } from './rules';
 
-/** How large its jet is in the hand, and at rest, where it only leaks. */
+/** Scale of the jet while the player holds the gun, and while the gun only leaks. */
 const [JET, LEAK] = [0.6, 0.28];
-/** Where its jet begins: in the barrel, behind which it is drawn. */
+/** The start of the jet. It lies inside the barrel, since the jet is drawn behind the gun. */
 const NOZZLE = { x: tipOf('waterGun').x + 16, y: tipOf('waterGun').y };
-/** For whoever sprays what isn't due. */
+/** Pause between two signs that something else is due. */
 const SIGN_PAUSE_SECONDS = 1.5;
 
 export class WaterGun extends levelScratchToolItem<levelMap79> {
@@ -21,7 +22,7 @@ export class WaterGun extends levelScratchToolItem<levelMap79> {
     return this.map.isWaterOn ? super.jobs : [];
   }
 
-  /** It does no harm where it was used last, and nothing else: something else is due, and says so. */
+  /** The gun makes no mistake if it was used last. If it is not due any more, the level shows what is. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (!this.isHeld || this.jobs.length || clock.play - this.lastSign < SIGN_PAUSE_SECONDS) return;
