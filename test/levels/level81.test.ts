@@ -1,4 +1,4 @@
-// Lines from a remote control: keys, mistakes and the rank.
+// Repeating lines with a remote control: the keys, mistakes and the rank.
 
 import { expect, test } from 'vitest';
 import type { Label } from '../../src/engine';
@@ -25,7 +25,7 @@ async function watch() {
   return hand;
 }
 
-test('ten keys hold the next two characters; only their order is right, and every mistake costs ten', async () => {
+test('two of the ten keys are right, but only in order, and every mistake costs ten points', async () => {
   const hand = await watch();
   const [first, second] = map().line;
   press(hand, second);
@@ -37,7 +37,7 @@ test('ten keys hold the next two characters; only their order is right, and ever
   expect([map()._step, map().showItemNode.children.filter(({ active }) => active).length]).toEqual([2, 10]);
 });
 
-test('whoever has forgotten a line touches the screen and has it said again', async () => {
+test('a tap on the screen repeats the last line', async () => {
   const hand = await begin();
   hand.tap('red');
   hand.wait(5.6);
@@ -53,7 +53,7 @@ test.each([
   [0, ['100', '10']],
   [9, ['10', '1']],
   [12, ['0', '1']],
-])('after %i mistakes the rank is %j, and no clock takes it away', async (mistakes, told) => {
+])('after %i mistakes, score and rank are %j, and the level cannot be lost any more', async (mistakes, told) => {
   const hand = await watch();
   for (let i = 0; i < mistakes; i++) {
     press(hand, map().due, false);

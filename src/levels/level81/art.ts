@@ -1,4 +1,5 @@
-// Late at night in front of the television, which shows the cats' court. The words come out of a remote control.
+// A living room late at night. The television shows a drama about cats at court. The player enters the words with a
+// remote control.
 
 import { cat, catBehindUs, curledBody, curledHead, dog, driedFish, figure, tailBehind } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';
@@ -32,11 +33,11 @@ import {
 import { KEYS, PANEL, REMOTE, SCREEN } from './places.ts';
 import { CAPTIONS, EDICT, LETTERS, TITLE } from './texts.ts';
 
-// ---- the set
+// ---- the television
 
 const [WIDE, HIGH] = [1050, 436];
 const television = [
-  // It has ears, for better reception.
+  // The ears of the television.
   ...[-1, 1].map((side) =>
     put(
       side * 330,
@@ -71,7 +72,7 @@ const panel = [
 const remote = [
   shadowed(rect(-318, -112, 636, 226, 46, down('#5A4A66', '#3B2F48'))),
   gleam(-280, -105, 560, 6, 0.35),
-  // Keys at rest; while there is something to say, brighter ones lie over them.
+  // The keys while they are off. Brighter ones appear above them when the player can use them.
   ...KEYS.map(({ x, y }) =>
     put(
       x - REMOTE.x,
@@ -83,7 +84,7 @@ const remote = [
   ),
 ].join('');
 
-/** The glass with its round corners, and what is mirrored in it. */
+/** The glass with its round corners and reflections. */
 const glass = () => {
   const [w, h] = [SCREEN.width + 28, SCREEN.height + 28];
   const hole = `M46 14H${w - 46}q32 0 32 32V${h - 46}q0 32-32 32H46q-32 0-32-32V46q0-32 32-32z`;
@@ -112,7 +113,7 @@ const power = (face: string, light: string) =>
     ].join(''),
   );
 
-/** What is on before anything is on: a test card that has fallen asleep. */
+/** The test card before the programme begins: a cat that has fallen asleep. */
 const testCard = (() => {
   const { width: w, height: h } = SCREEN;
   const [x, y, r] = [w / 2, 150, 126];
@@ -149,7 +150,7 @@ const testCard = (() => {
   ].join('');
 })();
 
-// ---- the court
+// ---- the drama
 
 const palace = (() => {
   const [w, h] = [SCREEN.width, SCREEN.height];
@@ -174,7 +175,7 @@ const palace = (() => {
       ...Array.from({ length: 14 }, (_, i) => oval(i * 64 + 2, 17, 12, 8, '#FFD978', 'opacity=".85"')),
       rect(0, 250, w, 60, 0, down('#C9433B', '#A32F33')),
       rect(0, 250, w, 8, 0, '#FFD978'),
-      // The band for the words.
+      // The dark band for the words.
       rect(0, 278, w, h - 278, 0, '#1B1220'),
     ].join(''),
     { density: 0.6 },
@@ -183,7 +184,7 @@ const palace = (() => {
 
 const PEARL = '#FFF6E0';
 
-/** What ladies of rank wear on their heads. */
+/** The headdress of a lady at court. */
 const headdress = [
   path(
     'M70 22C150-6 270-6 350 22C360 40 352 62 338 70C260 50 160 50 82 70C68 62 60 40 70 22z',
@@ -253,7 +254,7 @@ const tub = svg(
   { density: 0.85 },
 );
 
-/** Petitions to the throne, answered by hand. */
+/** A petition to the emperor, with the paw prints of a cat. */
 const petition = svg(
   300,
   190,
@@ -286,7 +287,7 @@ const asleep = svg(
 
 const small = (art: Art): Art => ({ ...art, density: 0.85 }) as Art;
 
-// ---- letters
+// ---- the characters
 
 const letters = Object.fromEntries(
   LETTERS.map((letter) => [`字${letter}`, svg(66, 66, lightLetter(letter, 33, 33, 66))]),
@@ -348,7 +349,7 @@ export default art({
   ),
   tv: svg(SCREEN.width, SCREEN.height, testCard, { density: 0.75 }),
   glass: glass(),
-  // Six of these cover the screen; of the smallest possible ones it would take thousands.
+  // Six of these cover the screen. Smaller ones would need thousands of nodes.
   lines: svg(
     418,
     126,

@@ -5,26 +5,26 @@ import type { Hand, Plays } from '../../play/hand';
 import { Kuang, type levelMap81 } from './rules';
 import { LINES } from './texts';
 
-/** The key that is due, or any. */
+/** Returns the key that is due. If the player cannot find it, returns any key. */
 function dueKey({ map }: Hand<levelMap81>) {
   const keys = map.showItemNode.children.filter(({ active }) => active);
   return keys.find((key) => key.getComponent(Kuang)!.typename === map.due) ?? keys[0]!;
 }
 
-/** Until keys do something. */
+/** Waits until the keys work. */
 const untilOpen = (hand: Hand<levelMap81>) =>
   hand.until(() => hand.map.showItemNode.children.some(({ active }) => active));
 
-/** Puts the line together; whoever hits a wrong key tries again. */
+/** Enters the line. After a wrong key, tries again. */
 function repeat(hand: Hand<levelMap81>, line: string, until = line.length) {
   for (let tries = 0; hand.map.line === line && hand.map._step < until && tries < 60; tries++) {
     hand.tap(dueKey(hand));
-    // After a wrong key none does anything for a moment.
+    // After a wrong key, the keys do not work for a moment.
     if (hand.map.isForbidden) hand.wait(0.5);
   }
 }
 
-/** The hint tells all lines at once. */
+/** Takes the picture of the hint, which shows all lines at once. */
 async function tellAll(hand: Hand<levelMap81>) {
   const { rows, scenes, _level: now } = hand.map;
   const show = (isTold: boolean) => {

@@ -1,4 +1,5 @@
-// A line is said, and put together again from the keys of a remote control, two characters at a time.
+// The player watches a drama, and repeats each line with a remote control. The keys show ten characters at a time, and
+// two of them are right.
 
 import {
   backOut,
@@ -28,24 +29,24 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LINES, SYLLABLE_SECONDS } from './texts';
 
-/** Its theme goes on while the count runs. */
+/** The music of the title continues during the countdown. */
 const TITLE_SECONDS = 2.8;
 const COUNT = 3;
-/** The level's clock runs already. */
+/** Duration of each number of the countdown. It is short, because the clock of the level is already running. */
 const COUNT_SECONDS = 0.6;
-/** From one character to the next when a line is cheered. */
+/** Delay from one character to the next when a finished line hops. */
 const CHEER = 0.04;
-/** What a wrong key costs, of 100. */
+/** Points that a wrong key costs, out of 100. */
 const PENALTY = 10;
 const RANKS = 10;
-/** How far above its line a character stands. */
+/** Distance from a line to the middle of the character on it. */
 const ABOVE = 25;
 const FLASH = 0.2;
 const RED = 0xff0000;
 
 export class Kuang extends Component {
   word!: Node;
-  /** The character on the key. */
+  /** The character on this key. */
   typename = '';
 
   override onLoad() {
@@ -57,19 +58,19 @@ export class levelMap81 extends levelMap {
   tv!: Node;
   red!: Node;
   blue!: Node;
-  /** The title, its logo and its captions. */
+  /** The title: its logo and its captions. */
   titleGroup!: Node;
   logo!: Node;
   captions!: Node[];
-  /** A touch there repeats the line. */
+  /** A touch on the screen repeats the current line. */
   screen!: Node;
-  /** The count, from 3. */
+  /** The countdown. */
   counter!: Node;
   clocks!: Node[];
-  /** A scene and a row of places for each line. */
+  /** The scenes and the rows of slots, one for each line. */
   scenes!: Node[];
   rows!: Node[];
-  /** What has been put together so far. */
+  /** Parent of the characters that the player has entered. */
   wordNode!: Node;
   gameEndLayer!: Node;
   btnOver!: Node;
@@ -77,15 +78,15 @@ export class levelMap81 extends levelMap {
   overLabel!: Node;
   letters: Record<string, Picture> = {};
 
-  /** The line that is due, from 0, and how much of it there is. */
+  /** Index of the current line, and the number of its characters that are already entered. */
   _level = 0;
   _step = 0;
   private _failure = 0;
   private _isStart = false;
-  /** No key does anything. */
+  /** Whether the keys are switched off. */
   isForbidden = true;
 
-  /** Keys stay where they are. */
+  /** The keys cannot be moved. */
   override readonly items = [row('', null)];
 
   override onLoad() {
@@ -101,17 +102,17 @@ export class levelMap81 extends levelMap {
     (this.allScoreLabel as Label).text = '100';
   }
 
-  /** The line that is due. */
+  /** The current line. Empty after the last one. */
   get line() {
     return LINES[this._level] ?? '';
   }
 
-  /** Its next character. */
+  /** The character that the player has to enter next. */
   get due() {
     return this.line[this._step];
   }
 
-  // ---- the programme begins
+  // ---- the title
 
   private startTv() {
     if (this._isStart || !this.isPlaying) return;
@@ -151,7 +152,7 @@ export class levelMap81 extends levelMap {
     this.scheduleOnce(() => this.countDown(left - 1), COUNT_SECONDS);
   }
 
-  // ---- a line
+  // ---- the lines
 
   private showScene() {
     this.scenes.forEach((scene, i) => {
@@ -159,7 +160,7 @@ export class levelMap81 extends levelMap {
     });
   }
 
-  /** It is said, and can be put together from now on. */
+  /** Says the current line, and lets the player enter it. */
   private open() {
     this.isForbidden = false;
     this.rows.forEach((row, i) => {
@@ -169,7 +170,7 @@ export class levelMap81 extends levelMap {
     this.say();
   }
 
-  /** The words stand under the picture for as long as it takes to read them. */
+  /** Says the rest of the current line. Its words are visible below the picture for a moment. */
   private say() {
     const echoes = this.rows[this._level]!.children.slice(this._step).map((slot) => slot.child('echo')!);
     if (echoes.at(-1)!.active) return;
@@ -193,7 +194,7 @@ export class levelMap81 extends levelMap {
     });
   }
 
-  /** Ten keys: the next two characters, and what is said elsewhere. */
+  /** Fills the ten keys with the next two characters, and with random ones from the other lines. */
   private fill() {
     const others = LINES.filter((line) => line !== this.line).join('');
     const first = draw(10);
@@ -222,7 +223,7 @@ export class levelMap81 extends levelMap {
     else if (this._step % 2 === 0) this.fill();
   }
 
-  /** Only the score suffers. */
+  /** A wrong key only costs points. */
   private refuse(word: Node) {
     Lite.audio.playAudio('错误');
     this.isForbidden = true;
@@ -240,7 +241,7 @@ export class levelMap81 extends levelMap {
     );
   }
 
-  /** The line is cheered, and the next one follows. */
+  /** Lets the finished line hop, then continues with the next one. */
   private changeLayer() {
     const words = this.wordNode.children;
     this.isForbidden = true;
@@ -265,7 +266,10 @@ export class levelMap81 extends levelMap {
     );
   }
 
-  /** First the red button; later the line once more, and then the key that is due. */
+  /**
+   * Lets the red button hop. After the start, says the line again, and in every second turn lets the key that is due
+   * hop.
+   */
   override showDue(turn: number) {
     if (!this._isStart) return hop(this.red);
     if (this.isForbidden) return;

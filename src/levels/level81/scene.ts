@@ -1,4 +1,4 @@
-// In front of the television.
+// The television with its drama, the remote control, and a cat that watches.
 
 import {
   Animated,
@@ -33,7 +33,7 @@ type Picture = keyof typeof art & string;
 
 const BREATH = forever(inTurn(by(1.3, { scaleX: 0.014 }, sineInOut), by(1.3, { scaleX: -0.014 }, sineInOut)));
 
-/** A button that wants to be touched. */
+/** The pulsing motion of a button that the player has to touch. */
 const CALLS = { autoScale: true, scaleMax: 1.06, scaleMin: 0.94, zoomTime: 0.5 };
 
 class Breathes extends Component {
@@ -46,10 +46,13 @@ class Breathes extends Component {
 /** The tail of the cat that watches. */
 const SWAYS = forever(inTurn(to(1.1, { angle: 9 }, sineInOut), to(1.4, { angle: -5 }, sineInOut)));
 
-/** What stands on the stage: how far from its middle, and how high. */
+/** Something on the stage: its picture, and its distance from the middle and from the floor. */
 type Prop = [what: Picture, x: number, y?: number, more?: NodeProps];
 
-/** Who speaks, and who or what else there is, behind or before. The colour is the hour of the day. */
+/**
+ * The scene of each line: who speaks, and the other things behind and in front. `light` tints the scene for the time of
+ * day.
+ */
 const SCENES: { light: number; speaker: Prop; behind?: Prop[]; front?: Prop[] }[] = [
   { light: 0x9fa6e6, speaker: ['弃妃', -150], behind: [['侍卫', 190]] },
   { light: 0xffffff, speaker: ['偷鱼', -160], behind: [['圣怒', 170]] },
@@ -74,7 +77,7 @@ const scenes = () =>
 
 const letters = Object.fromEntries(LETTERS.map((letter) => [letter, pic(`字${letter}` as Picture)]));
 
-/** A place for each character; for a moment it shows what was said. */
+/** Creates a row of slots for each line, one slot per character. `echo` shows the character while the line is said. */
 const rows = () =>
   LINES.map((line, i) =>
     new Node(`line${i + 1}`).add(

@@ -1,4 +1,4 @@
-// The sounds of this level. Cats speak as people do, with every tone in its place, and in their own voice.
+// The sounds of this level. The cats say each line with the right tones, each in its own voice.
 
 import { quizSounds } from '../../gameform/script/quiz/quizSounds';
 import { clips } from '../../sound/clip';
@@ -8,7 +8,7 @@ import { later, mix, play, type Recipe, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 import { SPOKEN, SYLLABLE_SECONDS } from './texts';
 
-/** How the voice moves in the five tones. */
+/** How the pitch changes in each of the five tones. */
 const TONES = [
   [1.28, 1.3, 1.28],
   [0.95, 1.05, 1.3],
@@ -17,7 +17,7 @@ const TONES = [
   [1, 0.96],
 ];
 
-/** Lady, lady, emperor, lady, emperor, lady. */
+/** The pitch of the speaker of each line. */
 const VOICES = [640, 660, 400, 700, 420, 600];
 
 const speak = (line: string, pitch: number): Recipe =>
@@ -33,7 +33,7 @@ const speak = (line: string, pitch: number): Recipe =>
     { room: 0.1 },
   );
 
-/** Five notes are enough for a whole court. */
+/** The music of the title. */
 const titleTheme: Score = {
   tempo: 108,
   room: 0.25,

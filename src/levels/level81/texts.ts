@@ -1,4 +1,4 @@
-// What is said at the cats' court. Every line is put together two characters at a time.
+// The lines of the drama, and the other texts.
 
 export const TITLE = '本宫是猫';
 export const CAPTIONS = ['后宫三千喵', '鱼干只一条', '金句共六条'];
@@ -12,10 +12,10 @@ export const LINES = [
   '本宫乏了要晒太阳',
 ];
 
-/** Every character that is ever seen. */
+/** All characters that appear in the lines. */
 export const LETTERS = [...new Set(LINES.join(''))];
 
-/** How the cats say it: the vowels of each syllable and its tone, 5 for none. */
+/** How the cats say each line: the vowels of each syllable, and its tone. 5 is the neutral tone. */
 export const SPOKEN = [
   'a4 iau2 u2 a4 o1 iu1 i4 uo4 u4 ei3 ou3 e5',
   'e2 ie4 i3 i4 u4 uo4 ei2 ou1 i1 u2',
@@ -26,5 +26,5 @@ export const SPOKEN = [
 ];
 export const SYLLABLE_SECONDS = 0.21;
 
-/** The edict at the end. */
+/** The text of the scroll at the end. */
 export const EDICT = ['奉喵承运', '封你为', '级学者', '喵此'];
