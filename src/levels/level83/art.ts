@@ -1,4 +1,4 @@
-// High up in a lighthouse. It rains, and nobody has seen the sea for years, since nobody has cleaned the window.
+// A room high up in a lighthouse. It rains, and the window is so dirty that the sea is hardly visible.
 
 import { art, icon, svg } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';
@@ -26,7 +26,7 @@ import * as its from './window.art.ts';
 
 const { x, y, width, height, casing } = WINDOW;
 
-/** Casing, sill, and the rail on which the curtain runs. */
+/** The window frame in the wall, the sill, and the curtain rail. */
 const opening = at(
   x,
   y,
@@ -67,7 +67,7 @@ const barometer = at(
   ].join(''),
 );
 
-/** Red and white, like the tower itself. */
+/** A life buoy, red and white like the lighthouse. */
 const buoy = at(
   BAROMETER.x,
   -86,
@@ -80,11 +80,11 @@ const buoy = at(
   ),
 );
 
-/** For cloth. */
+/** The symbol for cloth on the detergent. */
 const shirt = path('M-9-18L-25-9-18 5-12 1V18H12V1L18 5 25-9 9-18Q0-9-9-18z', COLOURS.rose);
 
 export default art({
-  // The weather tints it.
+  // The level tints the room according to the weather.
   room: room(
     {
       light: 'noon',

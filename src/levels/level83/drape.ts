@@ -1,4 +1,4 @@
-// What hangs at the window comes down at a tug or a tap, and flies into the basket.
+// The pieces of the old curtain. The player pulls or taps them, and they fly into the laundry basket.
 
 import type { Touch } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -6,7 +6,7 @@ import { Lite } from '../../script/framework/Lite';
 import { DOWN } from './parts';
 import type { levelMap83 } from './rules';
 
-/** What comes down with each curtain, as it would hang in the air alone: the bow around it, or the doll before it. */
+/** A curtain takes along what would otherwise hang in the air: its bow, or the doll in front of it. */
 const BOUND: Record<string, string> = { 左帘: '左带', 右帘: '右带', 纱帘: '娃娃' };
 
 export class Drape extends levelItem<levelMap83> {

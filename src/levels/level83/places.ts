@@ -1,26 +1,26 @@
-// Where things are in the lighthouse, for its pictures and its scene.
+// Positions in the lighthouse. They are relative to the middle of the screen, except for those on the window.
 
-/** The opening in the wall, and how wide its casing is. */
+/** The opening in the wall, and the width of the frame around it. */
 export const WINDOW = { x: -108, y: 6, width: 612, height: 424, casing: 40 };
 
-/** One of the two panes; the screen is as large. */
+/** Size of a window pane, and of the fly screen. */
 export const PANE = { width: 306, height: 424 };
 
-/** The cloth that is washed, spread out on a line. */
+/** Size of the cloth that is washed. */
 export const CLOTH = { width: 580, height: 372 };
 
 export const TRAY = { x: 494, y: -66, width: 262, height: 560 };
 
-/** The basket for what comes down, and the glass that knows the weather. */
+/** The laundry basket. */
 export const BASKET = { x: -566, y: -246 };
 export const BAROMETER = { x: -556, y: 100, r: 74 };
-/** From rain to sunshine. */
+/** Angle of the barometer's needle in rain and in sunshine. */
 export const NEEDLE = { rain: 62, sun: -62 };
 
-/** Catches the water below what is washed. */
+/** The trough below the things that are washed. */
 export const TROUGH = { x: WINDOW.x, y: -290 };
 
-/** Around the middle of the window: what hangs there at first, and what will. */
+/** The curtain: the old pieces and the new ones. Relative to the middle of the window. */
 export const DRAPES = {
   帘头: { x: 0, y: 224 },
   左帘: { x: -262, y: 6 },

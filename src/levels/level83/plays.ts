@@ -42,7 +42,7 @@ export default {
       },
       { 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '', 8: '玻璃：重复2到4' },
     ),
-  /** The hair dryer for a curtain that still hangs. */
+  /** Uses the hair dryer while the curtain still hangs. */
   lose: misuse('吹风机', '旧窗帘'),
 
   gone: ['旧窗帘', '纱帘', '左带', '右带', '皂液', '衣堆'],

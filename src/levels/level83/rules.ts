@@ -1,5 +1,5 @@
-// The curtain comes down, screen, cloth and glass are washed, the casing is dusted, and everything goes back. Outside it
-// clears up meanwhile, and somebody wants to come in.
+// The player takes down the curtain of a dirty window, washes the screen, the curtain and the glass, wipes the frame,
+// and puts everything back. Meanwhile, the rain stops.
 
 import {
   backOut,
@@ -42,27 +42,30 @@ import { BACK, DOWN } from './parts';
 import { pic } from './pictures';
 import { NEEDLE } from './places';
 
-/** As many come down as go back. */
+/** The old curtain has as many pieces as the player has to put back at the end. */
 const CURTAIN_PIECES = 7;
 
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
 
-/** Sprayed, scrubbed until foam covers all of it, and rinsed. */
+/** The steps for a screen or pane: spray it, scrub it, and rinse off the foam. */
 const rinsed = (part: string) => onPart(part, washed('污渍', ['清洁液', '海绵擦', '高压水枪']));
 
-/** Nearer than its own width or height, or anywhere over its place: a valance is long and thin. */
+/**
+ * The item hits if it is closer to its place than its own width or height, or anywhere over it. That helps with the
+ * valance, which is long and thin.
+ */
 const closeEnough: Hit = (item, place) =>
   closerThan(Math.min(item.width, item.height))(item, place) || anchorInside()(item, place);
 
-/** In the hand as large as at the window. */
+/** Rules for the parts of the window. In the hand and in their places, they are larger than on the tray. */
 const LARGE = { hits: closeEnough, inHand: { scale: 1 }, putDepth: 'as the place', putScale: 'as the place' } as const;
 
-/** What the room is tinted with, from rain to sunshine. */
+/** The tints of the room, from rain to sunshine. */
 const GLOOM = [0xc6d3e0, 0xd0dbe6, 0xdce5ec, 0xe8eef3, 0xffffff];
 
 const TUG = inTurn(by(0.4, { y: -70 }, sineOut), wait(0.2), by(0.2, { y: 70 }), wait(0.3));
 
-/** It blows as long as it is held, and is heard where it dries something. */
+/** The hair dryer. It blows as long as the player holds it, but hums only where it dries something. */
 class Dryer extends levelScratchToolItem {
   private readonly hum = new LoopSound();
 
@@ -80,22 +83,22 @@ class Dryer extends levelScratchToolItem {
 }
 
 export class levelMap83 extends levelStepMap {
-  /** Around the window: what misses its place there hangs askew. */
+  /** The laundry basket for the old curtain. */
   basket!: Node;
   trough!: Node;
-  /** The sea in sunshine, over the same sea in the rain. */
+  /** The sea in sunshine. It lies over the sea in the rain, and fades in. */
   sunshine!: Node;
   rain!: Node;
   needle!: Node;
   cat!: Sprite;
-  /** It fills the room, and lies on the floor. */
+  /** The sunlight in the room, and on the floor. */
   beams!: Node;
   patches!: Node;
-  /** On the casing, until it is its turn. */
+  /** The dust on the frame. It is hidden when the step begins in which the player wipes it off. */
   dust!: Node;
   web!: Node;
   flowers!: Node;
-  /** Of the screen, before the panes. */
+  /** The outline that shows where the screen belongs. */
   outline!: Node;
   private readonly shower = new LoopSound();
 
@@ -150,13 +153,13 @@ export class levelMap83 extends levelStepMap {
 
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
-  /** Wide enough for whoever is slow. */
+  /** Wide enough that slow players can win. */
   override readonly brush = 400;
   override readonly routine = 1.5;
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.3;
   override readonly mistakes = 'part';
-  /** There is much to choose from. */
+  /** All tools lie on the tray from the start, so those that are not due are dimmed. */
   override readonly shades = true;
   override readonly partWay = 'below';
   override readonly ending = { ...TRAY_ENDING, winWait: 4.5 };
@@ -169,7 +172,7 @@ export class levelMap83 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    // About as small as on the tray.
+    // Outside of its place, an item is as small as on the tray.
     for (const piece of this.showItemNode.children) {
       const item = piece.getComponent(levelPutItem);
       if (item) item.loose = { scale: piece.scale };
@@ -179,7 +182,7 @@ export class levelMap83 extends levelStepMap {
     this.beckon(curtain.child('娃娃')!, TUG);
   }
 
-  // ---- the curtain
+  // ---- the old curtain
 
   private get drapes() {
     return this.roleNode.child('旧窗帘')!.children.filter((piece) => piece.getComponent(Drape));
@@ -206,7 +209,7 @@ export class levelMap83 extends levelStepMap {
     );
   }
 
-  /** All of it is in the wash now. */
+  /** Empties the basket when the curtain is washed. */
   private emptyBasket() {
     run(this.basket.child('衣堆')!, to(0.4, { scale: 0.3, opacity: 0 }), hide);
   }
@@ -215,21 +218,21 @@ export class levelMap83 extends levelStepMap {
     return this.isAt(DOWN) ? (this.jobs[0]?.count ?? 0) : CURTAIN_PIECES;
   }
 
-  /** The screen comes before the glass, so both panes come first. */
+  /** The screen has to wait for both panes. Returns the last one. */
   private get lastPane() {
     return this.things.findLast(({ name }) => name === '窗户');
   }
 
-  /** With the panes in, an outline shows where the screen goes. */
+  /** When both panes are in their places, shows the outline for the screen. */
   protected override counted() {
     const isIn = ({ state }: Node) => state.tss?.isPutOver === true;
     const panes = this.things.filter(({ name }) => name === '窗户');
     this.outline.active = this.isAt(BACK) && panes.every(isIn) && !isIn(this.thing('纱窗')!);
   }
 
-  // ---- parts
+  // ---- changing parts
 
-  /** The casing does not go anywhere. */
+  /** The frame stays where it is, so only the previous part moves. */
   protected override change(before: Node, next: Node) {
     if (next.name !== '窗框') return super.change(before, next);
     run(before, by(0.6, { y: world.view.height + 200 }, sineIn), hide);
@@ -250,7 +253,7 @@ export class levelMap83 extends levelStepMap {
 
   // ---- the weather
 
-  /** With each step the glass rises. */
+  /** With each step, the barometer rises, and the sky gets brighter. */
   override finish(...job: Parameters<levelStepMap['finish']>) {
     super.finish(...job);
     const share = this.itemNumCur / this.itemNumTotal;
@@ -263,7 +266,7 @@ export class levelMap83 extends levelStepMap {
     run(this.sunshine, to(1, { opacity: 130 * share }));
   }
 
-  /** The sun, flowers, and a face at the glass. */
+  /** The last step brings sunshine, flowers, and a cat that bumps into the clean glass. */
   private clearUp() {
     const { sunshine, rain, beams, patches, cat } = this;
     this.shower.stop();

@@ -1,4 +1,4 @@
-// The sea outside, the window in its parts, the tray, and a barometer that knows more.
+// The sea outside, the window with its parts, the tray, and a barometer.
 
 import { tipOf } from '../../art/tools/tips';
 import {
@@ -30,7 +30,7 @@ import sounds from './sounds';
 const { width, height } = WINDOW;
 const AT = { x: WINDOW.x, y: WINDOW.y };
 
-/** It falls no lower than the sill. */
+/** The rain. It ends at the sill. */
 const RAIN: Effect = {
   pictures: [shared('streak')],
   rate: 70,
@@ -50,7 +50,7 @@ function outside() {
   const cat = new Sprite('猫', pic('猫淋'), { x: -128, y: -112 });
   const rain = new Particles('雨', RAIN, { x: 36, y: height / 2 - 14 });
   run(boat, forever(inTurn(by(4, { x: 110, angle: 4 }, sineInOut), by(4, { x: -110, angle: -4 }, sineInOut))));
-  // It shivers.
+  // The cat shivers.
   const shiver = inTurn(by(0.05, { x: 3 }), by(0.1, { x: -6 }), by(0.05, { x: 3 }));
   run(cat, forever(inTurn(wait(1.4), shiver, shiver, shiver)));
   return {
@@ -61,14 +61,16 @@ function outside() {
   };
 }
 
-// ---- the parts
+// ---- the parts that are taken down and washed
 
 const panes = (name: string) =>
   [-1, 1].map((side) => new Sprite(name, pic('窗户'), { x: (side * PANE.width) / 2, scaleX: -side }));
 
 const GREY = 0xe0d4c6;
 
-/** The other side of a pair; what is dragged takes other sizes, so its picture is turned and not the thing. */
+/**
+ * Creates an item with a mirrored picture. Dragging changes the scale of the item, so the picture is mirrored instead.
+ */
 const mirrored = (name: string, picture: Picture, props: NodeProps, flip: number, color = 0xffffff) =>
   new Node(name, { width: picture.width, height: picture.height, ...props }).add(
     new Sprite('画', picture, { scaleX: flip, color }),
@@ -90,7 +92,10 @@ function oldCurtain() {
   );
 }
 
-/** What hangs over the trough leaves room to look out, and is soon washed. */
+/**
+ * Things hang on cords above the trough. They are smaller there, so that the sea stays visible and washing does not
+ * take long.
+ */
 const ON_LINE = { scale: 0.78, y: -14 };
 const cords = ({ width, height: high }: { width: number; height: number }) => {
   const long = (height / 2 - ON_LINE.y) / ON_LINE.scale - high / 2 + 20;
@@ -107,11 +112,11 @@ const cords = ({ width, height: high }: { width: number; height: number }) => {
 };
 const NET = { width: 594, height: 428 };
 
-/** As green as the bottle and the sponge for windows, or as pink as the bottle and the brush for cloth. */
+/** The colour of the soap: green for windows, like its bottle and sponge, and pink for cloth. */
 const SUDS = { window: 0xdcfabe, cloth: 0xffd0e0 };
 const suds = (colour: number) => lookOf('皂液', pic('皂液'), colour);
 
-/** It swells over the edges. */
+/** The foam is larger than the thing below it. */
 const foam = () => layer('泡沫', pic('泡沫'));
 
 const screen = () =>
@@ -138,7 +143,7 @@ const cloth = () =>
 
 const casing = () => new Node('窗框', { width: width + 100, height: height + 100 }).add(layer('框灰', pic('框灰')));
 
-/** Where everything goes back to; the glass comes first, the doll hangs before it all. */
+/** The places for everything that is put back. The panes are behind, and the doll is in front. */
 const SLOTS = [-1, 1].map((side) => ({ x: (side * PANE.width) / 2, y: 0 }));
 const newCurtain = () =>
   new Node('新窗帘', { width, height }).add(...SLOTS.map((slot) => new Sprite('影', pic('位'), slot)));
@@ -153,7 +158,7 @@ function places() {
   ) => new Node(name, { x: AT.x + x, y: AT.y + y, width, height, zIndex, scaleX: flip });
   return [
     ...SLOTS.map((slot, i) => place('窗户', pic('窗户'), slot, 1, i ? -1 : 1)),
-    // The screen is good for either pane; the one without the cat comes first.
+    // The screen fits over either pane. The place without the cat comes first.
     ...[SLOTS[1]!, SLOTS[0]!].map((slot) => place('纱窗', pic('纱窗'), slot, 2)),
     place('左帘', pic('边帘'), DRAPES.左帘, 3),
     place('右帘', pic('边帘'), DRAPES.右帘, 3),
@@ -165,14 +170,14 @@ function places() {
 // ---- the tray
 
 const COLUMN = 62;
-/** Water works where it hits. */
+/** The water gun works where its jet ends. */
 const muzzle = tipOf('waterGun');
 const hits = { x: muzzle.x - 120, y: muzzle.y };
 
-/** What is not in its place yet lies before all that is. */
+/** zIndex of items that are not in their places yet. */
 const ABOVE = 10;
 
-/** Washed and tied again. */
+/** The bow of a new curtain. */
 const bow = (side: '左' | '右') => {
   const [tied, drape] = [DRAPES[`${side}带`], DRAPES[`${side}帘`]];
   return new Sprite('带', pic('绑带'), { x: tied.x - drape.x, y: tied.y - drape.y });
@@ -207,7 +212,7 @@ function level83() {
   const web = new Sprite('蛛网', pic('蛛网'), { x: AT.x + width / 2 + 96, y: AT.y + height / 2 - 30 });
   const needle = new Sprite('指针', pic('指针'), { ...BAROMETER, angle: NEEDLE.rain });
   const patches = new Sprite('光斑', pic('光斑'), { x: AT.x, y: -340, active: false });
-  // Seen as soon as the tray is out of the way.
+  // These are hidden behind the tray until it leaves.
   const corner = [
     new Sprite('塔', pic('塔'), { x: TRAY.x, y: 96 }),
     new Sprite('望远镜', pic('望远镜'), { x: TRAY.x + 4, y: -190 }),

@@ -1,4 +1,4 @@
-// What there is to see from up here, in the rain and after it, and who sits out there.
+// The view from the lighthouse, in the rain and in sunshine, and the cat outside.
 
 import { catHead } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';
@@ -8,7 +8,7 @@ import { WINDOW } from './places.ts';
 const { width, height } = WINDOW;
 const SEA = 246;
 
-/** Nothing reaches past the window. */
+/** Creates a picture that is cut off at the window. */
 const view = (...things: string[]) =>
   svg(width, height, cut(`M0 0H${width}V${height}H0z`, things.join('')), { density: 0.85 });
 
@@ -26,7 +26,7 @@ const waves = (colour: string, opacity: number) =>
     line(`M${x - 18} ${SEA + 12 + y}q9-7 18 0t18 0`, 3, colour, `opacity="${opacity + (i % 3) * 0.1}"`),
   );
 
-/** The gallery that runs round the tower. */
+/** The railing of the gallery around the tower. */
 const railing = (colour: string) =>
   Array.from({ length: 9 }, (_, i) => rect(18 + i * 72, 330, 10, 110, 3, soft(colour))).join('') +
   rect(-10, 318, width + 20, 16, 8, soft(colour)) +
@@ -64,7 +64,7 @@ export const bright = view(
   railing('#FF8474'),
 );
 
-/** It has been out since the morning. */
+/** A sailing boat. */
 export const boat = svg(
   120,
   104,
@@ -78,7 +78,7 @@ export const boat = svg(
   ].join(''),
 );
 
-/** Where all this is: it hangs on the wall, and has somebody's ears. */
+/** A picture of the lighthouse for the wall. It has the ears of a cat. */
 export const tower = svg(
   176,
   206,
@@ -116,7 +116,7 @@ const HAT = [
   line('M130 78C160 58 200 52 232 54', 9, '#fff', 'opacity=".55"'),
 ].join('');
 
-/** Wet, but dressed for it; its lower half is behind the sill. */
+/** The cat in a raincoat. The sill hides its lower half. */
 export const waiting = svg(
   220,
   200,
@@ -150,7 +150,7 @@ const flatPaw = (x: number, y: number, turn: number) =>
     turn,
   );
 
-/** So clean that somebody did not see it: a face flat against the pane. */
+/** The cat with its face pressed flat against the pane. */
 export const squashed: Art = svg(
   250,
   236,
@@ -163,7 +163,7 @@ export const squashed: Art = svg(
       104,
       `<g transform="scale(.78 .66)">${put(-210, -166, catHead({ mood: 'happy', without: ['mouth'] }) + HAT)}</g>`,
     ),
-    // Nose and cheeks, as wide as they go.
+    // The nose and the cheeks.
     oval(96, 144, 40, 27, down('#FFF6E8', '#FFE2C0')),
     oval(154, 144, 40, 27, down('#FFF6E8', '#FFE2C0')),
     path('M100 126C100 112 150 112 150 126C150 140 136 146 125 146S100 140 100 126z', down('#FF9C8F', '#FF7466')),
@@ -173,7 +173,7 @@ export const squashed: Art = svg(
   ].join(''),
 );
 
-/** What the sun draws on the floor: two panes, and the shadow between them. */
+/** The light of the sun on the floor: two panes with a shadow between them. */
 export const patches = svg(
   900,
   150,
@@ -189,7 +189,7 @@ export const patches = svg(
   { density: 0.4 },
 );
 
-/** It fills the room from the window. */
+/** Sunlight that fills the room. */
 export const sunlight = svg(1500, 900, oval(750, 450, 750, 450, glow('#FFF6DA99', '#FFF3D066', '#FFEFC600')), {
   density: 0.1,
 });

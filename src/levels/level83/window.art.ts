@@ -1,4 +1,4 @@
-// The window in its parts, its curtain, and what years of sea air have left on them.
+// The window with its parts, the curtain, and their dirt.
 
 import { svg } from '../../art/define.ts';
 import {
@@ -30,7 +30,7 @@ const { width: W, height: H } = PANE;
 const hollow = (x: number, y: number, w: number, h: number, border: number) =>
   `M${x} ${y}h${w}v${h}h${-w}zM${x + border} ${y + border}v${h - 2 * border}h${w - 2 * border}v${-(h - 2 * border)}z`;
 
-/** White wood around glass. */
+/** A glass pane with a white frame. */
 export const pane = svg(
   W,
   H,
@@ -45,7 +45,7 @@ export const pane = svg(
   { density: 0.9 },
 );
 
-/** Mint metal around a net, against flies and gulls. */
+/** The fly screen with its green metal frame. */
 export const screen = svg(
   W,
   H,
@@ -56,16 +56,16 @@ export const screen = svg(
   { density: 0.9 },
 );
 
-// ---- dirt
+// ---- the dirt
 
-/** Spots without an edge. */
+/** Blurred spots. */
 const blots = (count: number, width: number, height: number, size: number, colours: string[]) =>
   scatter(count, width, height, (x, y, i) => {
     const colour = colours[i % colours.length]!;
     return oval(x, y, size + (i % 4) * size * 0.3, size * 0.7 + (i % 3) * size * 0.25, glow(colour, `${colour}00`));
   });
 
-/** Greasy, with runs in it, and whatever somebody has left there. */
+/** A greasy layer with streaks. The pictures in `on` lie on it. */
 const film = (width: number, height: number, ...on: string[]) =>
   svg(
     width,
@@ -86,11 +86,11 @@ const film = (width: number, height: number, ...on: string[]) =>
 
 const GULLS = 'M392 0C396 30 372 44 380 70C386 90 402 84 402 64C410 74 418 66 416 52C424 30 430 20 428 0z';
 
-/** Salt, soot, a gull's opinion, and what somebody wrote into it. */
+/** The dirt on the glass: salt, soot, bird droppings, and drawings. */
 export const grime = film(
   WINDOW.width,
   WINDOW.height,
-  // A finger was here.
+  // A cat, drawn with a finger.
   put(
     150,
     258,
@@ -107,7 +107,7 @@ export const grime = film(
   oval(400, 26, 9, 7, '#8A9A8A', 'opacity=".6"'),
 );
 
-/** The same on the net, where two more gulls were of that opinion, and a paw has slid down. */
+/** The dirt on the screen, with bird droppings and the marks of a paw. */
 export const smear = film(
   594,
   428,
@@ -116,7 +116,7 @@ export const smear = film(
   [0, 26, 52].map((x) => line(`M${250 + x} ${210 + (x % 4) * 6}v130`, 13, '#E6EEF0')).join(''),
 );
 
-/** On the casing, all round, but not on the rail: nobody gets at it while the window is in. */
+/** The dust on the frame. It does not cover the curtain rail. */
 const C = WINDOW.casing;
 const [RW, RH] = [WINDOW.width + 2 * C, WINDOW.height + 2 * C];
 const strand = '#FFFFFF';
@@ -171,7 +171,7 @@ const little = (x: number, y: number, flip = 1) =>
     `<g transform="scale(${flip} 1)">${path('M-15 0C-8-10 8-10 14 0L24-8V8L14 0C8 10-8 10-15 0z', '#3F7FB0')}${oval(-7, -2, 2, 2, '#fff')}</g>`,
   );
 
-/** Spread out: stripes like the tower's, and fish. */
+/** The cloth that is washed. It has stripes like the lighthouse, and fish. */
 const { width: CW, height: CH } = CLOTH;
 const hem = `M0 14H${CW}V${CH - 16}${`q${-CW / 20} 26 ${-CW / 10} 0`.repeat(10)}z`;
 export const cloth = svg(
@@ -225,7 +225,7 @@ export const stains = svg(
   { density: 0.6 },
 );
 
-/** Beads of water. */
+/** Drops of water on the wet cloth. */
 export const drops = svg(
   CW,
   CH,
@@ -241,7 +241,7 @@ export const drops = svg(
   { density: 0.6 },
 );
 
-/** Soap runs down whatever it is sprayed on. */
+/** Soap that runs down. */
 export const soap = svg(
   WINDOW.width,
   WINDOW.height,
@@ -260,7 +260,7 @@ export const soap = svg(
   { density: 0.45 },
 );
 
-/** Tied at the side. */
+/** A curtain, tied at the side. */
 const [DW, DH] = [176, 452];
 const drape = 'M8 0H168C176 120 150 190 74 262C92 330 96 392 92 446C66 458 30 456 6 446C2 300 6 150 8 0z';
 export const side = svg(
@@ -313,7 +313,7 @@ export const ribbon = svg(
   { shadow: 'lift' },
 );
 
-/** Somebody's claws have been there. */
+/** The sheer curtain. A cat has torn it with its claws. */
 const [LW, LH] = [430, 176];
 export const lace = svg(
   LW,
@@ -332,7 +332,7 @@ export const lace = svg(
         rect(i * 56, 0, 26, LH, 0, across('#6B3F2A00', '#6B3F2A2A', '#6B3F2A00')),
       ).join(''),
     ].join('')}</g>` +
-      // Holes are patches of the gloom behind.
+      // The holes show the dark sky behind.
       [0, 1, 2, 3]
         .map((i) => path(`M${300 + i * 24} ${62 + i * 6}q12 34 2 ${74 + i * 4}q-16-30-2-${74 + i * 4}z`, '#8A9298'))
         .join(''),
@@ -340,7 +340,7 @@ export const lace = svg(
   { density: 1 },
 );
 
-/** Hung up so that the rain may stop. */
+/** A doll that is hung up to make the rain stop. */
 const doll = (face: string) =>
   svg(
     96,
@@ -365,7 +365,7 @@ export const cheerful = doll(
   line('M31 56q6-8 12 0M53 56q6-8 12 0', 4, '#5F4A42') + path('M39 64h18c0 12-18 12-18 0z', '#C9524A'),
 );
 
-/** Where a pane belongs. */
+/** The dashed outline where a pane belongs. */
 export const slot = svg(
   W,
   H,
@@ -381,7 +381,7 @@ export const slot = svg(
   { density: 0.6 },
 );
 
-/** What one has after a day's work: flowers on the sill, shells on a string. */
+/** The flower box that appears at the end. */
 export const flowers = svg(
   560,
   150,
