@@ -1,4 +1,4 @@
-// What is special about making mooncakes: work is counted by the way of the hand, and only where it is work.
+// Making mooncakes: stirring, rolling and pressing.
 
 import { expect, test } from 'vitest';
 import plays from '../../src/levels/level90/plays';
@@ -9,7 +9,7 @@ import { enterWithHand, play } from '../support/levels';
 
 const start = () => enterWithHand<levelMap90>(90);
 
-/** Yolk first will do, too. */
+/** Pours the oil and the yolk. Either of them can come first. */
 function pour(hand: Hand) {
   for (const bowl of ['黄_3', '油_1']) {
     hand.drag(bowl, '碗');
@@ -17,7 +17,7 @@ function pour(hand: Hand) {
   }
 }
 
-test('a hand that rests in the bowl stirs nothing, however often its phone reports it', async () => {
+test('a finger that rests in the bowl does not stir, even if it trembles', async () => {
   const { hand, map } = await start();
   pour(hand);
   expect(map.itemNumCur).toBe(1);
@@ -30,7 +30,7 @@ test('a hand that rests in the bowl stirs nothing, however often its phone repor
   expect(map.itemNumCur).toBe(1);
 });
 
-test('the rolling pin counts from the left to the right only', async () => {
+test('the rolling pin only works from left to right', async () => {
   const { hand, map } = await start();
   pour(hand);
   const stir = (name: string) => {
@@ -51,7 +51,7 @@ test('the rolling pin counts from the left to the right only', async () => {
   const range = hand.find('擀面杖范围');
   const roll = (from: number) => {
     const grip = new Grip(pin, pin.toWorld());
-    // Round above the dough, where it touches nothing.
+    // Go around the dough, above it.
     grip.go(range.toWorld({ x: from, y: 330 }));
     grip.go(range.toWorld({ x: from, y: 0 }));
     grip.go(range.toWorld({ x: -from, y: 0 }));
@@ -65,7 +65,7 @@ test('the rolling pin counts from the left to the right only', async () => {
   expect(map.itemNumCur).toBe(5);
 });
 
-test('the mould presses the piece over which it is let go and the one next to it, and none on its way', async () => {
+test('the mould presses the piece over which it is let go and the one next to it, but none that it passes', async () => {
   const pressed: boolean[][] = [];
   const hand: Hand<levelMap90> = new Hand((moment) => {
     if (!moment.startsWith('7 磨具_7')) return;

@@ -1,4 +1,4 @@
-// Mooncakes for the night of the full moon, from the flour to the present.
+// Baking mooncakes for the night of the full moon.
 
 import { art, icon } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';

@@ -1,4 +1,5 @@
-// Dough and mooncakes. Cakes are drawn white: the scene gives them the colour of their filling, and the oven browns them.
+// Dough and mooncakes. The cakes are white, and the level tints them: in the colour of their filling, and brown after
+// baking.
 
 import { type Art, svg } from '../../art/define.ts';
 import { blob, cut, down, glow, line, oval, path, put, rect, scatter } from '../../art/rooms.ts';
@@ -9,7 +10,7 @@ const SHADE = '#B98A5E';
 
 const WAVES = 14;
 
-/** The wavy edge of a mooncake. */
+/** The outline of a mooncake with its wavy edge. */
 export const wavy = (radius: number) => {
   const point = (i: number, far: number) => {
     const angle = (i / (WAVES * 2)) * 2 * Math.PI;
@@ -23,21 +24,21 @@ export const wavy = (radius: number) => {
 };
 
 const PATTERNS = {
-  /** Osmanthus. */
+  /** An osmanthus flower. */
   flower:
     [0, 90, 180, 270].map((turn) => put(0, 0, oval(0, -20, 13, 17, 'INK'), turn + 45)).join('') +
     oval(0, 0, 8, 8, 'INK'),
-  /** Whoever lives in the moon. */
+  /** The rabbit that lives on the moon. */
   rabbit:
     put(-9, -22, oval(0, 0, 7, 18, 'INK'), 10) +
     put(9, -22, oval(0, 0, 7, 18, 'INK'), -12) +
     oval(0, 8, 22, 19, 'INK') +
     oval(22, 22, 7, 7, 'INK'),
-  /** What a cat wishes for. */
+  /** A fish, for cats. */
   fish: path('M-34 0C-20-24 12-24 24-3L40-17V19L24 5C12 24-20 24-34 0z', 'INK'),
 } as const;
 
-/** From above, with what its mould has pressed into it. */
+/** A mooncake from above, with the pattern of the mould. */
 export const mooncake = (pattern: keyof typeof PATTERNS): Art => {
   const r = ROUND / 2;
   const inked = (colour: string) => PATTERNS[pattern].replaceAll('INK', colour);
@@ -64,7 +65,7 @@ export const mooncake = (pattern: keyof typeof PATTERNS): Art => {
   );
 };
 
-/** From its side, in the oven. */
+/** A mooncake from the side, for the oven. */
 export const sideways: Art = svg(
   88,
   52,
@@ -81,7 +82,7 @@ const floury = (count: number, w: number, h: number) =>
     oval(x, y, 5 + (i % 4) * 3, 3 + (i % 3) * 2, i % 3 ? '#fff' : '#D9A869', `opacity="${i % 3 ? 0.7 : 0.2}"`),
   );
 
-/** A ball of it. */
+/** A ball of dough. */
 export const dough: Art = svg(
   290,
   280,
@@ -112,7 +113,7 @@ export const dough: Art = svg(
 const flat = (w: number, h: number, r: number) =>
   `M${r} 3Q${w / 2}-3 ${w - r} 3Q${w} 3 ${w - 3} ${r}Q${w + 3} ${h / 2} ${w - 3} ${h - r}Q${w} ${h} ${w - r} ${h - 3}Q${w / 2} ${h + 3} ${r} ${h - 3}Q0 ${h} 3 ${h - r}Q-3 ${h / 2} 3 ${r}Q0 3 ${r} 3z`;
 
-/** Rolled out. */
+/** The rolled-out dough. */
 export const sheet: Art = svg(
   SHEET.width,
   SHEET.height,
@@ -135,7 +136,7 @@ export const strip: Art = svg(
   { shadow: 'lift', density: 0.75 },
 );
 
-/** A piece of it, pressed round. */
+/** A round piece of dough. */
 export const round: Art = svg(
   ROUND,
   ROUND,
@@ -149,7 +150,7 @@ export const round: Art = svg(
   lift,
 );
 
-/** Rolled into a ball; what it is made of gives the colour. */
+/** A ball of filling. */
 export const filling: Art = svg(
   96,
   96,
@@ -164,7 +165,7 @@ export const filling: Art = svg(
   lift,
 );
 
-/** Brushed on, it makes them shine. */
+/** The shine of the oil on the cakes. */
 export const glaze: Art = svg(
   500,
   340,
@@ -180,7 +181,7 @@ export const glaze: Art = svg(
   { cover: true, density: 0.45 },
 );
 
-/** Somebody could not wait. */
+/** A mooncake with two bites missing. */
 export const bitten: Art = svg(
   120,
   120,

@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import type { levelMap90 } from './rules';
 
-/** Round and round, until it is done. */
+/** Stirs in circles until the step is done. */
 const stir =
   (says = '') =>
   async (hand: Hand<levelMap90>) => {
@@ -32,7 +32,7 @@ async function roll(hand: Hand<levelMap90>) {
   grip.release();
 }
 
-/** The upper row, far from the oil: a dry brush makes nothing shine. */
+/** Uses the dry brush on the upper row, away from the oil. The cakes must not shine yet. */
 function glazeDry(hand: Hand<levelMap90>) {
   hand.until(() => !isMoving(hand.map.part));
   const [left, right] = [-180, 180].map((x) => hand.find('烤盘').toWorld({ x, y: 70 }));
@@ -42,7 +42,7 @@ function glazeDry(hand: Hand<levelMap90>) {
   hand.gone('油光');
 }
 
-/** With words it is a step of the hint. */
+/** Carries an item to a free place. With `says`, the hint shows this step with these words. */
 async function put(hand: Hand, name: string, place: string, says = '') {
   const item = hand.find(name);
   const spot = hand.findAll(place).find(({ state }) => !state.lock);
@@ -102,7 +102,7 @@ export default {
     );
   },
 
-  /** Flour before anything else. */
+  /** Pours the flour before anything else. */
   lose: misuse('面粉_2', '碗'),
 
   gone: ['大碗', '糖油', '面粉', '面团', '面条', '面剂'],

@@ -1,4 +1,4 @@
-// The recipe beside the bowl: what is mixed first, what comes after it, and with what.
+// The recipe beside the bowl: what is mixed first and next, and with which tool.
 
 import { type Art, iconBody, svg } from '../../art/define.ts';
 import { COLOURS, down, inside, line, oval, path, put, rect, soft, words } from '../../art/rooms.ts';
@@ -34,7 +34,7 @@ export const recipe: Art = svg(
   { shadow: 'lift', density: 1 },
 );
 
-/** A basket lid keeps the flour dry until it is wanted. */
+/** The lid on the flour. It comes off when the flour is due. */
 export const cover: Art = svg(
   146,
   146,

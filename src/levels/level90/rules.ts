@@ -1,4 +1,5 @@
-// Mooncakes: mixed, kneaded, rolled, cut, filled, pressed, glazed, baked and packed. Then the moon is full, for a while.
+// The player bakes mooncakes: mixes and rolls the dough, fills and presses the cakes, brushes them with oil, bakes
+// them, and packs them as a present. At the end, the cat takes a bite out of the moon.
 
 import {
   type Action,
@@ -37,7 +38,10 @@ import { pic } from './pictures';
 import { PIECES, PITCH, SHEET } from './places';
 import { Mould, OilBrush, RollingPin, Stirrer } from './tools';
 
-/** Lotus, red beans and green tea: as fillings, raw, and from the oven. */
+/**
+ * The three kinds of cakes: lotus, red bean and green tea. Each has a colour for the filling, for the raw cake and for
+ * the baked cake.
+ */
 export const KINDS = [
   { filling: 0xffc75a, raw: 0xfff0cc, baked: 0xf5b04e, picture: '月饼0' },
   { filling: 0xc4606c, raw: 0xfbd0c8, baked: 0xe78d62, picture: '月饼1' },
@@ -49,19 +53,19 @@ const INGREDIENTS = ['油_1', '面粉_2', '黄_3'];
 const CUT_SECONDS = 0.22;
 const BAKING_SECONDS = 1.3;
 
-/** The place in which a thing lies. */
+/** Returns the place in which an item lies. */
 const placeOf = (thing: Node | null) => (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
 
 export class levelMap90 extends levelStepMap {
-  /** Outside, and who waits there. */
+  /** The yard with the cat. */
   yard!: Node;
   moon!: Sprite;
   cat!: Figure;
-  /** In its paws. */
+  /** The cake in the paws of the cat. */
   snack!: Sprite;
   present!: Node;
 
-  /** What each of the six pieces is filled with. */
+  /** The kind of filling in each of the six pieces. */
   private readonly kinds: number[] = Array.from({ length: PIECES }, () => 0);
 
   override readonly steps: Step[] = [
@@ -161,14 +165,14 @@ export class levelMap90 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.yard.active = false;
-    // Its place is not on the board, but in the box.
+    // This cake belongs in the gift box, so the box is its drop zone.
     const cake = this.thing('抹茶月饼')!.state.tss!;
     cake.setData({ ...cake.data, areaNode: this.thing('礼盒') });
   }
 
-  // ---- in the bowl
+  // ---- the bowl
 
-  /** A small bowl is emptied into the large one. */
+  /** Pours an ingredient into the large bowl. */
   private pours(name: string) {
     return (bowl: Node): Action => {
       const { x, y } = this.part.inSpaceOf(bowl.parent!);
@@ -188,13 +192,13 @@ export class levelMap90 extends levelStepMap {
     };
   }
 
-  /** Now it is the flour's turn. */
+  /** Takes the lid off the flour, which is due now. */
   private uncover() {
     const lid = this.thing('面粉_2')!.child('盖')!;
     run(lid, wait(0.3), to(0.4, { x: -90, y: 110, angle: 50, opacity: 0 }, sineOut), hide);
   }
 
-  /** What was poured in becomes one. Lumps swim on it until the last round, so that one sees how far it is. */
+  /** Mixes the ingredients in the bowl. The lumps get smaller, so that the player can see how much is left to do. */
   stir(tool: string, share: number, way: number) {
     const names = tool === '捣蛋器_4' ? ['油', '黄', '糖油'] : ['糖油', '面粉', '面团'];
     const [under, lumps, mix] = names.map((name) => this.named(name)[0]!);
@@ -206,7 +210,7 @@ export class levelMap90 extends levelStepMap {
     if (isDone) run(mix!, pop());
   }
 
-  // ---- on the board
+  // ---- the board
 
   roll(share: number) {
     const [ball] = this.named('面团');
@@ -218,7 +222,7 @@ export class levelMap90 extends levelStepMap {
     sheet!.set({ scaleX: 0.46 + 0.54 * share, scaleY: 0.72 + 0.28 * share });
   }
 
-  /** Five cuts make six pieces, and each is pressed round. */
+  /** Cuts the dough into six pieces, which then become round. */
   private cut() {
     const sheet = this.named('面条')[0] as Sprite;
     const strips = this.named('条');
@@ -257,7 +261,7 @@ export class levelMap90 extends levelStepMap {
     }
   }
 
-  /** A filling has come to its piece, or a cake into its box. */
+  /** Called when a filling lies on its piece, or the last cake is in the gift box. */
   protected override counted(thing: Node | null) {
     const place = placeOf(thing);
     if (place?.name === '馅位') this.kinds[this.named('馅位').indexOf(place)] = Number(thing!.name.at(-1));
@@ -273,7 +277,7 @@ export class levelMap90 extends levelStepMap {
     for (const [i, cake] of this.named(name).entries()) this.shape(cake as Sprite, this.kinds[i]!, state);
   }
 
-  /** The mould leaves its pattern. */
+  /** Replaces the piece with a cake that has the pattern of the mould. */
   stamp(spot: Node) {
     Lite.audio.playAudio('盖章');
     run(spot.set({ active: true }), pop());
@@ -284,14 +288,14 @@ export class levelMap90 extends levelStepMap {
     for (const filling of this.part.children) if (placeOf(filling) === place) filling.active = false;
   }
 
-  // ---- under the moon
+  // ---- the yard
 
   private goOut() {
     run(this.yard.set({ active: true }), fadeIn(0.5));
     for (const [i, cake] of this.named('侧饼').entries()) (cake as Sprite).color = KINDS[this.kinds[i]!]!.raw;
   }
 
-  /** One looks into the oven: the cakes rise and turn brown, until it rings. */
+  /** Bakes the cakes, which rise and turn brown until the oven rings. */
   private bake() {
     const [knob] = this.named('旋钮');
     const [fire] = this.named('火光');
@@ -327,7 +331,7 @@ export class levelMap90 extends levelStepMap {
     );
   }
 
-  /** All is packed. Out in the yard somebody tastes one, and something is missing in the sky, too. */
+  /** After the win, the cat in the yard eats a cake, and a bite is missing from the moon as well. */
   protected override winning() {
     const { yard, moon, cat, snack, present, part } = this;
     for (const thing of this.showItemNode.children) thing.active = false;
@@ -350,7 +354,7 @@ export class levelMap90 extends levelStepMap {
       }),
       to(0.2, { y: snack.y }),
       wait(0.9),
-      // The rest goes down whole, before anybody asks.
+      // The cat eats the rest of the cake.
       to(0.2, { y: snack.y + 60, scale: 0.3 }, sineIn),
       hide,
       call(() => {

@@ -70,7 +70,7 @@ const baking = () =>
     ),
   );
 
-/** Three on each rack. */
+/** Creates the oven with three cakes on each rack. */
 const oven = () => {
   const middle = { x: OVEN.x - BOARD.x, y: OVEN.y - BOARD.y };
   const pane = { x: middle.x + WINDOW.x, y: middle.y + WINDOW.y };
@@ -91,7 +91,7 @@ const oven = () => {
   );
 };
 
-/** As it will lie there, pale. */
+/** Creates the faint shape of a thing where it belongs. */
 const outline = (picture: Picture, place: { x: number; y: number }) =>
   new Sprite('影', picture, { ...place, color: 0x5a1418, opacity: 90 });
 
@@ -104,7 +104,7 @@ const packing = () =>
     new Node('月饼盒', { ...TIN_PLACE, width: TIN, height: TIN }),
   );
 
-/** A bowl of something, and what is in it. */
+/** Creates a small bowl with an ingredient. */
 const ingredient = (name: string, row: number, label: Picture, content: Picture, scale: number) =>
   tool(
     name,

@@ -1,4 +1,4 @@
-// A table laid for the night of the full moon: blue lacquer with golden clouds, and the board is the moon.
+// A table for the night of the full moon: blue lacquer with golden clouds, and a round board that looks like the moon.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -25,7 +25,7 @@ import { BOARD, CLOTH, GIFT, RADIUS, SLOT, SLOTS, TIN } from './places.ts';
 
 const GOLD = '#F3C266';
 
-/** As they are painted on porcelain. */
+/** A cloud as on painted porcelain. */
 const cloud = (x: number, y: number, size: number) =>
   at(
     x,
@@ -78,7 +78,7 @@ export const room: Art = scene(
   ),
 );
 
-/** Painted on its ground, in blue, as such bowls have it. */
+/** A blue carp, painted on the bottom of the bowl. */
 const carp = [
   path('M-96 6C-70-44 10-50 52-10L92-38C84-14 84 14 94 40L52 16C12 54-66 50-96 6z', '#6F8FD8', 'opacity=".75"'),
   oval(-64, -4, 7, 7, '#FFFFFF'),
@@ -106,7 +106,7 @@ export const smallBowl: Art = svg(150, 150, inside(bowlAbove('#6F8FD8', 150), 75
   density: 1.1,
 });
 
-/** Says what is in it. */
+/** A label with the name of an ingredient. */
 export const label = (name: string): Art =>
   svg(
     36 * name.length + 12,
@@ -156,7 +156,7 @@ export const flour: Art = svg(
   { density: 0.75 },
 );
 
-/** Oil, sugar and yolk, beaten. */
+/** The beaten mixture of oil and egg yolk. */
 export const batter: Art = svg(
   340,
   330,
@@ -176,7 +176,7 @@ export const batter: Art = svg(
   { density: 0.75 },
 );
 
-/** Its face is hollow, and has a pattern. */
+/** The mould with the pattern inside. */
 export const mould: Art = svg(
   172,
   250,
@@ -192,7 +192,7 @@ export const mould: Art = svg(
   { shadow: 'lift', density: 0.95 },
 );
 
-/** A heavy blade for dough. */
+/** The blade that cuts the dough. */
 export const cleaver: Art = svg(
   58,
   210,
@@ -212,7 +212,7 @@ export const bakingTray: Art = svg(
   { shadow: 'rest', density: 0.7 },
 );
 
-/** In which presents are wrapped, its corners still spread. */
+/** The cloth for the presents, with its corners spread out. */
 export const cloth: Art = svg(
   CLOTH.width,
   CLOTH.height,

@@ -1,4 +1,5 @@
-// Work that is counted by the way of the hand, so that it takes as long on every phone.
+// The tools for the dough. They measure how far the player moves them, so that the work takes equally long on every
+// phone.
 
 import {
   type Action,
@@ -24,7 +25,7 @@ import type { levelMap90 } from './rules';
 
 const STIRRED_UNITS = 1000;
 
-/** Whisk and scraper. */
+/** The whisk and the spatula. */
 export class Stirrer extends levelScratchToolItem<levelMap90> {
   private way = 0;
   private last: Point | null = null;
@@ -58,7 +59,7 @@ export class Stirrer extends levelScratchToolItem<levelMap90> {
 }
 
 const PASSES = 4;
-/** A pass leads from here on the left to as far on the right of the dough. */
+/** A pass of the rolling pin leads from this far on the left of the middle to this far on the right. */
 const SIDE = 70;
 
 const ROLLS = inTurn(
@@ -86,7 +87,7 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
       this.passes++;
     }
     const share = this.isOpen ? Math.max(0, (x + SIDE) / (2 * SIDE)) : 0;
-    // Dough never shrinks on the way back.
+    // The dough does not shrink on the way back.
     this.rolled = Math.max(this.rolled, Math.min(1, (this.passes + share) / PASSES));
     this.map.roll(this.rolled);
     if (this.isDone()) this.lift();
@@ -98,13 +99,16 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
   }
 }
 
-/** Presses the piece over which it is let go, and the piece next to that one. Pieces on its way stay as they are. */
+/**
+ * Presses the piece over which it is let go, and the piece next to that one. It does not press the pieces that it
+ * passes.
+ */
 export class Mould extends levelScratchToolItem<levelMap90> {
   override onTouchEnd(touch: Touch) {
     const [job] = this.jobs;
     const cake = job && this.hasMoved(touch) ? this.cakeBelow(job) : undefined;
     if (!cake) return super.onTouchEnd(touch);
-    // The nearest one is the piece itself.
+    // The nearest piece is the one below the mould.
     const cakes = this.nearest(job!, cake).slice(0, 2);
     this.act(inTurn(...cakes.map((each) => this.presses(each)), to(0.2, this.initPos)), () => this.conclude([job!]));
   }
@@ -113,7 +117,7 @@ export class Mould extends levelScratchToolItem<levelMap90> {
     return this.nearest(job, this.tip).find((cake) => this.isOn(cake));
   }
 
-  /** Those that have not been pressed yet. */
+  /** Returns the pieces that are not pressed yet, nearest first. */
   private nearest({ work }: Job, to: Node): Node[] {
     const away = (cake: Node) => distance(cake.toWorld(), to.toWorld());
     const cakes = this.map.named(work.places).filter(({ active }) => !active);
@@ -128,7 +132,7 @@ export class Mould extends levelScratchToolItem<levelMap90> {
   }
 }
 
-/** Once dipped it is wet to the end. As long as it is dry, the oil says where it is. */
+/** The brush for the oil. It has to be dipped once. As long as it is dry, the oil hops to show where it is. */
 export class OilBrush extends levelScratchToolItem<levelMap90> {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
@@ -136,7 +140,7 @@ export class OilBrush extends levelScratchToolItem<levelMap90> {
   }
 
   protected override does(job: Job): boolean {
-    // Whoever takes it to the pot wants it dipped, wherever exactly its hairs are.
+    // Be generous: the whole brush counts as dipped, not only its tip.
     const [pot] = this.map.named(job.work.passes);
     if (pot && !job.count && meet(this.node, pot)) this.meets(pot, job);
     if (job.work.waits?.() && this.map.named('油光').some((cakes) => this.isOn(cakes))) this.askForOil();

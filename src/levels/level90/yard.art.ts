@@ -1,4 +1,4 @@
-// Outside under the full moon, where the oven stands.
+// The yard under the full moon, with the oven.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -21,7 +21,7 @@ import { KNOB, MOON, OVEN, WINDOW } from './places.ts';
 
 const SKY = '#33408C';
 
-/** A roof with corners that look up. */
+/** A roof with curved corners. */
 const roof = (x: number, y: number, size: number) =>
   at(
     x,
@@ -46,7 +46,7 @@ const roof = (x: number, y: number, size: number) =>
     size,
   );
 
-/** Osmanthus, which smells at this time of the year. */
+/** A branch of blooming osmanthus. */
 const branch = at(
   620,
   330,
@@ -104,7 +104,7 @@ export const moon: Art = svg(
   { density: 0.8 },
 );
 
-/** The same, after somebody has tasted it. */
+/** The moon with a bite missing. */
 export const tasted: Art = svg(
   250,
   250,
@@ -122,7 +122,7 @@ export const tasted: Art = svg(
 
 const { x, y, size } = WINDOW;
 
-/** Its window is a moon, too. */
+/** The oven with its round window. */
 export const oven: Art = svg(
   600,
   420,
@@ -147,7 +147,7 @@ export const oven: Art = svg(
   { shadow: 'rest', density: 0.9 },
 );
 
-/** The light of the fire, over what is in it. */
+/** The light of the fire on the cakes. */
 export const glowing: Art = svg(
   size,
   size,
