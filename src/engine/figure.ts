@@ -18,7 +18,7 @@ export interface Part {
   pivot?: [number, number];
   /** Depth. A part below 0 is drawn behind the part that carries it. */
   z?: number;
-  /** The part is hidden until an animation or the game shows it. */
+  /** Whether the part is hidden until the game sets its node to `active`. */
   hidden?: boolean;
 }
 

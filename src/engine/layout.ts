@@ -17,11 +17,11 @@ export class Layout extends Component {
   columns?: number;
   padding = 0;
   /**
-   * Whether the node takes the size of its content. "parent": the same, but it is at least as large as its parent,
+   * Whether the node takes the size of its content. "parent": a row or column is also at least as long as its parent,
    * which scrolled lists need.
    */
   fit: boolean | 'parent' = false;
-  /** Where the children start: at the first edge, or centred. */
+  /** Whether the children start at the left or upper edge, or are centred. */
   from: 'start' | 'middle' = 'middle';
   /** Everything that the last layout depended on. */
   private readonly seen: unknown[] = [];

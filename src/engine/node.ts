@@ -111,8 +111,8 @@ export class Node {
   /** Replaces the default hit test against the node's rectangle. The point is in the node's space. */
   hitTest?: (point: Point) => boolean;
   /**
-   * Returns how many units beside the node a touch still counts, if no other node is hit there. 0: a touch on the node
-   * goes to another node within reach, if there is one.
+   * Returns the distance, in units, up to which a touch beside the node still reaches it, if the touch hits no other
+   * node. 0: even a touch on this node goes to another node within reach, if there is one.
    */
   reach?: () => number;
 

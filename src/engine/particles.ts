@@ -11,9 +11,11 @@ type Range = number | [low: number, high: number];
 export interface Effect {
   /** Each particle shows one of them, chosen at random. */
   pictures: Picture[];
-  /** `rate`: particles per second, for `seconds` or as long as the node is shown. `burst`: particles at the start. */
+  /** Number of new particles per second. */
   rate?: number;
+  /** How long new particles appear. By default, as long as the node is shown. */
   seconds?: number;
+  /** Number of particles at the start. */
   burst?: number;
   /** Lifetime of a particle in seconds. */
   life: Range;

@@ -3,8 +3,8 @@
 import earcut from 'earcut';
 import { clamp, distance, type Point } from './math';
 
-/** A corner. `isCut`: the edge that starts here was made by a cut. */
 export interface Corner extends Point {
+  /** Whether the edge that starts at this corner was made by a cut. */
   isCut?: boolean;
 }
 
@@ -75,7 +75,7 @@ interface Sighted extends Corner {
   along: number;
   /** 1: left of the line, -1: right of it, 0: on it. */
   side: number;
-  /** The corner was added where the line crosses an edge. */
+  /** Whether the corner was added where the line crosses an edge. */
   isNew?: boolean;
 }
 

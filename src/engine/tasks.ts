@@ -7,11 +7,11 @@ export interface Task {
   resting?: boolean;
   /** True after the task was removed from its node before its end. */
   stopped?: boolean;
-  /** The player does not wait for this task, so it runs at most about 30 times a second (see `CALM_STEP`). */
+  /** Whether the task runs at most about 30 times a second (see `CALM_STEP`), as the player does not wait for it. */
   isCalm?: boolean;
   /**
-   * The task has not been stepped yet. World steps it once before the next frame is drawn. Only for actions, never for
-   * timers.
+   * Whether the task has not been stepped yet. World steps it once before the next frame is drawn. Only actions set
+   * this, timers never do.
    */
   isNew?: boolean;
   /** The position to which the node returns when the task ends. The node reacts to touches there, too. */

@@ -31,9 +31,9 @@ export class Touch implements Point {
   stopped = false;
   /** @internal latest position, not reported yet */
   next: Point | null = null;
-  /** The system broke off the touch, for example by a phone call. The player has not let go of anything. */
+  /** Whether the system broke off the touch, for example for a phone call. The player did not lift the finger. */
   isInterrupted = false;
-  /** @internal the last event is being delivered, or was delivered */
+  /** @internal whether the last event is being delivered, or was delivered */
   isOver = false;
   /** @internal nodes that received the start event, from the target upwards */
   readonly heard = new Set<Node>();

@@ -98,7 +98,7 @@ class World {
 
   private each(components: Set<Component>, hook: 'update' | 'lateUpdate', dt: number) {
     for (const component of components) {
-      // Components enabled during this frame start with the next one.
+      // Skip components whose `start` has not been called yet.
       if (this.waiting.has(component)) continue;
       try {
         component[hook]!(dt);

@@ -14,7 +14,8 @@ export const settings = {
   storeName: set.VITE_STORE_NAME || 'tidora',
   /** ID of the rewarded videos on the platform. */
   videoUnit: set.VITE_VIDEO_UNIT ?? '',
-  /** IDs on the short-video host: the template for shared videos, and the message to which players can subscribe. */
+  /** ID of the template for shared videos on the short-video host. */
   shareTemplate: set.VITE_SHARE_TEMPLATE || 'tidora-level',
+  /** ID of the message on the short-video host to which players can subscribe. */
   newsTemplate: set.VITE_NEWS_TEMPLATE || 'tidora-news',
 };

@@ -2,7 +2,7 @@
 
 /** A connection without any data for this time counts as stalled. */
 export const SILENCE_SECONDS = 6;
-/** The same limit for a player who does not want to wait any longer. */
+/** Seconds after which a connection without data is aborted if the player does not want to wait any longer. */
 const IN_A_HURRY = 2;
 
 /** Seconds counted by a timer, so time in which a busy phone could not receive anything is left out. */
@@ -53,7 +53,7 @@ async function fetchFile(address: string, type: XMLHttpRequestResponseType): Pro
   for (let pause = 500; ; pause *= 2) {
     const request = await ask(address, type);
     if (request.status >= 200 && request.status < 300) return request;
-    // The server has a newer version of the game. Retrying would not help.
+    // Do not retry a missing file: the server has a newer version of the game.
     if (request.status === 404) throw new Error(`${address} is gone`);
     if (pause > 2000) throw Object.assign(new Error(`${address} cannot be downloaded`), { name: 'Offline' });
     await rest(pause);

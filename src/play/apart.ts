@@ -33,7 +33,7 @@ export const machines: Own<levelTakeApartMap> = {
       pullWrong(hand);
       const part = map.pieces.findLast((piece) => !itemOf(piece).isOut && !itemOf(piece).firstMissing());
       if (!part) break;
-      // Only the first part takes a picture: the others are removed in the same way.
+      // Take a picture only of the first part: the others are removed in the same way.
       if (!at) await hand.mark(`${map.itemNumCur} ${part.name} (→${SPOTS[0]!.join(',')}) "全部拆下来"`);
       hand.drag(part, hand.aim(hand.at(...SPOTS[at]!), part));
     }

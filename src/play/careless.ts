@@ -28,8 +28,9 @@ const LIFT_UNITS = 40;
 /** After this many rounds in which every waiting move was refused, the player is stuck. */
 const MOST_TRIES = 4;
 
-/** Every level must end within this time. Once a level is decided, waiting counts `LATE_SPEEDUP` times. */
+/** Every level must end within this time. */
 const ENOUGH_SECONDS = 1200;
+/** Once a level is decided, each second counts as this many, so that a level that does not end then fails early. */
 const LATE_SPEEDUP = 20;
 
 interface Move {
@@ -216,7 +217,7 @@ export class CarelessHand extends Hand {
     const item = this.find(from);
     if (isPutAway(item) && this.strays(`${from}: a wrong place first`)) {
       this.goAstray(item);
-      // The item is where it belongs, so the try was right.
+      // The wrong try has put the item where it belongs, so the move is done.
       if (item.state.tss?.isRight) return true;
     }
     return this.isOver || !item.activeInHierarchy || this.carry(item, way);
@@ -285,7 +286,7 @@ export class CarelessHand extends Hand {
     return !isHome && !isPut;
   }
 
-  /** Returns a point at which a finger gets hold of the item: near its middle, or where it is not covered. */
+  /** Returns a point near the item's middle at which a finger gets hold of it. Null if other nodes cover the item. */
   private grabbed(node: Node): Point | null {
     const middle = this.point(node);
     const { width, height } = world.view;

@@ -15,7 +15,7 @@ import { Hand, type Play, type Rubbing, type Spot } from './hand';
 const [BEFORE, DURING, AFTER] = [0.35, 0.08, 0.1];
 /** A curious touch during a drag comes when the finger has moved this many times. */
 const MOVES = 4;
-/** How far an item is nudged. */
+/** Largest distance, in each direction, by which an item is nudged. */
 const NUDGE = 60;
 /** Share of the games that begin with a tour, which carries every movable item to every edge. */
 const TOURS = 1 / 3;

@@ -51,9 +51,11 @@ export const newcomerEye = (hand: Hand): Eye => ({
   think: () => think(hand, 2.4),
 });
 
-/** Words for the hint: below the picture of the first cut, and below that of the way to the scale. */
+/** Words for the hint. */
 interface Words {
+  /** Below the picture of the first cut. */
   cut?: string;
+  /** Below the picture of the way to the scale. */
   weigh?: string;
 }
 

@@ -10,7 +10,7 @@ import type { Attempt } from './hand';
 import { standing } from './standing';
 
 const ANSWER_SECONDS = 1;
-/** If less of a thing is visible, the player does not notice it. */
+/** If no more than this share of a thing is visible, the player does not notice it. */
 const TRACES_PERCENT = 10;
 /** An item that lies farther from its old position is dragged back. */
 const MOVED = 30;
@@ -117,8 +117,8 @@ export class EarlyHand extends CarefulHand {
   }
 
   /**
-   * Returns the items that could be carried to their places now, but have to wait. Each has the name of what has to
-   * come first.
+   * Returns the names of the items that could be carried to their places now, but have to wait. Each is mapped to the
+   * name of the item that has to come first.
    */
   waiting(): Map<string, string> {
     const { things, hideItemNode } = mapNow();

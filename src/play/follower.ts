@@ -19,7 +19,7 @@ const TAP = 40;
 const JUMP = 45;
 /** A hand that presses gets smaller. If it stays so for this time, it shows a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
-/** How often the follower rubs over the same layers. */
+/** How often the follower rubs over the same layers at most. */
 const ROUNDS = 6;
 /** How often a careless follower moves items about, and after how many gestures it does so again. */
 const [MESSES, GESTURES_BETWEEN] = [8, 4];

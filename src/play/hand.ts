@@ -33,8 +33,9 @@ export type Play<Level extends levelMap = levelMap> = (hand: Hand<Level>) => Pro
  */
 export interface Plays<Level extends levelMap = levelMap> {
   win: Play<Level>;
-  /** Things that are no longer visible after `win`, and things that are visible only then. */
+  /** Things that must be invisible after `win`. */
   gone?: string[];
+  /** Things that must be visible after `win`. */
   seen?: string[];
   /** Loses the level in its typical way. By default, the time runs out. Null: the level cannot be lost. */
   lose?: Play<Level> | null;
@@ -46,7 +47,7 @@ export interface Plays<Level extends levelMap = levelMap> {
   hard?: Play<Level>;
   /** For quizzes, shops and games of skill: finding out what to do is the game, so nothing on the screen shows it. */
   isGame?: true;
-  /** A tap can be an answer or a move, or open something that should stay shut. So random taps can lose the level. */
+  /** Set if random taps can lose the level, because a tap is an answer or a move, or opens what should stay shut. */
   tapsCount?: true;
   /** For puzzles: after any other move, `win` no longer fits. */
   isPuzzle?: true;

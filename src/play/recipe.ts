@@ -1,4 +1,4 @@
-// Fingerprints of the steps of a bench level. The hint stores three letters for each step, so that tests notice when
+// Fingerprints of the steps of a bench level. The hint stores three characters for each step, so that tests notice when
 // the hint no longer shows what the player has to do.
 
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
@@ -14,7 +14,7 @@ const UNTOLD = ['name', 'left', 'seen', 'touched', 'takes', 'praised', 'on'];
 /** Returns a step as text. Functions are left out. */
 const inWords = (step: Step) => JSON.stringify(step, (key, value) => (UNTOLD.includes(key) ? undefined : value));
 
-/** Returns three letters for a text. Different texts rarely get the same letters. */
+/** Returns three letters or digits for a text. Different texts rarely get the same ones. */
 function lettersFor(text: string): string {
   let sum = 7;
   for (const letter of text) sum = (sum * 31 + letter.codePointAt(0)!) % 46_655;

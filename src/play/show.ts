@@ -72,7 +72,7 @@ export class Show {
     this.mark = '';
     this.isThere = false;
     if (Lite?.myGame?.gameStarted) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null);
-    // The level has ended by itself, and still shows its own result.
+    // If the level has ended by itself, it still shows its own result.
     else if (Lite?.ui?.getUIForm('gameForm')) Lite.myGame.gameOverReturnHome();
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
     Lite.data.setPower(99);

@@ -88,7 +88,7 @@ class ToolUse {
   private async rub(strokes: Stroke[]) {
     const { hand, map, work, tool, item, grip } = this;
     for (const [at, { layer, brush, from, to }] of strokes.entries()) {
-      // The tool has gone home because all is done.
+      // Stop if the tool has gone home because all is done.
       if (item?.isHeld === false) break;
       if (!from) this.dip(layer);
       if (tool && this.mark && map.knowsItsEnd(tool)) await this.approach(tool, layer, to);
@@ -129,7 +129,7 @@ class ToolUse {
   private thingsLeft(): Node[] {
     const goal = goalOf(this.work);
     const things = goal ? this.map.named(goal.name).filter(goal.isLeft) : [];
-    // This tool does one thing each time it is let go.
+    // A tool that works only when it is let go does one thing at a time.
     if (goal?.atRelease) return things.slice(0, 1);
     const start = this.tool?.toWorld();
     return start

@@ -42,9 +42,11 @@ const walk = 'r . . . f . . . ';
 const beat = 'x x x x ';
 const shuffle = '. . x . . . x . ';
 
-/** The last bar of the ukulele, of the bass and of the shaker. */
+/** The last bar of the ukulele. */
 const strummed = '1+2+3+4 .7 ';
+/** The last bar of the bass. */
 const plucked = 'r .7 ';
+/** The last bar of the shaker. */
 const still = '.8 ';
 /** Three knocks announce the cat on tiptoe. */
 const knocks = '.60 x . x x ';

@@ -52,7 +52,7 @@ export function loudness(samples: Float32Array, rate: number): number {
   return 10 * Math.log10(loudest / (4 * part) + 1e-12);
 }
 
-/** Scales a sound to this loudness. Peaks above the maximum are rounded off. */
+/** Scales a sound to this loudness. Peaks are rounded off, so that they stay below the maximum. */
 export function level(samples: Float32Array, rate: number, decibels: number) {
   const gain = 10 ** ((decibels - loudness(samples, rate)) / 20);
   for (let i = 0; i < samples.length; i++) {

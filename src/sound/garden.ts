@@ -36,9 +36,11 @@ const strum = '1 . 2+3+4 . 1 . 2+3+4 3 ';
 const walk = 'r . . . f . . . ';
 const shuffle = '. . x . . . x . ';
 
-/** The last bar of the ukulele, of the bass and of the shaker. */
+/** The last bar of the ukulele. */
 const strummed = '1 . 2+3+4 .5 ';
+/** The last bar of the bass. */
 const plucked = 'r .7 ';
+/** The last bar of the shaker. */
 const still = '.8 ';
 
 export const garden: Score = {

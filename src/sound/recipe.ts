@@ -23,14 +23,13 @@ export interface Layer {
   vibrato?: readonly [hertz: number, semitones: number];
   /** Frequency, and the share of the volume that comes and goes. For brush strokes or a purr. */
   tremolo?: readonly [hertz: number, depth: number];
-  /**
-   * Filters in hertz: `low` removes frequencies above it, `high` removes those below it, `band` keeps only those around
-   * it.
-   */
+  /** Removes higher frequencies than this, in hertz. */
   low?: Curve;
+  /** Removes lower frequencies than this, in hertz. */
   high?: Curve;
+  /** Keeps only frequencies around this, in hertz. */
   band?: Curve;
-  /** Resonance of the filters. From 3 on, it is audible as a pitch. */
+  /** Resonance of the filters `low`, `high` and `band`. From 3 on, it is audible as a pitch. */
   narrow?: number;
   /** Vowels (and "m") that the voice sings one after the other. */
   says?: string;
@@ -64,7 +63,7 @@ export interface Recipe {
   steps?: readonly number[];
   /** After this many seconds without another playback, `steps` begin again. */
   row?: number;
-  /** The music gets quieter while this sound plays. */
+  /** Whether the music gets quieter while this sound plays. */
   leads?: boolean;
 }
 

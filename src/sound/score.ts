@@ -29,13 +29,14 @@ export interface Score extends Pick<Recipe, 'room' | 'loud' | 'steps' | 'row' | 
   /** Bars of four beats, with their chords: "C | Am7 D7 | G". */
   chords?: string;
   parts: readonly Part[];
-  /** Repeats endlessly. */
+  /** Whether the music repeats endlessly. */
   loop?: boolean;
 }
 
 export interface Note {
-  /** Start and length in half beats. */
+  /** Start in half beats. */
   at: number;
+  /** Length in half beats. */
   held: number;
   /** Semitones above a4. Undefined: the instrument's own pitch. */
   pitch?: number;

@@ -1,6 +1,9 @@
 // Watches for a lost graphics card (WebGL context). Usually the browser restores it, but not always.
 
-/** If the card is not back after this time, counted only while the page is visible, it is reported as gone. */
+/**
+ * If the card is not back after this time, it is reported as gone. If the page is hidden at that moment, the wait is
+ * repeated.
+ */
 const CARD_GONE_AFTER_MS = 4000;
 
 interface Loss {

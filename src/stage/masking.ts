@@ -22,7 +22,10 @@ export class Masking {
   private copy?: Sprite;
   /** Number of frames in a row in which the content has changed. */
   private moves = 0;
-  /** True while the content keeps moving. A copy would have to be drawn in every frame. */
+  /**
+   * Whether the content has counted as moving since the mask was applied. `copy` is not used then, because it would
+   * have to be drawn in every frame.
+   */
   private isLive = false;
   private seen: unknown[] = [];
 
@@ -35,7 +38,7 @@ export class Masking {
     private readonly renderer: Renderer,
   ) {}
 
-  /** Applies changes. `isNew`: the content has changed. Returns whether the picture has. */
+  /** Applies changes. `isNew`: whether the content has changed. Returns whether the screen must be drawn again. */
   update(isNew: boolean): boolean {
     const { node } = this;
     const { masking, shape, picture, inverted, ink, width, height, anchorX, anchorY } = node;

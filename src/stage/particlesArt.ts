@@ -10,8 +10,9 @@ export class ParticlesArt implements Art {
   private readonly textures = new Map<Picture, Texture>();
   private sheets = changes.count;
   private shown = 0;
-  /** The emitter and its age when it was last drawn. */
+  /** The emitter that was last drawn. */
   private emitter?: Particles['emitter'];
+  /** Age of `emitter` when it was last drawn. */
   private age = -1;
 
   constructor(private readonly node: Particles) {}

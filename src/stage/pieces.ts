@@ -22,8 +22,9 @@ export interface Piece {
 interface Axis {
   /** Length of the picture. */
   size: number;
-  /** Start and length of the picture's frame. */
+  /** Start of the picture's frame. */
   at: number;
+  /** Length of the picture's frame. */
   long: number;
   /** Length of one pixel in design units. */
   pixel: number;
@@ -31,8 +32,9 @@ interface Axis {
   length: number;
   /** Borders that are not stretched. */
   slice: [number, number];
-  /** Share of the picture that is shown, from the start or from the end. */
+  /** Share of the picture that is shown. */
   fill: number;
+  /** Whether the end of the picture is shown instead of its start, if `fill` is less than 1. */
   fromEnd: boolean;
 }
 
@@ -74,7 +76,7 @@ function mirrored({ size, at, long, length, pixel }: Axis): Stretch[] {
   // Leave out the transparent rim, which would show as a seam.
   const from = Math.max(0, -at) + pixel / 2;
   const to = Math.min(long, size - at) - pixel / 2;
-  // The outer pieces are mirrored: their end lies where the middle piece begins or ends.
+  // The outer pieces run backwards through the node's space, which mirrors them.
   return [
     { from, to, start: 0, end: -length },
     { from, to, start: 0, end: length },

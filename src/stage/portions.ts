@@ -15,8 +15,9 @@ const LARGE = 8;
 export class Portions {
   /** Whether portions are fast in this browser. Unknown until a large image was uploaded. */
   private areQuick?: boolean;
-  /** Number of slow rows so far, over all images, and the time of the last one. Several uploads can run in parallel. */
+  /** Number of slow rows so far, over all images, because several uploads can run in parallel. */
   private slow = 0;
+  /** How many milliseconds the last single row took. */
   private row = 0;
 
   constructor(private readonly now = () => performance.now()) {}

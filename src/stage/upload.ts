@@ -16,16 +16,17 @@ import { Portions } from './portions';
  */
 const HANDFUL = 2 ** 18;
 
-/**
- * Maximum duration of one upload turn. The browser can draw frames between the turns. While a finger is on the screen,
- * there are pauses of `PAUSE_MS` between them.
- */
+/** Maximum duration of one upload turn. The browser can draw frames between the turns. */
 const TURN_MS = 8;
+/** Pause between two upload turns while a finger is on the screen. */
 const PAUSE_MS = 60;
 
 const portions = new Portions();
 
-/** Unfinished uploads. The key is the card's own texture, so a texture that was lost and restored starts again. */
+/**
+ * The remaining portions of each upload. The key is the card's own texture, so the upload of a texture that was lost
+ * and restored starts again.
+ */
 const rests = new WeakMap<GlTexture, Iterator<void, void>>();
 const unfinished = new Set<TextureSource>();
 

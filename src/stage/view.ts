@@ -38,14 +38,15 @@ export class Views {
 
 export class View {
   readonly container = new Container();
-  /** Container of the children. With a mask, it is a separate one. */
+  /** Container of the children. Only masks have a separate one; otherwise it is `container`. */
   private readonly content: Container;
   private readonly art: Art | undefined;
   private readonly masking: Masking | undefined;
   /** Views of the active children, lowest first. */
   private kids: View[] = [];
-  /** The values of `node.order` and of the node's own picture when the children were last arranged. */
+  /** The value of `node.order` when the children were last arranged. */
   private order = -1;
+  /** The node's own picture when the children were last arranged. */
   private picture?: Container;
 
   // The node's fields when it was last shown.

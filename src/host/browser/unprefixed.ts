@@ -12,7 +12,8 @@ const LATER = [
 
 /**
  * Returns the entries that an earlier version of this game has stored. Only this game writes all keys of `FIRST`. It
- * has not written them if another page had already stored a "token". Then the level table shows that the game was here.
+ * has not written them if another page had already stored a "token". In that case, the levels in "USER_LEVEL" show that
+ * the game was here.
  */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
   const isWhole = FIRST.every((key) => read(key) !== null);

@@ -6,7 +6,8 @@
 //     磨砂纸: scrub(5000, 4),
 //   });
 //
-// Sounds of `running.ts` are endless loops, for tools at work. A mix that contains one of them becomes a loop as well.
+// All sounds of `running.ts` except `unscrew` are endless loops, for tools at work. A mix that contains a loop becomes
+// a loop as well.
 
 export * from './air';
 export * from './hits';

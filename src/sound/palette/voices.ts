@@ -3,7 +3,7 @@
 import { type Curve, type Layer, mix, play, type Recipe } from '../recipe';
 
 /**
- * A voice that sings `says`, made of vowels and "m". `mouth`: 1 for an adult, 0.8 for a child, 0.6 for a cat, 1.6 for a
+ * A voice that sings `says`, made of vowels and "m". `mouth`: 1 for an adult, 0.8 for a child, 0.6 for a cat, 1.5 for a
  * cow.
  */
 export const voice = (says: string, seconds: number, pitch: Curve, mouth = 1, more: Partial<Layer> = {}): Recipe =>
