@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
 
-/** Does one side, turns granny round with a tap, and does the other side. */
+/** Combs or dyes the hair on one side, turns granny round with a tap, and does the other side. */
 const bothSides = (tool: string, layer: string) => async (hand: Hand<levelStepMap>) => {
   const { map } = hand;
   for (const side of map.named(layer)) {
@@ -24,7 +24,7 @@ const bothSides = (tool: string, layer: string) => async (hand: Hand<levelStepMa
   }
 };
 
-/** Drags the hood from the tray onto her head. */
+/** Drags the hood from the tray onto granny's head. */
 async function dry(hand: Hand) {
   await hand.mark(`${hand.map.itemNumCur} 烘发机 (→头顶)`);
   hand.drag('烘发机', '头顶');
@@ -43,7 +43,7 @@ export default {
     await hand.mark('card 165,0,970');
   },
 
-  /** Drips blue into the bowl, which is a wrong colour. */
+  /** Drips a wrong colour into the bowl: blue. */
   async lose(hand) {
     const { map } = hand;
     hand.wait(5.8);

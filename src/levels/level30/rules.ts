@@ -37,13 +37,13 @@ const DYES: Record<string, number> = { 管5: 0xedcc03, 管6: 0xffffff, 管7: 0xf
 const WRONG: Record<string, number> = { 管1: 0x000000, 管2: 0xc02ed0, 管3: 0x1203ed, 管4: 0x1aed03 };
 const DRIP_PAUSE_SECONDS = 0.3;
 const DRY_HINT_PAUSE_SECONDS = 1.2;
-/** The greatest distance from the middle of the bowl at which a drop falls into it. */
+/** Drops fall at most this far to the left or right of the bowl's middle, wherever the tube is. */
 const RIM = 50;
 const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, { angle: 0 }));
 
 const HOP = leap(22, 0.24);
 
-/** Drips as long as the player holds it over the bowl. The dye in the bowl changes its colour at once. */
+/** A tube of dye. It drips while the player moves it over the bowl, and each drop changes the colour in the bowl. */
 class DyeTube extends levelScratchToolItem<levelMap30> {
   private lastDrop = Number.NEGATIVE_INFINITY;
 
@@ -79,7 +79,7 @@ class DyeTube extends levelScratchToolItem<levelMap30> {
   }
 }
 
-/** Paints nothing until the player has dipped it into the bowl. */
+/** The brush for the dye. It paints nothing until the player has dipped it into the bowl. */
 class DyeBrush extends levelScratchToolItem {
   private isWet = false;
   private lastHint = Number.NEGATIVE_INFINITY;
@@ -113,10 +113,11 @@ class DyeBrush extends levelScratchToolItem {
 export class levelMap30 extends levelStepMap {
   /** A picture of the colour that granny wants. */
   logo!: Node;
-  /** The nodes of the front view and of the back view. The hidden ones are outside the screen. */
+  /** The nodes that show granny from the front. They are outside the screen while she is turned round. */
   front: Node[] = [];
+  /** The nodes that show granny from behind. They are outside the screen while she faces the player. */
   behind: Node[] = [];
-  /** The cat, which gets the same hairdo. */
+  /** The cat, which appears at the end with the same curls as granny. */
   cat!: Node;
   private isOpen = true;
 
@@ -143,12 +144,12 @@ export class levelMap30 extends levelStepMap {
       hides: ['碗'],
       before: () => this.bringOut('碗'),
     },
-    // Continue from the front.
+    // Turn granny to the front again before she gets the cap.
     { tool: '浴帽', places: '戴好', hides: ['染色'], tray: ['浴帽'], before: () => this.turnTo(true) },
     { tool: '烘发机', touches: '头顶', acts: (hood) => this.dry(hood), tray: ['烘发机'], after: () => this.finale() },
   ];
 
-  /** A wrong colour ruins the dye. */
+  /** Tubes with a wrong colour hurt the bowl, so using them there is a mistake. */
   override readonly tools: Record<string, ToolRow> = {
     梳子: { angle: 60, sound: '刷头发' },
     ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { type: DyeTube, angle: 180 }])),
@@ -207,7 +208,7 @@ export class levelMap30 extends levelStepMap {
     run(dye.set({ active: true }), tintTo(0.3, colour));
   }
 
-  /** When one side is done, a hand shows that a tap turns her round. */
+  /** When the hair on one side is done, the guiding hand shows that a tap turns granny round. */
   override judge(layer: Node, job: Job): boolean {
     const wasOver = layer.state.isOver;
     const isOver = super.judge(layer, job);

@@ -63,7 +63,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     return others.every(({ state }) => state.tss!.isPutOver);
   }
 
-  /** The last tissue is needed as long as there is oil, so the oil hops. */
+  /** If the player picks up the last tissue, the remaining oil hops, because the tissue is still needed there. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     if (this.isLast) this.warn();
@@ -209,7 +209,10 @@ class Tool extends levelPutItem<levelMap31> {
 }
 
 export class NailFile extends Tool {
-  /** The cat holds out its paw for the file. The table has to be tidied first, so the next item is highlighted. */
+  /**
+   * The cat holds out its paw for the file. If the player brings the file there before the table is tidy, highlights
+   * the item that comes next.
+   */
   override onHoming() {
     const isPut = super.onHoming();
     if (!isPut && !this.map.hasHand && meet(this.node, this.map.paw)) this.map.correct(this.node);
@@ -247,7 +250,7 @@ export class DustBrush extends Tool {
   }
 }
 
-/** A nail polish. The player holds only the brush; the bottle stays in its place. */
+/** A nail polish. While the player paints nails, only the brush is in the hand; the bottle stays in its place. */
 export class Polish extends Tool {
   override missGoes = 'back' as const;
 
@@ -317,7 +320,7 @@ class Ornament extends Tool {
 }
 
 export class Sticker extends Ornament {
-  /** A sticker may be dropped anywhere along its row of the sheet. */
+  /** A sticker may be dropped anywhere in its row of the sheet, or in a neighbouring row. */
   override hits = (item: Node, place: Node) => {
     const { x, y } = place.inSpaceOf(item.parent!);
     return Math.abs(item.x - x) < item.width * 4.5 && Math.abs(item.y - y) < item.height * 1.5;

@@ -17,7 +17,7 @@ export const JARS = [252, 376].map((x) => ({ x, y: 34 }));
 export const BIN = { x: 572, y: 62 };
 export const MAT = { x: -40, y: -180, width: 520, height: 480 };
 
-/** The customer's hand: its height while it waits below the screen, and on the table. */
+/** The customer's hand. `hidden` is its y while it waits below the screen, `shown` its y on the table. */
 export const HAND = { x: -36, hidden: -900, shown: -232, size: 1.08 };
 
 /** Size of the nail pictures. `NAILS` scales them for each finger. */

@@ -158,7 +158,7 @@ export const till = svg(
   lift,
 );
 
-/** The jar for the stick. */
+/** The jar for the stirring stick. */
 export const jar = svg(
   104,
   112,
@@ -210,7 +210,7 @@ export const tubFront = svg(
   ].join(''),
   { density: 1 },
 );
-/** The mixture. It is white, so that it can be tinted. The game shows it up to the current level. */
+/** The mixture in a full tub. It is white, so that it can be tinted. The game shows only as much as is in the tub. */
 export const mixture = svg(
   width - 34,
   height - 14,

@@ -207,8 +207,9 @@ export const dial: Art = svg(
   ].join(''),
   lift,
 );
-/** The hands of the clock. They turn around their lower ends. */
+/** The minute hand of the clock. Both hands turn around their lower ends. */
 export const minute: Art = svg(10, 44, rect(0, 0, 10, 44, 5, COLOURS.coral));
+/** The hour hand of the clock. */
 export const hour: Art = svg(12, 30, rect(0, 0, 12, 30, 6, COLOURS.ink));
 
 // ---- on the plate

@@ -5,14 +5,17 @@ export const COUNTER = { far: -100, near: -168, width: 1180 };
 /** The crushed ice along the front of the cart: y of its upper and its lower edge. */
 export const ICE = { top: -168, rim: -232 };
 
-/** How much of an ingredient is needed, how much comes with each dose, and what one unit costs. */
+/** An ingredient of the popsicle. */
 export interface Goods {
+  /** The amount that the popsicle needs. */
   total: number;
+  /** The amount that one dose adds. */
   single: number;
+  /** The price of one unit of the amount, in yuan. */
   coin: number;
   /** The colour of the stream. */
   color: number;
-  /** Falls as crumbs, not as a stream. */
+  /** Whether the ingredient falls as crumbs. By default, it flows as a stream. */
   isPowder?: true;
 }
 
@@ -55,5 +58,5 @@ export const CHAMBER = { x: -62, y: -6, width: 306, height: 276 };
 
 export const PLATE = { size: 330, y: 10 };
 export const SEAL = { x: 104, y: -64 };
-/** The popsicle leaves room on the plate for the stamp. */
+/** The position of the popsicle on the plate. It leaves room for the mark of the stamp. */
 export const BAR = { x: -18, y: -16 };

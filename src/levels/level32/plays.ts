@@ -20,7 +20,8 @@ async function mixAll(hand: Hand) {
 }
 
 /**
- * Holds the torch beside the frost first, so that the hint shows all of it. Over the frost, the heat spreads by itself.
+ * Holds the torch at the edge of the frost first, so that the hint still shows most of the frost. Then moves the torch
+ * to the middle.
  */
 async function thaw(hand: Hand) {
   const torch = hand.find('喷火枪');

@@ -66,7 +66,7 @@ const TALK = [
   [100, '拿这配料回家还能做呢，不亏的'],
 ] as const;
 
-/** Rounds a price to four digits after the decimal point. As text, it has no trailing zeros. */
+/** Rounds a price or an amount to four decimal places. As text, the result has no trailing zeros. */
 const price = (coins: number) => Number(coins.toFixed(4));
 
 export class levelMap32 extends levelStepMap {
@@ -335,8 +335,9 @@ export class levelMap32 extends levelStepMap {
   }
 
   /**
-   * Called while the player holds the stick. `at` is its position if it is in the tub, and `way` is how far it has
-   * moved. In the tub, another picture replaces the stick, since the mixture hides a part of it.
+   * Called while the player moves the stick. `at` is the position of its tip, or null if the tip is not in the tub.
+   * `way` is how far the tip has moved since the last call. In the tub, another picture replaces the stick, since the
+   * mixture hides a part of it.
    */
   stir(at: Point | null, way: number) {
     const tub = this.named('盆')[0];

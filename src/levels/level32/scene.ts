@@ -58,7 +58,7 @@ const CHEWS = forever(
   ),
 );
 
-/** Small waves. */
+/** The small waves on the mixture. */
 const SWAYS = forever(inTurn(by(0.9, { x: 8 }, sineInOut), by(0.9, { x: -8 }, sineInOut)));
 
 const table = () => {

@@ -76,7 +76,7 @@ const things = {
   胡萝卜: icon('carrot', 78, lift),
 };
 
-// ---- the fridge, drawn from the middle of the screen
+// ---- the fridge. Its parts are positioned relative to the middle of the screen.
 
 const centre = (x: number, y: number, body: string) =>
   put(x + FRIDGE.width / 2 + 60 - FRIDGE.x, FRIDGE.height / 2 + 30 - (y - FRIDGE.y), body);

@@ -5,7 +5,7 @@ export const FRIDGE = { x: 0, y: -28, width: 744, height: 580 };
 /** The inside of the fridge, above the drawers. */
 export const INSIDE = { x: 0, y: 73, width: 672, height: 346 };
 
-/** Heights of the boards, from top to bottom. */
+/** The y positions of the boards, from top to bottom. */
 export const BOARDS = [132, 26, -84] as const;
 
 /** How far a drawer moves down when it is opened. */

@@ -3,7 +3,7 @@
 import type { Hand, Plays } from '../../play/hand';
 import { IN_DRAWERS, ON_BOARDS } from './places';
 
-/** One tap for each item, but all eggs come out together, and so does the butter. */
+/** How many taps empty the basket: one for each item, but all eggs come out together, and so do both butters. */
 const TAPS = 27;
 
 /** Pulls the plug out from behind the fridge and puts it into the socket. */

@@ -21,7 +21,7 @@ const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
 
 export class levelMap33 extends levelMap {
   basketNode!: Node;
-  /** Where items may lie about. Items that are dropped anywhere else, for example in front of the fridge, go back. */
+  /** Where items may lie about. An item that is dropped anywhere else goes back, unless it hits its place. */
   floors!: Node;
   /** The fronts of the drawers. */
   drawers!: Record<Drawer, Node>;
@@ -99,7 +99,7 @@ export class levelMap33 extends levelMap {
     return together(curveTo(0.4, { x: MOUTH.x, y: high.y }, high, end), to(0.3, { scale: LOOSE }, backOut));
   }
 
-  /** Returns what has to be done before the plug: an item that lies about, or an open drawer. */
+  /** What has to be done before the plug: an item that is not in its place yet, or an open drawer. */
   get undone(): Node | undefined {
     return this.things.find((thing) => !isPut(thing)) ?? Object.values(this.drawers).find(({ state }) => state.isOpen);
   }

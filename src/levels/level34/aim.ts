@@ -32,7 +32,7 @@ export function firstMeeting(from: Point, direction: Point, others: readonly Poi
   return { at: { x: from.x + direction.x * way, y: from.y + direction.y * way }, way, other };
 }
 
-/** Whether a ball that rolls from this point in this direction would fall into a pocket. */
+/** Whether a ball that rolls from this point in this direction falls into a pocket, if nothing is in its way. */
 export const leadsToPocket = (from: Point, direction: Point) =>
   POCKETS.some(([x, y]) => {
     const to = { x: x - from.x, y: y - from.y };

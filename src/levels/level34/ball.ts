@@ -45,7 +45,7 @@ export class ball extends levelPutItem {
 
   override setData(data: LevelItemData) {
     super.setData(data);
-    // Balls without a free place lie in the rack from the start.
+    // Balls for which the scene has no place lie in the rack from the start.
     this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
     this.setSensor();
   }

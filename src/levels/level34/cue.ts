@@ -21,7 +21,7 @@ import { ball } from './ball';
 import type { levelMap34 } from './rules';
 import { RADIUS } from './table';
 
-/** Distance between the finger and the tip of the cue. */
+/** The greatest distance between the finger and the tip of the cue. */
 const REACH = 130;
 /** Aiming lines that are shorter than this are hidden. */
 const SHORT = 12;
@@ -38,8 +38,8 @@ export class ballbarItem extends levelItem<levelMap34> {
   /** The picture of the cue, with its origin at the tip. */
   stick!: Node;
   /**
-   * The aiming lines: the dashed path of the white ball, that ball at the end of the path, the direction of the ball
-   * that it hits, and its own direction afterwards.
+   * The parent of the aiming lines: the dashed path of the white ball, a picture of the white ball where it hits
+   * something, and two arrows that show where the other ball and the white ball go from there.
    */
   xuxian!: Node;
   ball0!: Node;

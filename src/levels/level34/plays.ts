@@ -49,8 +49,8 @@ const onTable = (hand: Hand) =>
   hand.find('showItemNode').children.filter((node) => node.active && node.name !== 'jiaojia');
 
 /**
- * Returns the white ball and all shots that pot a ball, the best first. If there are none, the shot hits the nearest
- * ball.
+ * Returns the white ball and all shots that pot a ball, the best first. If there are none, returns one shot that hits
+ * the nearest ball.
  */
 function shots(hand: Hand): [Point, Shot[]] {
   const things = onTable(hand);
@@ -183,7 +183,7 @@ export default {
     }
   },
 
-  /** The white ball falls into a pocket. */
+  /** Shoots the white ball into a pocket. */
   async lose(hand) {
     tidy(hand);
     const [x, y] = POCKETS[0]!;

@@ -33,13 +33,13 @@ import { ballbarItem } from './cue';
 
 declare module '../../gameform/script/records' {
   interface ItemNumChangeData {
-    /** The white ball has fallen into a pocket. */
+    /** Whether the white ball has fallen into a pocket. */
     gameover?: boolean;
-    /** The cat's ball has fallen into a pocket. */
+    /** Whether the cat's ball has fallen into a pocket. */
     win?: boolean;
-    /** One of the other balls has fallen into a pocket. */
+    /** Whether one of the other balls has fallen into a pocket. */
     qiu?: boolean;
-    /** The cat's ball is back on the table. */
+    /** Whether the player has put the cat's ball back on the table. */
     suohui?: boolean;
   }
 }

@@ -55,7 +55,7 @@ function ballAt(name: string, x: number, y: number) {
 const fixed = (name: string, place: { x: number; y: number }, bounce: number, ...forms: Form[]) =>
   new Node(name, place).with(Solid, { kind: 'fixed', forms, bounce, grip: 0 });
 
-/** The effects at a pocket when a ball falls into it. */
+/** Sparks that fly out of a pocket when a ball falls into it. */
 const burst: Effect = {
   pictures: [pic('spark')],
   burst: 14,
@@ -66,9 +66,11 @@ const burst: Effect = {
   size: [[0.4, 1], 0.1],
   tints: [0xffe27a, 0xffffff, 0x9bebcb],
 };
+/** A ring that spreads around a pocket when a ball falls into it. */
 const ripple: Effect = { pictures: [pic('ring')], burst: 1, life: 0.45, size: [0.5, 2.2], fade: [1, 0.6, 0] };
-/** The effects in the middle of the table when a ball falls into a pocket. */
+/** A ring that spreads over the whole table when a ball falls into a pocket. */
 const wave: Effect = { ...ripple, life: 0.7, size: [1.5, 9], fade: [0.5, 0.3, 0] };
+/** Sparks that fly from the middle of the table when a ball falls into a pocket. */
 const stars: Effect = { ...burst, burst: 22, life: [0.4, 0.8], speed: [240, 620] };
 
 function walls() {

@@ -42,7 +42,7 @@ export const POCKETS: [x: number, y: number][] = [-1, 1].flatMap((up) =>
   [-1, 0, 1].map((right): [number, number] => [right * (CLOTH.x + 10), up * (right ? CLOTH.y + 10 : CLOTH.y + 20)]),
 );
 
-/** The radius with which a pocket is drawn, and the radius of the area that a ball has to touch to fall in. */
+/** `radius` is the radius of a pocket in the picture. A ball falls in if it touches the inner circle with `falls`. */
 export const POCKET = { radius: 40, falls: 20 };
 
 /** The middle of the rack. */

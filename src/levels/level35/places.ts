@@ -10,12 +10,12 @@ export const FLOOR = 'M-302-99H302L440 185H-440z';
 /** Whether a point in the box lies inside the edge. */
 export const isIn = (x: number, y: number) => Math.abs(x) < 340 + (y + 183) * 0.49;
 
-/** The water of a full pool, measured from the near edge. */
+/** The water of a full pool. `y` is its near edge. */
 export const WATER = { y: -290, width: 1040, height: 352 };
 /** Height of water that only covers the floor, as a share of the height of `WATER`. */
 export const SHALLOW = 0.74;
 
-/** The place of every tool. */
+/** Where the bin, each tool and finally the hydrant stand. */
 export const SLOT = { x: 524, y: -70 };
 /** The opening of the bin, relative to its middle. `reach` is how close litter has to come. */
 export const MOUTH = { x: 0, y: 70, reach: 96 };

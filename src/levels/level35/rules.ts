@@ -139,7 +139,7 @@ export class levelMap35 extends levelStepMap {
   override readonly routine = 1.5;
   override readonly mistakes = 'never';
   override readonly tray = { way: 'right' } as const;
-  /** The hydrant stays, since it celebrates with the others. */
+  /** The hydrant stays visible after a win, because it celebrates with the cat. */
   override readonly clearsTray = false;
   override readonly rest = POUR_SECONDS + 1;
   override readonly ending: Ending = {

@@ -80,8 +80,9 @@ const kitten = ([light, fur, deep, ink]: readonly [string, string, string, strin
     line('M-1.500 10q-4 5-8 2M-1.500 10q4 5 8 2', 2, ink),
   ].join('');
 };
-/** Colours of the kittens: light, fur, shade, and the lines of the face. */
+/** The colours of the black kitten: light, fur, shade, and the lines of the face. */
 const BLACK = ['#8B8194', '#544C5C', '#3A3342', '#C9C2D2'] as const;
+/** The colours of the white kitten, in the order of `BLACK`. */
 const WHITE = ['#FFFFFF', '#FFF3E2', '#E9D3BC', '#8A5634'] as const;
 const comma = (isAwake: boolean) => svg(84, 96, put(44, 48, kitten(BLACK, isAwake)), { shadow: 'lift' });
 

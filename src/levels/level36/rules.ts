@@ -26,8 +26,9 @@ import { Lite } from '../../script/framework/Lite';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
 const COMMA = '逗号';
-/** If a part is dropped closer than `COVERS` to a part with which it cannot be joined, it moves aside by `ASIDE`. */
+/** A part that covers another one, but cannot be joined with it, moves this far to the left of the other one. */
 const ASIDE = 50;
+/** A part covers another one if it is dropped closer to it than this. */
 const COVERS = 44;
 const LARGE = 1.6;
 /** A mouth (口) grows when it has been released this many times, and shrinks after twice as many. */
@@ -56,7 +57,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
 
   override onLoad() {
     super.onLoad();
-    // Only these parts react to taps. For all others, a tap is a short drag.
+    // Only the mountain (山) and the mouths (口) react to taps.
     if (this.kind === '山') this.tapped = () => this.turn();
     if (this.kind === '口')
       this.tapped = () => {
@@ -132,8 +133,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 
   /**
-   * Joins the part on which this one was dropped, if they belong together. A mouth first tries it with its current
-   * size, and may grow only after that.
+   * Joins the part on which this one was dropped, if they belong together. A mouth (口) tries this with its current size
+   * first. If that fails, the drop counts like a tap, which may change the size, and the mouth tries again.
    */
   override onHoming(): boolean {
     if (this.joins()) return true;

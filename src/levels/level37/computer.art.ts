@@ -50,7 +50,7 @@ export const box = svg(
       rect(-W / 2, -H / 2, W, H, 40, soft(WHITE)),
       rect(-W / 2 + 16, -H / 2 + 14, W - 32, H - 28, 28, DARK),
       rect(-W / 2 + 16, -H / 2 + 14, W - 32, 46, 28, down('#1B173366', '#1B173300')),
-      // A floor for the power supply, and outlines of the places for the other parts.
+      // A floor for the power supply, and outlines of the places outside the main board.
       rect(-268, -100, 536, 6, 3, '#fff', 'opacity=".08" transform="translate(0 192)"'),
       Object.values(PARTS)
         .slice(5)

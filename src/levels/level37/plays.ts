@@ -33,7 +33,7 @@ export default {
           own.wait(2);
         },
       },
-      // Each part on the line comes with its own two tools. The hint shows only some of them.
+      // Each part on the line is cleaned with two tools. The hint shows only some of these steps.
       { 0: '', 1: '', 2: '', 3: '', 5: '每件用两样工具洗', 6: '', 19: '', 20: '' },
     ),
 

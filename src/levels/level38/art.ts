@@ -101,8 +101,9 @@ const pawPrint = put(
   oval(0, 10, 13, 10, '#fff') + [-15, -5, 6, 16].map((x, i) => oval(x, i % 3 ? -9 : -2, 5, 6.5, '#fff')).join(''),
 );
 
-/** The inner shapes of the two vessels. All drinks are drawn in them; `fill` decides how much is visible. */
+/** The inside of the shaker. Drinks fill it completely; the `fill` of their sprites decides how much is visible. */
 const IN_SHAKER = 'M0 0H90L80 121a8 8 0 0 1-8 7H18a8 8 0 0 1-8-7z';
+/** The inside of the cup. */
 const IN_CUP = 'M0 0H82L72 118a8 8 0 0 1-8 7H18a8 8 0 0 1-8-7z';
 const drink = (shape: string, top: string, deep: string, width: number, height: number, more = '') =>
   svg(width, height, path(shape, down(top, deep)) + more);
@@ -401,7 +402,7 @@ const sill = svg(236, 28, rect(0, 0, 236, 28, 12, soft(darker(LACQUER, 0.1))) + 
 
 const WIDE = 1800;
 const HIGH = 500;
-/** A bamboo blind covers the upper half of the screen, and the boards of the counter the lower half. */
+/** The bamboo blind that covers the upper half of the screen until the shop opens. */
 const blind = svg(
   WIDE,
   HIGH + 96,
@@ -412,6 +413,7 @@ const blind = svg(
   ].join(''),
   { density: 0.5 },
 );
+/** The boards that cover the lower half of the screen until the shop opens. */
 const boards = svg(
   WIDE,
   HIGH,

@@ -25,12 +25,15 @@ export const FAR = 1.15;
 export const WINDOW = { x: 0, y: 152, r: 104 };
 export const SILL = 66;
 
-/** The steps of the recipe, in their order. The card shows them in two rows; `stepAt` is relative to its middle. */
+/** The steps of the recipe, in their order. */
 export const STEPS = ['糖', '冰', '茶', '奶', '摇', '倒', '奶油', '果'] as const;
 export const CARD = { width: 460, height: 316 };
+/** Returns the position of a step relative to the middle of the card, which shows the steps in two rows. */
 export const stepAt = (i: number) => ({ x: ((i % 4) - 1.5) * 104, y: i < 4 ? 30 : -80 });
 
-/** The order and the recipe hang on the wall, left and right of the window. When touched, they move to `CLOSE`. */
+/** The place of the order: on the wall, to the left of the window. */
 export const ORDER = { x: -190, y: 166, scale: 0.6 };
+/** The place of the button for the recipe: on the wall, to the right of the window. */
 export const RECIPE = { x: 180, y: 166 };
+/** Where the order and the recipe are while the player reads them. */
 export const CLOSE = { x: 0, y: 20 };

@@ -54,8 +54,9 @@ interface Step {
 
 /** The area in which a tool works on a vessel, relative to the vessel's middle. */
 const OVER = { x: 0, y: 40, width: 146, height: 250 };
-/** The heights of a vessel's rim and floor, relative to its middle. */
+/** The y position of a vessel's rim, relative to its middle. */
 const RIM = 68;
+/** The y position of a vessel's floor, relative to its middle. */
 const FLOOR = -73;
 /** The height of the drink in a full shaker. */
 const DEPTH = 128;
@@ -67,7 +68,7 @@ const TEAS: Record<string, number> = { 红茶: 0xc4683c, 绿茶: 0x9ccf5c, 乌�
 /** The bowls look alike under their lids, so each may be put in the place of another one. */
 const BOWLS = ['碧根果', '红色茶冻', '黄色茶冻'];
 const MEASURED = ['葡萄糖', '制冰机'];
-/** The ice of the first and the second dose. Both the shaker and the cup have it. */
+/** The names of the ice from the first and from the second dose. Both the shaker and the cup have these children. */
 const ICE = ['冰块底', '冰块底1'];
 const COLOURS = { syrup: 0xa078d8, milk: 0xffffff, drink: 0xdca878 };
 
@@ -362,7 +363,7 @@ export class levelMap38 extends levelMap {
     });
   }
 
-  /** The tool for the next step, or its vessel if that is not in its place yet. */
+  /** The tool for the next step, or the vessel to which it is brought, if the vessel is not in its place yet. */
   override get dueThings() {
     const { due } = this;
     if (!due) return [];

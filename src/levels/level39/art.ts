@@ -316,7 +316,7 @@ const flap = svg(
   lift,
 );
 
-/** The blueprint of the finished phone, in white on blue. The phone sleeps. */
+/** The blueprint of the finished phone, in white on blue. Its screen shows a sleeping face. */
 const plan = ((): Art => {
   const white = (d: string, width = 5, more = '') => line(d, width, '#F2FAFF', more);
   const [x, y] = [W / 2 + SCREEN.x, H / 2 - SCREEN.y];

@@ -32,7 +32,7 @@ const PULSE = forever(inTurn(to(0.5, { scale: 0.8 }), to(0.5, { scale: 1 })));
 
 export class PhoneCall extends Component {
   lockNode!: Node;
-  /** Shown when a message has arrived. */
+  /** Says that there is a new message. Shown as soon as the player has unlocked the phone. */
   receiveNode!: Node;
   infoNode!: Sprite;
   btnNode!: Node;

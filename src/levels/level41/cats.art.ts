@@ -30,8 +30,9 @@ type Look = Parameters<typeof svg>[3];
 const around = (x: number, y: number) => (width: number, height: number, drawn: string, look?: Look) =>
   svg(width, height, put(width / 2, height / 2, put(-x, -y, drawn), 0, SIZE), { density: 1, ...look });
 
-/** In the tub, only head and shoulders are visible. On the mat, the whole cat is. */
+/** Draws the cat in the tub, where only its head and shoulders are visible. */
 const inTub = around(210, 180);
+/** Draws the whole cat on the mat. */
 const onMat = around(210, 215);
 
 const faceless = cat({ without: ['eyes', 'mouth'] });

@@ -46,7 +46,7 @@ const house = (x: number, y: number, wide: number, colour: string, isLit = false
         .join(''),
   );
 
-/** The washing. Each piece is drawn from the middle of its upper edge. */
+/** A sock on the washing line. Like all washing, it is drawn from the middle of its upper edge. */
 const sock = (colour: string) =>
   path('M-16 0h32v52c0 8 4 12 14 16 16 6 16 28-4 28-26 0-42-12-42-34z', soft(colour)) +
   rect(-18, -2, 36, 14, 5, lighter(colour, 0.5));
