@@ -1,4 +1,4 @@
-// Cables between two points of the screen, and the flash when a cable is plugged in too early.
+// Cables between two points of the screen, and the electric arc of a short circuit.
 
 import { type Art, svg } from './define.ts';
 import { put, rect } from './paint.ts';
@@ -7,7 +7,7 @@ type Spot = readonly [x: number, y: number];
 
 /**
  * `from` and `to` are measured from the centre of the screen, y upwards. The picture is nearly as large as the screen,
- * so place it in the centre. `sag`: how far the cable hangs down.
+ * so place it in the centre. With a larger `sag`, the cable hangs lower.
  */
 export function cable(from: Spot, to: Spot, sag: number): Art {
   const [width, height] = [1330, 744];

@@ -12,11 +12,11 @@ export function cake(outline: ReturnType<typeof outlineOf>, icing: string, body:
   return svg(wide, high, put(wide / 2, high / 2, path(edge, icing) + cut(edge, body)), { density: 1.3 });
 }
 
-/** The side of a cake that has not been cut. */
+/** The outer side of a cake, below its icing. */
 export const skin = (colour: string): Art =>
   svg(24, 36, rect(0, 0, 24, 36, 0, down(colour, darker(colour, 0.12), darker(colour, 0.34))));
 
-/** The layers inside: sponge, cream and jam under icing. */
+/** The inside of a cake, which a cut reveals: sponge, cream and jam under icing. */
 export const layers = (width = 540, jam = '#F0617A', sponge = '#F7CE86'): Art =>
   svg(
     width,
@@ -33,7 +33,7 @@ export const layers = (width = 540, jam = '#F0617A', sponge = '#F7CE86'): Art =>
     ].join(''),
   );
 
-/** A cake board with a lace doily, drawn around its centre. */
+/** A cake board with a lace doily of this size, drawn around its centre. */
 export const lace = (width: number, height: number): string => {
   const [w, h] = [width / 2, height / 2];
   const along = (length: number) =>

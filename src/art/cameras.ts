@@ -44,7 +44,7 @@ export interface RoomLook {
   wainscot?: Wainscot;
   floor?: Tone;
   ground?: Ground;
-  /** Height at which the floor begins. */
+  /** Where the floor begins, in units above the centre of the screen. */
   horizon?: number;
   skirting?: string;
 }
@@ -98,7 +98,10 @@ export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook
     ...things,
   );
 
-/** A soft, quiet background for a person or a large object. `ground` adds a surface in front, in its default colour. */
+/**
+ * A soft, quiet background for a person or a large object. `ground` adds a surface along the lower edge, in its default
+ * colour.
+ */
 export function closeUp(
   { light = 'noon', colour = COLOURS.mint, ground }: SceneLook & { ground?: Surface },
   ...things: string[]

@@ -10,7 +10,7 @@ interface Size {
 
 const GOLD = '#F5C55A';
 
-/** Turns a drawing around its centre into a picture. */
+/** Turns a drawing into a picture. The origin of the drawing becomes the centre of the picture. */
 export const centred = ({ width, height }: Size, body: string, look: Look = {}): Art =>
   svg(width, height, put(width / 2, height / 2, body), { shadow: 'lift', ...look });
 
@@ -20,7 +20,7 @@ export const chip = (x: number, y: number, w: number, h: number) =>
   rect(x, y, w, h, 6, down('#4A5160', '#2F3541')) +
   oval(x + 11, y + 11, 3.5, 3.5, '#fff', 'opacity=".5"');
 
-/** A round capacitor from above. */
+/** A round capacitor from above. `x`, `y`: its centre. */
 export const can = (x: number, y: number, r: number, colour: string) =>
   oval(x + 2, y + 4, r, r, '#1B4034', 'opacity=".4"') +
   oval(x, y, r, r, soft(colour)) +

@@ -20,7 +20,7 @@ const bigKnife = (colour: string): Art =>
     { shadow: 'lift', density: 1.8 },
   );
 
-/** The front of a scale. It stands behind the plate. */
+/** The display of a scale, which stands behind the plate. */
 const scaleBody = (colour: string): Art => {
   const ticks = Array.from({ length: 11 }, (_, i) =>
     put(262, 62, line('M0-40v8', i % 5 ? 2.5 : 4, COLOURS.ink, 'opacity=".7"'), 125 - i * 25),

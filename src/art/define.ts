@@ -32,7 +32,7 @@ export type Art =
   | ({ kind: 'icon'; icon: string; size: number } & Look)
   | { kind: 'target'; of: Art; strength: number };
 
-/** Drawings above this area have the lower density of rooms, unless they contain text or set their own density. */
+/** Drawings above this area have this density, unless they contain text or set their own. */
 const LARGE = { area: 300 * 300, density: 1.2 };
 
 /** SVG elements in a box of this size in design units. The origin is the upper left corner. */
@@ -49,8 +49,8 @@ export const svg = (width: number, height: number, body: string, look: Look = {}
 export const icon = (name: string, size: number, look: Look = {}): Art => ({ kind: 'icon', icon: name, size, ...look });
 
 /**
- * An icon as part of an `svg` drawing: its centre, the longer side of its visible part, and its turn in degrees,
- * counter-clockwise.
+ * An icon as part of an `svg` drawing. `x`, `y`: its centre, `size`: the longer side of its visible part, `turn`:
+ * degrees, counter-clockwise.
  */
 export const iconBody = (name: string, x: number, y: number, size: number, turn = 0): string =>
   `<icon name="${name}" x="${x}" y="${y}" size="${size}" turn="${turn}"/>`;

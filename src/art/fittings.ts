@@ -34,7 +34,7 @@ export function worktopAt(
   top: Surface,
   front: string = COLOURS.wood,
   colour?: string,
-  /** Draws doors and drawers in the front. */
+  /** Whether the front has doors. */
   doors = true,
 ) {
   const [far, near] = [ROOM.height / 2 - y, ROOM.height / 2 - edge];
@@ -127,7 +127,7 @@ export function awningAt(x: number, y: number, width: number, colour = COLOURS.c
   );
 }
 
-/** A paper lantern, 120 high, positioned by its centre. */
+/** A paper lantern, positioned by its centre. It is 120 high without its cord and tassels. */
 export const lanternAt = (x: number, y: number, colour = '#FF6B55', size = 1, text = '') =>
   at(
     x,
@@ -149,7 +149,7 @@ export function bulbsAt(x: number, y: number, width: number, colours = ['#FFE59A
   return at(x, y, `${line(`M${-width / 2} 0Q0 ${2 * sag} ${width / 2} 0`, 4, '#7A5A78')}${bulbs.join('')}`);
 }
 
-/** A neon tube in the form of a path, drawn around its position. Wrap it in `shining`. */
+/** A neon tube. `shape`: its SVG path, measured from `x`, `y`. Wrap the tube in `shining`. */
 export const neonAt = (x: number, y: number, shape: string, colour = '#FF6FB5', size = 1) => {
   const tube = (width: number, ink: string, opacity: number) =>
     `<path d="${shape}" fill="none" stroke="${ink}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round" opacity="${opacity}"/>`;

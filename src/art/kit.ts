@@ -67,7 +67,7 @@ export const buttonFace = (face: Face): Art => button(face, 96, 90, '', { slice:
 export const roundButton = (face: Face, size: number, inside = ''): Art =>
   svg(size, size, pill(face, size, size, size / 2) + put(size / 2, (size - EDGE) / 2, inside), { shadow: 'lift' });
 
-/** White signs for buttons, about 44 high at size 1. Each is drawn around its centre. */
+/** White signs for buttons, about 40 high at size 1. Each is drawn around its centre. */
 const SIGNS = {
   play: '<path d="M-12-17L18 0-12 17z" fill="#fff" stroke="#fff" stroke-width="9" stroke-linejoin="round"/>',
   next: line('M-8-15L8 0-8 15', 10, '#fff'),

@@ -6,7 +6,7 @@ import { boxPath, cut, glow, oval, path, put, scatter } from './paint.ts';
 interface Lather extends Look {
   /** Path of the covered area, measured from the centre. By default, a rounded box. */
   outline?: string;
-  /** Clips the bubbles at the outline, for foam between walls. */
+  /** Whether `outline` also clips the bubbles, for foam between walls. */
   isCut?: boolean;
   /** Whether there may be a bubble at this point, measured from the centre. */
   isOn?: (x: number, y: number) => boolean;

@@ -31,7 +31,7 @@ const SKIES = {
 export interface OutsideLook {
   sky?: keyof typeof SKIES;
   ground?: string;
-  /** Height at which the ground begins. */
+  /** Where the ground begins, in units above the centre of the screen. */
   horizon?: number;
 }
 

@@ -142,11 +142,11 @@ const PAW: [x: number, y: number, rx: number, ry: number][] = [
   [22, -4, 7, 9],
 ];
 
-/** A paw print of the cat, 60 wide. */
+/** A paw print of the cat, 57 wide. */
 export const paw = (fill: string, more = '') =>
   `<g fill="${fill}" ${more}>${PAW.map(([x, y, rx, ry]) => `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}"/>`).join('')}</g>`;
 
-/** A heart, 40 wide. */
+/** A heart, 37 wide. */
 export const heart = (fill: string, more = '') =>
   path('M0 17C-20 4-24-15-10-18-4-19 0-14 0-11c0-3 4-8 10-7C24-15 20 4 0 17z', fill, more);
 

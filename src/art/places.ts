@@ -4,7 +4,8 @@ import { type Art, iconBody, standingIcon } from './define.ts';
 import { inside, put, shadowed } from './paint.ts';
 
 /**
- * Size of full-screen pictures. Nearly all phones and tablets show less; larger windows continue it with mirror images.
+ * Size of full-screen pictures. Nearly all phones and tablets show less. In larger windows, mirror images continue the
+ * picture.
  */
 export const ROOM = { width: 1800, height: 1000 };
 

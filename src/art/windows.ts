@@ -180,7 +180,7 @@ export interface WindowLook {
   width?: number;
   height?: number;
   frame?: string;
-  /** A plain opening without bars and sill, such as a gate or hatch. */
+  /** Whether the window is a plain opening without bars and sill, such as a gate or hatch. */
   open?: boolean;
 }
 

@@ -11,16 +11,16 @@ export interface Coat {
   /** Colours of the paws, and of the lines between the toes. */
   paws: [string, string];
   belly: [string, string, string];
-  /** Feet behind the paws, if they have different colours. */
+  /** Colours of the feet behind the paws. By default, they are like the paws. */
   feet?: [string, string];
   whiskers: string;
-  /** A light ring around the eyes. Dark eyes need it in dark fur. */
+  /** Colour of a light ring around the eyes. Dark eyes need it in dark fur. */
   ring?: string;
   /** Patches on the head, clipped to its outline. */
   marks?: string;
   /** Patches on the body, clipped to its outline. */
   spots?: string;
-  /** Ears, if they differ from the fur. */
+  /** Colours of the ears, if they differ from the fur. */
   ears?: [string, string];
 }
 

@@ -74,7 +74,7 @@ export function dog({ colour = '#F0B878', mood = 'calm', without }: AnimalLook =
 }
 
 export interface BearLook extends AnimalLook {
-  /** Black ears, arms and eye patches. */
+  /** Whether the bear is a panda, with black ears, arms and eye patches. */
   panda?: boolean;
 }
 

@@ -43,7 +43,7 @@ export const pawCloseUp = (fur = '#F9B161', pads = '#FF9C8A') =>
     pawPads(pads),
   ].join('');
 
-/** The claws, drawn behind the paw. `long`: how much they have overgrown. */
+/** The claws. Draw them behind the paw. `long`: how much they have overgrown. */
 export const claws = (long = 0, colour = '#FFF3E2') =>
   PAW_TOES.map(({ x, y, turn }) =>
     put(

@@ -9,7 +9,7 @@ const eyesAt = (mood: AnimalMood, y: number, size: number) => put(0, y, put(-210
 
 const LIP = '#8A4A24';
 
-/** A fish that swims to the left, about 270 wide. */
+/** A fish that swims to the left, about 290 wide. */
 export function fish({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const fin = lighter(colour, 0.3);
   const shape = 'M-116 4C-100-54-40-78 16-70C62-62 90-30 104 0C90 34 60 66 14 72C-42 78-102 56-116 4z';
@@ -101,7 +101,7 @@ export function crab({ colour = COLOURS.coral, mood = 'calm', without }: AnimalL
   ].join('');
 }
 
-/** The part that can be peeled: the segments and the tail fan. It hangs down from the origin. */
+/** The part of a crayfish that can be peeled: the segments and the tail fan. It hangs down from the origin. */
 const crayfishTail = (colour: string = COLOURS.coral) =>
   [
     path(
@@ -122,7 +122,7 @@ const crayfishTail = (colour: string = COLOURS.coral) =>
     }),
   ].join('');
 
-/** Head, claws and legs, above the origin. */
+/** Head, claws and legs of a crayfish, mostly above the origin. */
 function crayfishHead({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const deep = darker(colour, 0.16);
   const ball = mood === 'asleep' ? soft(lighter(colour, 0.16)) : down('#FFFFFF', '#F3E9E4');

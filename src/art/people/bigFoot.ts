@@ -1,4 +1,4 @@
-// A plump foot, about 420 wide and 580 high, with its toes at the top. For levels in which the foot fills the screen.
+// A plump foot, about 420 wide and 550 high, with its toes at the top. For levels in which the foot fills the screen.
 // `onBigFoot` clips dirt and foam to its outline.
 
 import { ball, darker, down, glow, idOf, lighter, line, moulded, oval, path, put, rect, soft } from '../paint.ts';

@@ -144,7 +144,7 @@ function legs({ kind, colour, shoes }: Customer['below'], skin: string): string 
 const headOf = (look: Customer, mood: Mood) =>
   put(0, -190, person({ ...look, mood, without: ['clothes', 'neck'] }), 0, look.age === 'child' ? 0.31 : 0.33);
 
-/** A customer of about 150 x 280, positioned by the middle of the feet. */
+/** A customer of about 170 x 290, positioned by the middle of the feet. */
 function standing(name: CustomerName, mood: Mood = 'calm'): string {
   const look: Customer = CUSTOMERS[name];
   const { below, dress = '', carries } = look;

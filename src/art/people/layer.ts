@@ -4,7 +4,7 @@ import { type Art, svg } from '../define.ts';
 import { put } from '../paint.ts';
 
 /**
- * A part as a separate picture. Its centre is the point between the eyes, or `place`, measured from there with y
+ * A part as a separate picture. `place`: the centre of the picture, measured from the point between the eyes, with y
  * upwards.
  */
 export const layer = (body: string, width = 720, height = width, place = { x: 0, y: 0 }): Art =>

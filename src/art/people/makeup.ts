@@ -62,7 +62,7 @@ const bothEyes = (body: string) =>
 /** Large, smooth shapes look fine at a lower density. */
 const large = <Picture extends object>(picture: Picture) => ({ ...picture, density: 1.1 });
 
-/** A layer that the player paints on. */
+/** A layer of make-up that the player applies. */
 const around = (body: string, width: number, height: number, y: number) => ({
   ...layer(body, width, height, { x: 0, y }),
   cover: true,

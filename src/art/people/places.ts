@@ -25,7 +25,7 @@ export interface Spot {
   width: number;
 }
 
-/** A finger or toe. It starts at its root. */
+/** A finger or toe. `root`: the point at which it joins the hand or foot. */
 interface Limb {
   root: [x: number, y: number];
   length: number;

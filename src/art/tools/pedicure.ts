@@ -4,7 +4,7 @@ import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, heart, lighter, line, oval, path, put, rect, repeated, soft } from '../paint.ts';
 import { CHROME, DARK, grip, lift, STEEL } from './parts.ts';
 
-/** Nail clippers with the jaws at the top. `shut`: the jaws are closed. */
+/** Nail clippers with the jaws at the top. `shut`: whether the jaws are closed. */
 export const nailClippers = (colour = COLOURS.honey, shut = false): Art =>
   svg(
     64,
@@ -40,7 +40,7 @@ export const nailHook = (colour = COLOURS.lilac): Art =>
     lift,
   );
 
-/** The handle of an electric foot file. Its roller is a separate picture, `fileRoller`, 60 above the centre. */
+/** The handle of an electric foot file. Its roller is a separate picture, `fileRoller`, 62 above the centre. */
 export const footFile = (colour = COLOURS.rose): Art =>
   svg(
     86,

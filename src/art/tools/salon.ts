@@ -1,5 +1,4 @@
-// Tools for hair and faces. They are upright with the working end at the top. The positions of their tips are in
-// `tips.ts`.
+// Tools for hair and faces. The positions of their tips are in `tips.ts`.
 
 import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, glow, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';

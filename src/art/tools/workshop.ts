@@ -1,4 +1,4 @@
-// Tools for repairs, for the kitchen and for the clinic. They are upright with the working end at the top.
+// Tools for repairs, for the kitchen and for the clinic. The positions of their tips are in `tips.ts`.
 
 import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, soft } from '../paint.ts';
@@ -37,7 +37,7 @@ export const pliers = (colour = COLOURS.coral): Art => {
   );
 };
 
-/** `cross`: a tip for cross-head screws. */
+/** `cross`: whether the tip fits cross-head screws. */
 export const screwdriver = (colour = COLOURS.honey, cross = false): Art =>
   svg(
     44,
@@ -89,7 +89,7 @@ export const spanner = (colour = ''): Art => {
   );
 };
 
-/** White glue. `colour` is that of the cap. */
+/** White glue. `colour` is the colour of the cap and the label. */
 export const glue = (colour = COLOURS.coral): Art =>
   svg(
     66,
