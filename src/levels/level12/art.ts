@@ -40,7 +40,7 @@ const straws = (count: number, width: number, height: number, colours: string[])
 
 const HAY = ['#FFE9A8', '#E9BE62', '#F7D684', '#D9A648'];
 
-/** The loft. The position is its front edge, and straw hangs over it. */
+/** The hay loft. Straw hangs over its front edge. */
 const loft = at(
   -900,
   262,
@@ -105,7 +105,7 @@ const basin =
 
 // ---- the patient
 
-/** The outline of the head. The rest of the cow lies on the hay. */
+/** Clips the drawing of the cow to her head. The rest of her is out of sight on the hay. */
 const HEAD = 'M0 0H420V232H294A84 40 0 0 1 126 232H0z';
 const COW = 1.08;
 const inHead = (body: string, width: number, height: number, x: number, y: number) =>

@@ -41,7 +41,7 @@ const covering = (body: string, density = 0.75) => ({ ...picture(body, 470, 446,
 const FUR = '#FFF9F0';
 const SPOT = '#7A6058';
 
-/** Tufts of fur that grow out of the leg. Their tips are light. */
+/** Tufts of fur that grow out of the leg. */
 const tufts = Array.from({ length: 12 }, (_, i) => {
   const x = -115 + i * 21;
   const root = -92 - Math.sqrt(1 - (x / 132) ** 2) * 26;
@@ -99,7 +99,7 @@ export const sore = {
   cover: true,
 };
 
-/** A germ that feels at home here. */
+/** A germ that feels at home on the hoof. */
 const germ = (x: number, y: number, size: number, colour: string, isCross = false) => {
   const arms = Array.from({ length: 9 }, (_, i) =>
     put(0, 0, line('M0-20V-29', 7, darker(colour, 0.12)) + oval(0, -30, 5, 5, darker(colour, 0.12)), i * 40),

@@ -1,4 +1,6 @@
-// The size of the hoof, relative to the coordinates in its drawings.
+// Positions and sizes of the hoof and the basin.
+
+/** The size of the hoof, relative to the coordinates in its drawings. */
 export const SIZE = 1.12;
 
 /** The basin for everything that comes off the hoof. `water` is the height of the water above its position. */

@@ -1,4 +1,4 @@
-// The player cleans and heals a cow's hoof in seven steps, and pulls a nail out of it.
+// The player cleans a cow's hoof, pulls a nail out of it, and treats the wound.
 
 import {
   by,

@@ -60,7 +60,7 @@ const blossom = (size: number, colour = '#FFC2D0') =>
     )
     .join('');
 
-// ---- pastries, 90 units wide
+// ---- pastries and dishes
 
 /** A peach-blossom puff, seen slightly from above. */
 const puff = svg(

@@ -166,7 +166,7 @@ export class levelMap15 extends levelMap {
   pour() {
     const pot = this.thing('茶壶')!;
     const { zIndex } = pot;
-    // Not the pot's own position: it may be hopping.
+    // Use the position of the pot's place, since the pot itself may be hopping.
     const { x, y } = this.hideItemNode.child(pot.name)!;
     const side = this.poured ? 1 : -1;
     const place = this.cupPlaces[this.poured++]!;

@@ -8,7 +8,7 @@ import { view_main16 } from './rules';
 
 const quiz = (hand: Hand) => hand.find('view_main').getComponent(view_main16)!;
 
-/** Returns the number of answered sums. */
+/** Returns the number of sums that have been solved. */
 const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => row.child('gou')!.active).length;
 
 /** Returns the row of the current sum. */
@@ -26,7 +26,7 @@ function rest(hand: Hand) {
 const isChanged = (hand: Hand) =>
   (rowOf(hand).child('operator') as Sprite).color !== (rowOf(hand).child('equals') as Sprite).color;
 
-/** Waits until the cat's paw is at the sign. Returns false without waiting if it has been there already. */
+/** Waits for the cat to change the sign, and returns whether it has. Returns false at once if it did so earlier. */
 function awaitPaw(hand: Hand) {
   if (isChanged(hand)) return false;
   for (let seconds = 0; seconds < 2.2 && !isChanged(hand); seconds += 0.05) hand.wait(0.05);

@@ -1,4 +1,4 @@
-// The protective film. There is only one, and it sticks where the player lets it go.
+// The protective film. There is only one, and it sticks wherever the player drops it on the glass.
 
 import { backOut, run, set, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -60,7 +60,7 @@ export class Film extends levelItem<levelMap18> {
     return Math.abs(x) < GLASS.width / 2 && Math.abs(y) < GLASS.height / 2;
   }
 
-  /** Whether the film covers the whole screen. */
+  /** Whether the film covers the whole screen, or nearly so. */
   get fits() {
     const { x, y } = this.node.inSpaceOf(this.map.roleNode);
     return Math.abs(x) < MARGIN.x && Math.abs(y) < MARGIN.y;

@@ -32,7 +32,8 @@ const lift = { shadow: 'lift', density: 1.25 } as const;
 type Name = keyof typeof PIECES;
 type Spot = readonly [x: number, y: number];
 
-/** Outlines of the whole paper cat, measured from the middle of the screen with y downwards. */
+// ---- outlines of the pieces of paper, measured from the middle of the screen with y downwards
+
 const HEAD = 'M-50-184C60-186 106-134 106-74C106-6 44 34-50 34C-144 34-206-6-206-74C-206-134-160-186-50-184z';
 const EAR = 'M-196-112C-212-170-214-232-200-246C-184-258-122-212-96-172C-110-140-150-116-196-112z';
 const BODY = 'M-50 6C26 6 74 100 88 190C98 262 60 296-50 296C-160 296-198 262-188 190C-174 100-126 6-50 6z';
@@ -142,7 +143,7 @@ const BODIES: Record<Name, string> = {
 };
 BODIES.右耳 = mirrored(BODIES.左耳);
 
-/** Separate pictures of the pieces: each shows the part of the whole cat that lies in its box. */
+/** The picture of each piece of paper. The coordinates in its drawing are those of the whole cat. */
 const pieces = Object.fromEntries(
   Object.entries(PIECES).map(([name, { x, y, width, height }]) => [
     name,

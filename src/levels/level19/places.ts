@@ -43,8 +43,9 @@ export const STROKES = {
   毛线: { x: 304, y: -282 },
 } as const;
 
-/** The joints of the parts that move when the cat is awake. */
+/** The joint around which the cat's paw turns when the cat is awake. */
 export const SHOULDER = { x: 12, y: -104 };
+/** The joint around which the cat's tail turns when the cat is awake. */
 export const TAIL_END = { x: -160, y: -276 };
 
 export const INKSTONE = { x: 520, y: -226 };

@@ -1,5 +1,5 @@
-// Measures of the motorbike, from the middle of the screen with y downwards, as it is drawn. The bike is one drawing,
-// cut into parts along these boxes, so that the parts fit together again.
+// Measures of the motorbike, from the middle of the screen with y downwards, as in its drawings. All parts are drawn in
+// these coordinates, so that they fit together.
 
 type Box = readonly [left: number, top: number, right: number, bottom: number];
 
