@@ -61,8 +61,9 @@ export const effectPictures = art({
     oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="12"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#FF5A4F" stroke-width="5"'),
   ),
-  /** Around the item that has lost the level, and around the one that would have been right. */
+  /** Around the item with which the player has lost the level. */
   wrong: mark('#FF5A4F', 'M-9-9L9 9M9-9L-9 9'),
+  /** Around the item that would have been right. */
   right: mark('#35B37E', 'M-10 1L-3 8L10-7'),
   /** Under the item that the player should take next. */
   disc: svg(

@@ -218,11 +218,11 @@ const EFFECTS = {
   },
 } satisfies Record<string, Effect>;
 
-/** For levels that show confetti themselves. */
+/** Confetti, for `Particles` that a level creates itself. */
 export const confetti: Effect = EFFECTS.particle;
-/** For a whole area that has become clean or tidy. */
+/** Glitter, for a whole area that has become clean or tidy. */
 export const glitter: Effect = EFFECTS.ef_ganjing;
-/** From the nozzle of a spray bottle. */
+/** Mist from the nozzle of a spray bottle. */
 export const mist: Effect = EFFECTS.ef_penwu;
 
 const prefabOf =

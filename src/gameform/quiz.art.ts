@@ -116,13 +116,14 @@ export const quizPictures = art({
     path('M14 8C50 2 80 6 108 4c8 10 8 22 6 34s4 24-4 38C74 80 44 76 10 78 2 64 8 50 6 38S4 18 14 8z', '#fff'),
     { slice: [30, 20, 30, 20] },
   ),
-  /** A life, and a lost life. */
+  /** A heart for each life that is left. */
   'quiz/life': svg(
     64,
     60,
     `${path('M32 57C-4 34-2 6 16 3c9-1 14 5 16 10C34 8 39 2 48 3c18 3 20 31-16 54z', down('#FF9482', '#F4523F'))}${put(18, 17, oval(0, 0, 8, 5, '#fff', 'opacity=".7"'), 35)}`,
     { shadow: 'lift' },
   ),
+  /** The dark shape that replaces the heart of a lost life. */
   'quiz/life/lost': svg(
     64,
     60,

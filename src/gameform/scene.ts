@@ -42,7 +42,7 @@ export function gameFormPrefab() {
     .with(StarsLeft, { starNode });
 
   const miaoAnim = catFigure('miaoAnim', 'meow', { scaleY: -1 });
-  // The cat's face appears beside the button in the corner: players do not work there.
+  // The happy cat appears beside the home button, where players do not work. The angry cat follows the finger.
   const emoNode = new Node('emoNode').add(
     catLook('高兴', 'happy', { scale: 0.46 }),
     catLook('生气', 'angry', { scale: 0.46 }),

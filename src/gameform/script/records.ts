@@ -9,7 +9,7 @@ export interface LevelMapData {
   resID: number;
 }
 
-/** Data that a level map passes to each of its items. Differences between items are rules instead. */
+/** Data that a level map passes to each of its items. Whatever else differs between items is set with rules. */
 export interface LevelItemData {
   /** Identifies the counter that the item reports to: the `uuid` of the map's node, or of a container. */
   uuid: string;
@@ -40,7 +40,7 @@ declare module '../../host/bus' {
     ERROR_GAME_OVER: Mistake | null;
     /** True: an item was picked up. False: it was released. */
     SHOW_AREA_TIPS_NODE: boolean;
-    /** The level has ended. True if it was won. */
+    /** The ending of the level has begun. True if the level was won. */
     GAME_LEVEL_END: boolean;
     /**
      * The level is lost. The cat's tail sweeps across the screen unless the value is true: then the level shows the

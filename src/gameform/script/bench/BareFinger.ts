@@ -1,4 +1,4 @@
-// Works without a tool: the player rubs a layer or taps a thing with the bare finger.
+// Tasks without a tool: the player rubs a layer or taps a thing with the bare finger.
 
 import { type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 import { LoopSound } from '../../../script/framework/utils/LoopSound';

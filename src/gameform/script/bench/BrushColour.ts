@@ -23,7 +23,7 @@ export class BrushColour {
     return Object.keys(this.pictures);
   }
 
-  /** Takes the colour of a chip, which is the name of the chip. Returns whether the colour has changed. */
+  /** Takes the colour of a chip. The chip has the name of its colour. Returns whether the colour has changed. */
   dip({ name }: Node): boolean {
     if (name === this.name || clock.play - this.lastPick < PICK_PAUSE_SECONDS) return false;
     this.lastPick = clock.play;

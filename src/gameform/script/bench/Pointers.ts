@@ -1,5 +1,5 @@
-// Where no tool is due, the guiding hand shows what to do. It disappears when its thing is touched, and returns when
-// the player pauses.
+// In steps without a tool, the guiding hand points at the things that the player has to touch. It disappears when the
+// player touches such a thing, and returns when the player pauses.
 
 import type { Action, Node } from '../../../engine';
 import { moveOf } from '../guide/due';

@@ -1,4 +1,5 @@
-// One piece of a pair, for the left or the right side. It is mirrored while it is held to the left of the middle.
+// A tool that is one piece of a pair, such as an earring. It fits both sides: its picture is mirrored while the player
+// holds it to the left of the middle.
 
 import type { Touch } from '../../../engine';
 import { levelScratchToolItem, type ToolData } from './levelScratchToolItem';

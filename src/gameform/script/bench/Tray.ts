@@ -43,7 +43,7 @@ const wears =
     call(() => void brush.add(new Sprite('logo', picture, { ...head?.position })))(brush);
 
 export class Tray {
-  /** The names in the `tray` lists of all steps: tools, and items to be put. */
+  /** The names in the `tray` lists of all steps: tools, and items to put away. */
   private readonly brought: Set<string>;
   /** The original scale of everything on the tray. */
   private readonly sizes: Map<Node, number>;
@@ -97,7 +97,10 @@ export class Tray {
     return colour?.name === brush?.colour ? undefined : colour;
   }
 
-  /** Returns what the player sees as the thing to dip a brush into first: a pot, or the box with all colours. */
+  /**
+   * Returns the pot of colour into which the brush must be dipped before this work, or the whole box if its colours are
+   * not separate pictures. Empty if the brush needs no dip.
+   */
   firstDip(work: Work): Node[] {
     const colour = this.missingColour(work);
     return colour ? [colour instanceof Sprite ? colour : colour.parent!] : [];
@@ -151,8 +154,8 @@ export class Tray {
   }
 
   /**
-   * Changes the tools on the tray: it leaves and comes back with these, or stays, depending on `way`. Without tools, it
-   * only leaves.
+   * Changes the tools on the tray. Depending on `way`, the tray leaves and comes back with the new tools, or stays. If
+   * `names` is empty, the tray only leaves.
    */
   fetch(names: string[]) {
     const { node } = this;
@@ -166,7 +169,7 @@ export class Tray {
     const isBack = !node.active;
     if (isBack) node.set({ active: true, ...away });
     if (isBack || way !== 'stays') {
-      // Items that the player has let go on the way have moved with the tray.
+      // Items that the player has dropped while the tray was moving have moved with it.
       const arrive = call(() => {
         for (const { state } of node.children) state.tss?.keepInSight();
       });

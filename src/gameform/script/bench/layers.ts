@@ -28,8 +28,8 @@ export function makeWhole(layer: Node, brush: Brush) {
 }
 
 /**
- * Prepares a layer for a task, whether it is visible or not. A layer that was wiped before keeps its strokes if it is
- * wiped again. A layer that was painted before starts as a whole picture if it is wiped now.
+ * Prepares a layer for a task. A layer that was wiped before keeps its strokes if it is wiped again. A layer that was
+ * painted before starts as a whole picture if it is wiped now.
  */
 export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   const { maskNode } = ticketOf(layer);
@@ -74,8 +74,8 @@ export function leftOf(layer: Node): number {
 }
 
 /**
- * Whether a layer is finished, judged by how much of it is visible. With `touched`, it also counts how much strokes
- * have touched.
+ * Whether a layer is finished, judged by how much of it is visible. With `touched`, it is also finished when strokes
+ * have touched this share of it.
  */
 export function isFinished(layer: Node, { work, leeway }: Job, limits: { left: number; seen: number }) {
   const { left = limits.left, seen = limits.seen, touched } = work;

@@ -47,12 +47,12 @@ import type { ToolLook } from './toolLook';
 const BEGUN_PERCENT = 40;
 
 /**
- * Checks both touched area and visible picture. If the picture fills only a small part of its layer, a few strokes can
- * wipe most of it.
+ * Whether a layer is begun. Checks the visible picture as well as the touched area: if the picture fills only a small
+ * part of its layer, a few strokes can wipe most of it.
  */
 const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN_PERCENT || 100 - leftOf(layer) > BEGUN_PERCENT;
 
-/** Tolerance in percentage points for a layer that the player has left for the next tool. */
+/** Tolerance in percentage points for a layer if the player goes on to the next tool before the layer is finished. */
 const OVERLOOKED_PERCENT = 10;
 
 /** The opacity of tools that are not due. */
@@ -60,8 +60,8 @@ const SHADED = 95;
 
 export interface ToolRow extends ToolLook {
   /**
-   * Using the tool too early does no harm: it goes home, and whatever is due draws attention. A function if this
-   * depends on the moment.
+   * Whether using the tool too early does no harm: the tool goes home, and whatever is due draws attention. A function
+   * if this depends on the moment.
    */
   excused?: boolean | ((tool: string) => boolean);
   /** The tool's class, if it does more than steps and looks can describe. */
@@ -79,7 +79,7 @@ export class levelStepMap extends levelMap {
   /** What the player has to do, in this order. */
   readonly steps: Step[] = [];
   /**
-   * Several lists of steps instead of `steps`. The player can continue any of them at any time. Each list has its own
+   * Several lists of steps instead of `steps`. The player can continue any of them at any time. Each list is about one
    * place, such as the nose or a pimple.
    */
   readonly tracks: Step[][] = [];
@@ -87,8 +87,9 @@ export class levelStepMap extends levelMap {
   readonly tools: Record<string, ToolRow> = {};
   override readonly items = [row('', null)];
 
-  /** The width of the strokes: for all layers, or by the layer's name. */
+  /** The width of the strokes on layers that `brushes` does not list. */
   readonly brush?: Brush;
+  /** The width of the strokes by the layer's name. */
   readonly brushes: Record<string, Brush> = {};
   /**
    * From its second round on, a tool's strokes are wider by this factor: the player has shown the work once and may
@@ -151,7 +152,7 @@ export class levelStepMap extends levelMap {
   protected readonly done = new Map<Node, Work[]>();
   /** The layers whose whole picture still has to be counted. */
   private readonly uncounted: Node[] = [];
-  /** The tools that have finished a round of strokes. */
+  /** The tools that have already wiped or painted everything in one of their tasks. */
   private readonly practised = new Set<string | undefined>();
   protected running: Track[] = [];
   private partsInTurn!: Parts;
@@ -366,7 +367,7 @@ export class levelStepMap extends levelMap {
     const tracks = this.running.filter(({ steps, at }) => steps[at + 1] && worksOf(steps[at + 1]!).some(isNext));
     for (const job of tracks.flatMap(({ jobs }) => jobs)) {
       const layers = layersOf(job.work).flatMap((name) => this.named(name));
-      // Once is enough: from now on, the job is judged with this tolerance.
+      // Skip jobs that already have the tolerance.
       if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
       // The player cannot have overlooked a layer that is hardly begun.
       if (!layers.every((layer) => layer.state.isOver || isBegun(layer))) continue;
@@ -493,8 +494,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Returns the move that demonstrates a tool, or the colour that it must be dipped into first. Null if the player
-   * should take the thing somewhere else.
+   * Returns the move that demonstrates this tool, or the tool for this pot of colour. Null for other things, and for
+   * tools that are not due.
    */
   private toolMove(thing: Node): Move | null {
     if (thing.state.tss?.destination) return null;
@@ -512,7 +513,7 @@ export class levelStepMap extends levelMap {
     return this.toolMove(thing) !== null;
   }
 
-  /** Lets the colour that this brush needs pulse. */
+  /** Makes the pot of colour pulse into which this brush must be dipped. */
   showColour(brush: string) {
     for (const { work } of this.jobsOf(brush))
       for (const pot of this.rack.firstDip(work)) if (!isMoving(pot)) run(pot, SWELLS);

@@ -13,8 +13,9 @@ import { levelStepMap } from './levelStepMap';
 import { levelTakeApartPut } from './levelTakeApartPut';
 import type { Track } from './steps';
 
-/** The names of the two steps in which pieces can be moved. */
+/** The name of the step in which the player takes the machine apart. */
 export const APART = '拆开';
+/** The name of the step in which the player puts the machine together again. */
 export const REBUILT = '装回';
 
 export type Lying = Point & { scale?: number };
@@ -90,7 +91,7 @@ export class levelTakeApartMap extends levelStepMap {
     return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
-  /** Returns where a piece goes that would hide the machine, in the machine's space. */
+  /** Returns a position beside the machine, in the machine's space, for a piece that would hide the machine. */
   aside(part: Node): Lying {
     const { name, width, height } = part;
     const scale = part.child('places') ? 1 : Math.min(1, LARGEST / Math.max(width, height));
@@ -132,7 +133,10 @@ export class levelTakeApartMap extends levelStepMap {
     super.setUpItems();
   }
 
-  /** Marks where the pieces of a holder belong. The places are children of the holder, so they move with it. */
+  /**
+   * Creates the places of the pieces in `holder`, which is the machine or a piece that contains others. The places are
+   * children of the holder, so they move with it.
+   */
   private markPlaces(holder: Node) {
     const places = new Node('places');
     holder.children.forEach((child, depth) => {

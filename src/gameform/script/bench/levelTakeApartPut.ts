@@ -29,8 +29,9 @@ import type { LevelItemData } from '../records';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
 
 export interface TakeApartData extends LevelItemData {
-  /** The pieces that come out before this one, and those that go back before it. */
+  /** The pieces that come out before this one. */
   above: Node[];
+  /** The pieces that go back before this one. */
   below: Node[];
   /** The tool that takes this piece out, if a finger cannot. */
   by: Node | null;

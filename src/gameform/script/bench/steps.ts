@@ -20,10 +20,13 @@ interface Extras {
   on?: string;
   /** While this returns true, the tool has no effect, because something still covers the place. */
   waits?: () => boolean;
-  /** When the work is done: what disappears, what fades out, and what appears. */
+  /** What disappears when the work is done. */
   hides?: string[];
+  /** What fades out when the work is done. */
   fades?: string[];
+  /** What appears when the work is done. */
   shows?: string[];
+  /** Called when the work is done. */
   after?: () => void;
   /** Whether the happy cat pops up after this work. Overrides `praises` of the level. */
   praised?: boolean;
@@ -48,23 +51,32 @@ interface Strokes extends Extras {
 
 /** The kinds of tasks, each with its own fields. A task cannot have fields of two kinds. */
 interface Kinds {
+  /** Layers to wipe away. At most `left` percent of a layer may remain. */
   wipes: Strokes & { wipes: string[]; left?: number };
+  /** Layers to paint. At least `seen` percent of a layer must be visible. */
   paints: Strokes & { paints: string[]; seen?: number };
+  /** A thing that the tool only has to touch. `acts` returns what the tool then does by itself. */
   touches: Extras & { touches: string; acts?: (tool: Node) => Action };
+  /** A place over which the tool has to be moved. */
   passes: Extras & { passes: string };
   /**
-   * By default, the things disappear at once. With `into`, the tool carries them to this dish one by one, and a thing
-   * that is dropped on the way goes back.
+   * Things to remove. By default, each disappears as soon as the tool touches it. With `into`, the tool carries them to
+   * this dish one by one, and a thing that is dropped on the way goes back.
    */
   removes: Extras & { removes: string; into?: string };
+  /** Hidden things. Each appears when the tool touches its place. */
   reveals: Extras & { reveals: string };
+  /** Hidden things. Each appears when the tool is let go at its place. */
   places: Extras & { places: string };
+  /** A thing that the player taps with the bare finger. */
   taps: Extras & { taps: string };
   /** The place where a tool with its own class works. The class decides what happens and when the work is done. */
   uses: Extras & { uses: string };
+  /** How many items the player has to put in their places, open or take out. */
   things: Extras & { things: number };
   /** A step that runs without the player for this many seconds. */
   takes: Extras & { takes: number };
+  /** Several tasks, in any order. */
   all: Extras & { all: Work[] };
 }
 type Field = { [K in keyof Kinds]: keyof Kinds[K] }[keyof Kinds];
@@ -72,7 +84,6 @@ type Only<Kind> = Kind & { [F in Exclude<Field, keyof Kind>]?: undefined };
 
 /** A single task. */
 export type Work = { [K in Exclude<keyof Kinds, 'all'>]: Only<Kinds[K]> }[Exclude<keyof Kinds, 'all'>];
-/** Several tasks, in any order. */
 type Works = Only<Kinds['all']>;
 
 interface Turn {

@@ -9,16 +9,17 @@ export interface ToolLook {
   /** Played in a loop while the tool works. */
   sound?: string;
   /**
-   * Plays the sound once for each thing that the tool meets, and at strokes that reach a fresh spot, instead of in a
-   * loop.
+   * Whether the sound is not looped, but played once for each thing that the tool meets, and at strokes that reach a
+   * fresh spot.
    */
   strikes?: boolean;
-  /** The tool plays its sound, effect and motions as long as the player holds it, even where there is nothing to do. */
+  /** Whether sound, effect and motions run as long as the player holds the tool, even where it has nothing to do. */
   always?: boolean;
   /** Whether the tool works only when it is let go, once per drag. */
   stamps?: boolean;
-  /** An effect at the tip, or at the child "nozzle", while the tool works. `effectAngle` is relative to the tool. */
+  /** An effect at the child "nozzle", or else at the tip, while the tool works. */
   effect?: keyof Effects;
+  /** The angle of the effect, relative to the tool. */
   effectAngle?: number;
   effectScale?: number;
   /** The child that is visible only while the tool works. */

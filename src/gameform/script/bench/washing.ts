@@ -32,7 +32,7 @@ export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
     return step.wipes ? { ...step, floods: `污水${dirt}` } : step;
   });
 
-/** The opacity of the dirty water. It gets clearer from round to round. Sand clouds it less than mud. */
+/** The opacity of the dirty water. Mud is not listed, because it makes the water opaque. */
 const MURK: Record<string, number> = { 沙: 150, 果酱: 180, 茶渍: 120, 灰: 40 };
 
 /**

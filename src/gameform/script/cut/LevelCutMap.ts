@@ -28,18 +28,19 @@ const BAG = { x: 0, y: 110 };
 /** Goods may already lie on the scale when a customer orders. They are checked after this time. */
 const LOOK_SECONDS = 1;
 
-/** Below this difference from the order, as a share, the customer says that only a little is missing or too much. */
+/** If the goods differ from the order by less than this share, the customer says that they are only a little off. */
 const CLOSE = 0.1;
 
 export interface CutOrder {
-  /** The value that the scale should show, and the accepted difference, as a share. */
+  /** The value that the scale should show. */
   target: number;
+  /** The accepted difference from `target`, as a share of it. */
   tolerance: number;
   /** The spoken order. */
   says: string;
   /** The last words of the customer. Without them the customer leaves at once. */
   thanks?: string;
-  /** Once the order is fulfilled, the scale shows exactly the target. */
+  /** Whether the scale shows exactly `target` as soon as the order is fulfilled. */
   isExact?: boolean;
 }
 
@@ -63,7 +64,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
   /** Covers all goods while there is no order. */
   forbidPic!: Node;
 
-  /** The goods do not slide away at the end. */
+  /** After a loss, the goods are not swept away. */
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
     effect: { name: 'ef_ganjing' },

@@ -4,8 +4,9 @@ import { Component, type Label, type Node, within } from '../../../engine';
 import type { TexturePlus } from './TexturePlus';
 
 const LOOK_PAUSE_SECONDS = 0.1;
-/** The force that pulls the needle to its value, and the damping of its swing. */
+/** The force that pulls the needle to its value. */
 const SPRING = 420;
+/** The damping of the needle's swing. */
 const BRAKE = 24;
 const FULL_LOAD_DEGREES = 250;
 /** How far a sudden full load would push the plate down. `update` limits this movement. */

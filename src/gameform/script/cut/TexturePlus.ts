@@ -16,8 +16,9 @@ export class TexturePlus extends levelItem {
   override keepsGrip = true;
   /** The weighing area of the scale. */
   plate!: Node;
-  /** The area of the uncut goods, and their weight or price. */
+  /** The area of the uncut goods. */
   allArea = 1;
+  /** The weight or price of the uncut goods. */
   _gratiy = 100_000;
   /** True while the piece lies on the scale. */
   inPlaste = false;

@@ -53,10 +53,11 @@ const startled: Motion = {
 
 /** Positions behind the counter, relative to the middle of the screen. */
 interface Standing {
-  /** The tip of the speech bubble's tail, to the left of the customer. */
+  /** x of the tip of the speech bubble's tail, to the left of the customer. */
   bubble: number;
   /** The card with the order. */
   card: Point;
+  /** x of the cat. */
   cat: number;
 }
 
@@ -90,7 +91,7 @@ export function priceShop<Name extends CustomerName, Goods extends string>(
     const { people, queue } = customers(names, pic, { counter: COUNTER, feet: -66, scale: 1.25 });
     const bubble = speech({ x: standing.bubble, y: 120 });
     const place = cuttingPlace(pic, {
-      // From the scale to beyond the edge of every window, and over the customers.
+      // Swipes may begin and end anywhere from the scale to the right edge of every window, even over the customers.
       area: { x: 441, width: 1400, height: 1200 },
       knife: { x: 588, y: -170 },
       guide: TRAY,

@@ -14,20 +14,25 @@ type Pic = (name: keyof ReturnType<typeof cuttery>) => Picture;
 interface Place {
   /** Where a swipe may begin and end. It should be as large as possible. */
   area: NodeProps;
-  /** Where the knife rests, and the position of the dotted line that suggests a cut. */
+  /** Where the knife rests. */
   knife: NodeProps;
+  /** The position of the dotted line that suggests a cut. */
   guide: Point;
   /** The middle of the scale's plate. */
   scale: Point;
-  /** The unit of the scale, and the value at which its needle reaches the end. */
+  /** The unit that the scale shows. */
   unit: string;
+  /** The value at which the needle of the scale reaches its end. */
   most: number;
   /** Colours of the crumbs. */
   crumbs: number[];
   cutsOnScale?: boolean;
 }
 
-/** Add `behind`, `pieces` (to the things) and `front` to the level's parts, and pass the other nodes to its map. */
+/**
+ * Creates the board, the knife and the scale. Pass `behind` and `front` to `levelParts`, add `pieces` to its `things`,
+ * and pass the other nodes to the level's map.
+ */
 export function cuttingPlace(pic: Pic, { area, knife, guide, scale, unit, most, crumbs, cutsOnScale = false }: Place) {
   const pieces = new Node('textureRoot');
   const rectCheng = new Node('rectCheng', { y: 6, width: 336, height: 250 });

@@ -44,9 +44,9 @@ import { uprightCut } from './uprightCut';
 
 const SLIP_UNITS = 12;
 const NUDGE_UNITS = 10;
-/** Small pieces and thin slices can also be picked up by a touch beside them. */
+/** Pieces smaller than `size` can also be picked up by a touch at most `reach` units beside them. */
 const SMALL = { size: 90, reach: 26 };
-/** Thin slices. Cuts along a slice start farther from its end than this `reach`, so they remain possible. */
+/** The values for slices thinner than `size`. A larger `reach` would pick up a slice when the player cuts along it. */
 const SLICE = { size: 30, reach: 22 };
 
 function reachOf({ width, height }: Node) {
@@ -80,8 +80,9 @@ export class splitTexture extends Component {
   private held: Touch | null = null;
   /** The path of the finger that holds the knife, in world coordinates. */
   private path: Point[] = [];
-  /** The share that the first cut should take off, and the line of that cut. */
+  /** The share of the goods that the first cut should take off. */
   private share = 0;
+  /** The ends of the first cut, as the knife demonstrates it. */
   private cut: [Point, Point] = [
     { x: 0, y: 0 },
     { x: 0, y: 0 },
@@ -93,7 +94,7 @@ export class splitTexture extends Component {
     const { x, y, angle } = knife;
     this.rest = { x, y, angle };
     line.active = this.guide.active = false;
-    // Prefer small pieces on the board: they can be touched from a short distance.
+    // A touch close to a small piece picks up the piece. It does not take the knife.
     node.reach = () => 0;
     // A touch on the knife always takes the knife, even where it lies on the goods.
     for (const taken of [node, knife]) {
@@ -354,7 +355,7 @@ export class splitTexture extends Component {
     return [piece, ...others];
   }
 
-  /** Adds the pieces that lie in the way of the slipping parts: they are pushed aside. */
+  /** Adds to `slips` the pieces that lie in the way of the slipping parts, so that they are pushed aside. */
   private push(slips: Map<TexturePlus, number>, across: Point, beyond: (piece: TexturePlus) => number) {
     const boxes = new Map(
       this.textures.map((piece) => {

@@ -43,19 +43,25 @@ export class Guide {
   private pressed = 0;
   /** The item that a hand shows because its hops did not help. */
   private overlooked: Node | null = null;
-  /** The item for which `lead` shows a hand, and this hand. */
+  /** The item for which `lead` shows a hand. */
   private led: Node | null = null;
+  /** The hand that `lead` has shown last. */
   private hand: Node | null = null;
-  /** The only hand or likeness on the screen, when it appeared, and the item that it tells the player to take. */
+  /** The only hand or likeness on the screen. */
   private sign: Node | null = null;
+  /** Time when `sign` appeared. */
   private signSince = 0;
+  /** The item that `sign` tells the player to take. */
   private shown: Node | null = null;
 
   constructor(private readonly map: Guided) {
     bus.addListener(FrameworkEvent.TOUCH_DOWN, map, () => this.giveWay());
   }
 
-  /** Lets this item hop until the next touch. If the player needs it again and again, a hand shows what to do with it. */
+  /**
+   * Lets this item hop until the next touch. If that does not help after a few times, a hand shows what to do with the
+   * item.
+   */
   pointAt(node: Node) {
     this.hops = this.awaited?.node === node ? this.hops + 1 : 1;
     this.awaited = { node, since: world.fingers.last };
@@ -142,7 +148,7 @@ export class Guide {
     const move = this.map.moveOf(thing);
     if (!move) return;
     const { view, bg } = this.map;
-    // Buttons lie above the level, so their hands must too.
+    // Buttons lie above the level. Do not add a hand that points at a button to `view`, where it would be hidden.
     const isButton = !isIn(thing, view) && !isIn(thing, bg);
     this.hand = show(move, isButton ? undefined : view);
   }

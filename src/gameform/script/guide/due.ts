@@ -1,5 +1,5 @@
-// Finds the items that are due. Rubbish comes first, then items with a free place. If there are neither, an item may lie
-// in the place of another one, still be in its bag, or a lid may have been left open.
+// Finds the items that are due. Rubbish comes first, then items with a free place. If there are neither, an item may
+// lie in the place of another one, an item may still be in its bag, or a lid may have been left open.
 
 import { distance, type Node } from '../../../engine';
 import { LevelDoor } from '../item/LevelDoor';
@@ -26,7 +26,10 @@ function isReady(node: Node): boolean {
   return !(item instanceof levelPutItem) || !item.data.targetNodeArr.length || item.freePlace !== undefined;
 }
 
-/** Returns the move to an item's destination, or a tap if the item has to stay where it is. Null if it has no destination. */
+/**
+ * Returns the move to an item's destination, or a tap if the item has to stay where it is. Null if it has no
+ * destination.
+ */
 export function moveOf(thing: Node): Move | null {
   const item = thing.state.tss;
   if (!item) return { thing };

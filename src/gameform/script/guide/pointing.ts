@@ -25,9 +25,11 @@ import { leaveAtTouch } from '../level/highlight';
 import { levelNow } from '../level/Level';
 import { isInWindow } from '../level/sight';
 
-/** Motions of the guiding hand. `PULLS` takes a part out of a machine and moves it aside. */
+/** The guiding hand taps. */
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
+/** The guiding hand rubs to the side and back. */
 export const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
+/** The guiding hand takes a part out of a machine and moves it aside. */
 export const PULLS = inTurn(by(0.7, { x: 150, y: -50 }, sineOut), wait(0.4), by(0.01, { x: -150, y: 50 }), wait(0.3));
 
 /** A tool rubs back and forth. */
@@ -56,7 +58,7 @@ const NEAR = 50;
  * it. An item that is completely covered comes to the top.
  */
 function holdOf(thing: Node, wanted: Point): Point {
-  // An item that is still sliding into the window takes the hand along.
+  // The item is about to slide into the window with its parent, and the hand slides in with them.
   if (!isInWindow(thing)) return wanted;
   const grip = gripOf(thing, wanted);
   if (!grip) thing.state.tss?.comeUp(wanted);
@@ -73,7 +75,7 @@ function firstMove(thing: Node): Move | null {
 }
 
 /**
- * Puts the hand over the middle of an item, or over its child "hold" where the middle is a hole. The hand stays until the
+ * Puts the hand over the middle of an item, or over its child "hold" if the middle is a hole. The hand stays until the
  * item is touched.
  */
 function handOver(thing: Node, layer = thing.parent!): Node {
@@ -88,8 +90,8 @@ function handOver(thing: Node, layer = thing.parent!): Node {
 }
 
 /**
- * Shows a hand that repeats this motion over an item until the item is touched. The hand moves along with the item, unless
- * it needs a layer above others.
+ * Shows a hand that repeats this motion over an item until the item is touched. `layer` is the parent of the hand; by
+ * default, the hand has the same parent as the item.
  */
 export function pointAt(thing: Node, motion: Action, layer?: Node): Node {
   const hand = handOver(thing, layer);
@@ -153,8 +155,8 @@ export function demonstrate(
 }
 
 /**
- * Shows a move. The hand repeats it until the item is touched; the likeness of a tool makes it only once. If the item is
- * completely covered by one that is due as well, that one is shown first.
+ * Shows a move. The hand repeats it until the item is touched; the likeness of a tool makes it only once. If another
+ * item that is due completely covers this one, its move is shown first.
  */
 export function show(move: Move, layer?: Node): Node | null {
   const { thing, to: goal, does, angle } = firstMove(move.thing) ?? move;
@@ -166,7 +168,7 @@ export function show(move: Move, layer?: Node): Node | null {
   const hand = handOver(thing, layer);
   const start = hand.position;
   const [from, end] = [thing.toWorld(), goal].map((point) => hand.parent!.toLocal(point)) as [Point, Point];
-  // Large items keep their offset from the finger; the middle of others comes to its tip.
+  // Large items keep their offset from the finger. The middle of other items comes to the fingertip.
   const way = thing.state.tss?.keepsGrip ? from : start;
   const goes = (seconds: number) => to(seconds, { x: start.x + end.x - way.x, y: start.y + end.y - way.y }, sineInOut);
   const there = distance(from, end) < NEAR ? inTurn(by(0.5, { y: 2 * NEAR }, sineOut), goes(0.5)) : goes(1);

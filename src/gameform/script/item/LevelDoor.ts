@@ -27,7 +27,8 @@ export class LevelDoor extends Component {
   /** A locked door can be neither opened nor shut. */
   isLocked = false;
   /**
-   * A tap on the moving door reverses it. By default such taps are ignored, so that a double tap just opens the door.
+   * Whether a tap on the moving door reverses it. By default such taps are ignored, so that a double tap just opens the
+   * door.
    */
   turnsBack = false;
   private isMoving = false;

@@ -70,7 +70,7 @@ export class LevelPopOutBox extends Component {
   maskNode!: Node;
   /** Names of the items that come out first, in this order. The others follow in random order. */
   order: string[] = [];
-  /** Names of items that come out together, shortly after one another. */
+  /** Groups of names. The items of a group come out at the same tap, shortly after one another. */
   groups: string[][] = [];
   /** Speed at which items slide up through the opening, in units per second. 0: they are out immediately. */
   slides = 0;

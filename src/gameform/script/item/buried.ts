@@ -23,10 +23,10 @@ const FINGERTIP = 22;
 /** Points on the edge of the fingertip, from its middle. */
 const AROUND = Array.from({ length: 8 }, (_, i) => polar(FINGERTIP, i * 45));
 
-/** The guiding hand keeps this distance from the other edges of the window; from the lower edge it keeps `LOWEST`. */
+/** The guiding hand keeps this distance from the edges of the window. From the lower edge, it keeps `LOWEST`. */
 const MARGIN = 40;
 
-/** Steps to the side, the shortest first. Steps along the table come before steps up into the air. */
+/** Steps away from an item, the shortest first. Of equal steps, those to the side come first, and straight up last. */
 const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMap((way) =>
   [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
 );
@@ -37,7 +37,7 @@ function ownerOf(node: Node): Node {
   return node;
 }
 
-/** Returns the item that receives a touch at this point in world space, or any other node that does. */
+/** Returns what receives a touch at this point in world space: an item, or any other node. */
 export function thingAt(spot: Point): Node | null {
   const node = world.fingers.reach(spot);
   return node && ownerOf(node);
@@ -49,7 +49,7 @@ function coverAt(thing: Node, spot: Point): Node | null {
   return above === ownerOf(thing) ? null : above;
 }
 
-/** Returns these points in world space, without those where the item's shape leaves a gap. */
+/** Converts points of an item to world space. Leaves out points of its rectangle that are not part of its shape. */
 function pointsOf(thing: Node, shares: Shares): Point[] {
   const { left, right, bottom, top } = thing.box();
   return shares
@@ -75,8 +75,8 @@ export const withinReach = ({ x, y }: Point): Point => ({
 });
 
 /**
- * Returns the point in world space where a finger can take an item: the closest one to `wanted` with enough room for the
- * fingertip, or else the one with the most room. Null if other nodes cover the whole item.
+ * Returns the point in world space where a finger can take an item: the closest one to `wanted` with enough room for
+ * the fingertip, or else the one with the most room. Null if other nodes cover the whole item.
  */
 export function gripOf(thing: Node, wanted: Point): Point | null {
   const first = withinReach(wanted);

@@ -35,7 +35,7 @@ export class levelBookItem extends levelPutItem {
 
   override onAreaAngle() {}
 
-  /** Slides the child "book" along the board. The item itself stays where it was dropped. */
+  /** Slides the child "book" along the shelf. The item itself stays where it was dropped. */
   private slideTo(spot: Point) {
     stop(this.mBook);
     run(this.mBook, to(SLIDE_SECONDS, spot, sineOut));

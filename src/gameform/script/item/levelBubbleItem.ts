@@ -1,4 +1,5 @@
-// An item in bubble wrap. The first tap removes the wrap and opens the level's popping panel.
+// An item in bubble wrap. A tap removes the wrap and opens the panel in which the player pops the bubbles. If the panel
+// is closed too early, the wrap is on again.
 
 import { type Node, stop, type Touch } from '../../../engine';
 import { bus } from '../../../host';

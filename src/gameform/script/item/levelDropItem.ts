@@ -30,7 +30,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
   eater?: () => Figure;
   /** The area that has to be cleared. Rubbish that is dropped outside of it is thrown away. */
   clears?: () => Node;
-  /** Whether the `eater` has got the item. */
+  /** Whether the `eater` has eaten the item. */
   isEaten = false;
 
   protected override canMove() {
@@ -41,7 +41,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     return this.isPutOver ? null : this.missing(this, null);
   }
 
-  /** Rubbish that has to leave the screen hops towards its nearer side. */
+  /** Without a bin, rubbish hops towards the nearer side of the screen. */
   override get wayAside() {
     return this.bin?.() ? 0 : Math.sign(this.measures.x) * OFF_UNITS;
   }
@@ -101,7 +101,10 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     );
   }
 
-  /** Returns positions and half the item's size in level units, measured from the middle of the window. */
+  /**
+   * Returns the item's position (`x`, `y`), the right and upper edges of the window, and half the item's size (`w`,
+   * `h`). All are in level units, measured from the middle of the window.
+   */
   private get measures() {
     const { node } = this;
     const { view_scale } = Lite.myGame;

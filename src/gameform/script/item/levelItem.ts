@@ -50,15 +50,18 @@ const TAP_WAY = 20;
 /** Whether the node or any of its parents is moving. */
 const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
 
-/** Where an item is. Placed items can also be held: some are still used after they were put away. */
+/**
+ * Where an item is, whether or not the player holds it. Placed items can be held too: some are still used after they
+ * were put away.
+ */
 export type Where =
   | {
       is: 'loose';
-      /** The item lies where the player dropped it, not where the level has put it. */
+      /** Whether the item lies where the player dropped it, not where the level has put it. */
       isAstray?: boolean;
       /** The place on which the item lies, although something else has to come first. */
       waitsIn?: Node;
-      /** The item is gliding to where it can be seen. It is placed if it ends up on a free place of its own. */
+      /** Whether the item is gliding to where it can be seen. If it ends on a free place of its own, it is placed. */
       slides?: boolean;
     }
   /** `place` is null if the item needs none. */
@@ -87,7 +90,7 @@ interface Look {
   angle?: number;
 }
 
-/** Rules that are functions. `Fields` leaves out all functions, so these are added by name. */
+/** Rules that always contain a function. `Fields` leaves them out, as it does with methods, so they are added here. */
 type Questions = 'hits' | 'missing' | 'stuck';
 
 /**
@@ -103,7 +106,7 @@ export class levelItem<
   inHand: Look = { scale: 1.2 };
   /** How the item looks after it was dropped. */
   loose: Look = { scale: 1 };
-  /** Large items keep their offset from the finger. By default, an item is centred on the finger. */
+  /** Whether the item keeps its offset from the finger, for large items. By default, it is centred on the finger. */
   keepsGrip = false;
   /** Called when the item is tapped. A tap does not move the item. */
   tapped?: (item: levelItem) => void;
@@ -229,7 +232,7 @@ export class levelItem<
     return this.inHand.angle ?? this.node.angle;
   }
 
-  /** Returns the item's position when its tip (the child "trigger") is at `spot` of the goal. */
+  /** Returns the item's position when its tip (the child "trigger") is at `spot`, a point in the space of `goal`. */
   protected withTipAt(goal: Node, spot: Point = { x: 0, y: 0 }): Point {
     const { node, heldAngle } = this;
     const { x, y } = node.parent!.toLocal(goal.toWorld(spot));

@@ -22,7 +22,7 @@ import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
-/** Whether an item that is dropped here hits a place. Both are measured in the space of the item's parent. */
+/** Whether a dropped item hits a place. Both are measured in the space of the item's parent. */
 export type Hit = (item: Node, place: Node) => boolean;
 
 const spot = (place: Node, item: Node) => place.inSpaceOf(item.parent!);
@@ -77,7 +77,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
    * lies on it.
    */
   stuck: Missing = () => null;
-  /** An item that comes too early waits in its place, askew. By default, that is a miss. */
+  /** Whether an item that comes too early waits in its place, askew. By default, coming too early is a miss. */
   waits = false;
   /** Whether the item counts in this place; by default it always does. Asked again as long as the item lies there. */
   counts?: (item: levelPutItem, place: Node | null) => boolean;
@@ -87,11 +87,11 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   putDepth: number | 'as the place' = -1;
   /** Scale of the placed item. 'as the place': the item is scaled and mirrored like the place. */
   putScale: number | 'as the place' = 1;
-  /** The item stands on the floor of its place, whatever its size. By default, the item is centred. */
+  /** Whether the item stands on the lower edge of its place. By default, it is centred in its place. */
   stands = false;
   /** zIndex of an item that went home after a miss. Null: unchanged. */
   homeDepth: number | null = 99;
-  /** An item that is dropped in the drop zone, but misses its place, turns askew. */
+  /** Whether the item turns askew if it is dropped in the drop zone, but misses its place. */
   tilts = true;
   /** Played when the item is placed. */
   putSound = '物品吸附音效';
@@ -101,7 +101,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   initParent: Node | null = null;
   /** A node whose children are surfaces. The item may lie on them without being placed. */
   canPutNode: Node | null = null;
-  /** Additional fields of the report that the item was placed. */
+  /** Additional data for the event that is sent when the item was placed. */
   protected readonly reported: { isPutOverCanMove?: boolean } = {};
 
   /** Whether the item is counted at the moment. */

@@ -8,8 +8,9 @@ export interface Cable {
   start: Point;
   /** Where the plug belongs. */
   socket: Point;
-  /** Pictures of the cable: with the plug in the socket, and with the plug at its first position. */
+  /** The cable when the plug is in the socket. */
   plugged: Picture;
+  /** The cable when the plug is at its first position. By default, a straight cable from the machine to the plug. */
   resting?: Picture;
 }
 

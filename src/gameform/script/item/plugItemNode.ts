@@ -69,7 +69,7 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
     this.plugged();
   }
 
-  /** Called when the player has plugged it in. */
+  /** Called when the plug is in the socket. */
   protected plugged() {
     this.report(true);
   }

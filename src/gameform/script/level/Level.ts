@@ -7,7 +7,7 @@ import type { Move } from '../guide/pointing';
 import type { Reason } from './reason';
 
 export interface Level extends Component {
-  /** The scaled root. Held items become its children. */
+  /** Everything except the room, scaled to fit the window. Held items become its children. */
   readonly view: Node;
   /** Parent of the places. */
   readonly hideItemNode: Node;
@@ -38,10 +38,11 @@ export interface Level extends Component {
   readonly isOver: boolean;
   /** Whether the player has picked up anything yet. */
   isBegun: boolean;
-  /** The current count, and the one that wins. */
+  /** The current count: how many items are in their places, for example. */
   readonly itemNumCur: number;
+  /** The count that wins. */
   readonly itemNumTotal: number;
-  /** Numbers of the ordered items that have counted. */
+  /** For levels with `levelOrderItem`: the numbers that have counted. */
   readonly mOrderObj: Record<number, boolean>;
   /** Why the level was lost. */
   reason: Reason;

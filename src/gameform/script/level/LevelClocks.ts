@@ -12,12 +12,12 @@ import type { Ending } from './ending';
 
 /** Windows that let the player continue after watching a video. */
 export const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife'] as const;
-/** All windows of a level. The clocks stop while one of them is open. */
+/** The windows that interrupt a level. The clocks do not start while one of them is open. */
 export const WINDOWS = [...OFFERS, 'tipsNode'] as const;
 
 export abstract class LevelClocks extends EntityLogic<LevelMapData> {
   abstract readonly ending: Ending;
-  /** True until the level is decided or left. */
+  /** True until the win is certain, the level is lost or the player leaves. */
   abstract get isPlaying(): boolean;
   /** Seconds left on the visible clock. */
   countdownNum = 0;
@@ -42,7 +42,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
     this.startClocks();
   }
 
-  /** Whether a window is open over the level. The clocks stop then, and so does everything that moves by itself. */
+  /** Whether one of the `WINDOWS` is open. Levels check this to pause what moves by itself. */
   get isInterrupted() {
     return WINDOWS.some((name) => Lite.entity.getAllEntity(name).length > 0);
   }
@@ -61,7 +61,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
     this.unschedule(this.visibleTick);
   }
 
-  /** Stops both clocks for good. */
+  /** Stops both clocks. The visible one only starts again if time is added. */
   onCloseCountdown() {
     this.openCountdown = false;
     this.stopClocks();

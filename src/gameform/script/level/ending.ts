@@ -1,5 +1,5 @@
-// How a level ends. A win is celebrated and then reported; after a loss, the items are swept off the screen first. A
-// level only sets the values that differ from one of the endings below.
+// How a level ends. A win is celebrated; after a loss, the items are swept off the screen. Then the result is reported,
+// and the result screen follows. A level only sets the values that differ from one of the endings below.
 
 import { by, type Node, run, wait, world } from '../../../engine';
 import { bus } from '../../../host';
@@ -17,26 +17,27 @@ export interface Ending {
   winGap?: number;
   /** Seconds until the win is reported. */
   winWait: number;
-  /** Report the win behind the closed curtain. */
+  /** Report the win behind a closed curtain. */
   winCurtain?: boolean;
   /** Name of the effect for a win. By default, it is shown in the middle of the map. */
   effect?: { name: keyof Effects; x?: number; y?: number; scale?: number };
-  /** The items that were put away hop in a wave. */
+  /** Let the items that were put away hop in a wave. */
   hops: boolean;
-  /** Items on which others stand or hang. They do not hop. */
+  /** Whether an item does not hop, because others stand on it or hang from it. */
   isFixed?: (thing: Node) => boolean;
   /** Show confetti, and then let the whole scene glitter. */
   confetti: boolean;
   /** x, from the middle of the screen, at which our cat comes up to see the result. Only for levels without a cat. */
   visitor?: number;
-  /** The cat meows when five seconds are left. */
+  /** Let the cat meow when five seconds are left. */
   calls: boolean;
   /** Seconds between a loss and the sweeping, so that the player sees the consequences. */
   mourns?: number;
-  /** How far the items slide beyond the width of the window. */
+  /** After a loss, the items slide by the width of the window plus this distance. */
   extra: number;
-  /** The items slide to the left instead of to the right. */
+  /** Slide the items to the left instead of to the right. */
   toLeft: boolean;
+  /** Returns the nodes that slide off the screen after a loss. */
   slides: (map: Level) => (Node | null | undefined)[];
   /** Report the loss behind a closed curtain. */
   curtain: boolean;
@@ -64,7 +65,7 @@ export const PLAIN_ENDING: Ending = {
   lossWait: 1.5,
 };
 
-/** Closes a curtain after a loss. Most levels end like this. */
+/** Like `PLAIN_ENDING`, but a curtain closes after a loss. */
 export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true };
 
 /** After a loss, the tray slides off to the left, and the curtain closes soon. */
@@ -89,7 +90,7 @@ export const TRAY_ENDING: Ending = {
   slides: CARE_ENDING.slides,
 };
 
-/** After a loss, the tray slides off to the right, and the curtain closes later. */
+/** After a loss, the tray slides off to the right, and the curtain closes later than in `CARE_ENDING`. */
 export const SLOW_TRAY_ENDING: Ending = { ...CARE_ENDING, hops: false, extra: 200, toLeft: false, lossWait: 1.7 };
 
 export function endWithWin(map: Level, ending: Ending) {

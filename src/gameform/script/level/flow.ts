@@ -3,11 +3,13 @@
 import { call, type Node, type Picture, run, Sprite, to, wait } from '../../../engine';
 
 interface Flow {
-  /** x of the stream, and y of its upper and its lower end, relative to the vessel's middle. */
+  /** x of the stream, relative to the vessel's middle. */
   x?: number;
+  /** y of the stream's upper end, relative to the vessel's middle. */
   top: number;
+  /** y of the stream's lower end, relative to the vessel's middle. */
   floor: number;
-  /** Seconds from the first drop to the last. */
+  /** For how long the stream reaches from `top` to `floor`. */
   seconds: number;
   width?: number;
   color?: number;

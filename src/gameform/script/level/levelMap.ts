@@ -44,7 +44,7 @@ type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
 /** Details of a loss. By default, the time has run out. */
 interface Loss {
   isMistake?: boolean;
-  /** The level shows the loss by itself, so the cat's tail does not sweep. */
+  /** Whether the level shows the loss by itself. The cat's tail does not sweep then. */
   isTold?: boolean;
 }
 
@@ -90,7 +90,7 @@ export class levelMap extends LevelClocks implements Level {
   showItemNode!: Node;
   /** Parent of the items to throw away. */
   dropItemNode!: Node;
-  /** The scaled root of the level. Held items become its children. */
+  /** Everything except the room, scaled to fit the window. Held items become its children. */
   view!: Node;
   /** The drop zone, if the level has one. Over it, a held item takes the angle of its place. */
   areaNode?: Node;
@@ -122,7 +122,7 @@ export class levelMap extends LevelClocks implements Level {
   /** Shows idle players what they can do. */
   guide!: Guide;
   private phase: Phase = 'playing';
-  /** Numbers of the ordered items that have counted. 0 is set from the start. */
+  /** For levels with `levelOrderItem`: the numbers that have counted. 0 is set from the start. */
   mOrderObj: Record<number, boolean> = {};
 
   /** Whether the level is still running. Levels and tools check this. */
@@ -337,7 +337,7 @@ export class levelMap extends LevelClocks implements Level {
     });
   }
 
-  /** The scales from the scene, for windows that are wide enough. */
+  /** The scales that `view` and `bg` have in the scene, before they are reduced for a narrow window. */
   private ownScale?: { view: number; bg: number };
   private forgetWindow?: () => void;
 
@@ -437,7 +437,7 @@ export class levelMap extends LevelClocks implements Level {
 
   /**
    * The only place that stores a win. From now on, the level cannot be lost, however long the last animations take.
-   * Returns false if the level was already decided.
+   * Returns false if the level was already won, lost or left.
    */
   protected secureWin(stars = this.starsNow): boolean {
     if (!this.isPlaying) return false;
@@ -459,8 +459,9 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   /**
-   * Every ending passes through here once. From now on, no tick, mistake, offer or second ending changes anything. If
-   * the level is lost, a held item is dropped where it is. Returns false if the level was already decided.
+   * Called once at the start of every ending. From now on, no tick, mistake, offer or second ending changes anything.
+   * If the level is lost, a held item is dropped where it is. Returns false if the ending has already begun, or if the
+   * level would be lost although the win is certain.
    */
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
@@ -497,7 +498,7 @@ export class levelMap extends LevelClocks implements Level {
     this.onGameOver(true);
   }
 
-  /** Decides the level and plays its ending. */
+  /** Wins or loses the level, and plays the ending. */
   onGameOver(isWin: boolean) {
     if (isWin) this.end(true);
     else this.lose();

@@ -13,9 +13,7 @@ interface Contents {
   shapes?: Node[];
   /** Scenery behind the items. It moves with them. */
   behind?: Node[];
-  /**
-   * Where items belong: a node with the name of the item. Its size decides what counts as a hit. Places are invisible.
-   */
+  /** Invisible nodes where items belong, each with the name of its item. Their size decides what counts as a hit. */
   places?: Node[];
   things?: Node[];
   /** Items to throw away. */
@@ -73,7 +71,7 @@ export function ghostFor(place: Node, picture: Picture, strength = 0.4) {
   return shape;
 }
 
-/** Creates the items of a put-away scene, their places, and the faint shapes that show where each item belongs. */
+/** Creates the items to put away, their places, and the faint shapes that show where each item belongs. */
 export function strays<List extends Record<string, Stray>>(
   list: List,
   pic: (name: NoInfer<(keyof List & string) | `影${keyof List & string}`>) => Picture,
@@ -90,7 +88,7 @@ export function strays<List extends Record<string, Stray>>(
   };
 }
 
-/** Size of a page of the hint, which shows the solved level. */
+/** Size of each page of the hint. */
 const HINT: [number, number] = [800, 450];
 
 /** Creates the bundle of a level: its map, pictures, hint and sounds. */

@@ -38,7 +38,10 @@ const inside = ({ left, right, bottom, top }: Box): Point => ({
   y: Math.max(0, -bottom, LOWEST - (bottom + top) / 2) + Math.min(0, world.view.height - top),
 });
 
-/** Returns the shortest way, in world space, to where the item can be seen and touched. Null if it can be already. */
+/**
+ * Returns the shortest way, in world space, to a position where the item can be seen and touched. Null if it already is
+ * at such a position.
+ */
 export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | null {
   const way = inside(core(thing));
   const box = moved(core(thing), way);

@@ -36,21 +36,20 @@ export class Solid extends Component {
   bounce = 0.2;
   grip = 0.3;
   weight = 1;
-  /**
-   * How quickly a rolling body slows down: `drag` in proportion to its speed, `brake` by a constant number of units per
-   * second, in each second.
-   */
+  /** How quickly a moving body slows down, in proportion to its speed. */
   drag = 0;
+  /** How much speed a moving body loses in each second, in units per second. */
   brake = 0;
   /** How quickly the rotation slows down, in proportion to its speed. By default the same as `drag`. */
   turnDrag?: number;
-  /** For fast and small bodies, which would otherwise pass through others. */
+  /** Set this for fast and small bodies, which would otherwise pass through others. */
   isQuick = false;
 
   private body: Body | null = null;
   private space: Space | null = null;
-  /** The pose of the body one step ago, and the pose that the node showed last. */
+  /** The pose of the body one step ago. */
   private readonly before: Pose = { x: 0, y: 0, angle: 0 };
+  /** The last known pose of the node. If the node has another pose, the game has moved it. */
   private readonly shown: Pose = { x: 0, y: 0, angle: 0 };
 
   /** Whether there is a body: the node is active and the component is enabled. */
@@ -150,7 +149,7 @@ export class Solid extends Component {
     if (now > 0) body.setLinearVelocity(speed.clone().mul(left < CREEP ? 0 : left / now));
   }
 
-  /** @internal Places the node between the last two steps, so that it moves smoothly at every frame rate. */
+  /** @internal Places the node between the last two poses of its body. This looks smooth at every frame rate. */
   show(share: number) {
     const { node, body, before, shown } = this;
     if (!body || this.kind !== 'free') return;

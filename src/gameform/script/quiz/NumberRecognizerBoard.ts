@@ -155,8 +155,9 @@ export class NumberRecognizerBoard extends Component {
   }
 
   /**
-   * Whether a stroke begins the next digit: in "42", the player writes the 2 before the 4 has been read. Close to a
-   * complete digit, it always does. Close to an open "4", it may be the long stroke of the 4.
+   * Whether a stroke that starts at this point begins the next digit. In "42", the player may write the 2 before the 4
+   * has been read. To the right of a complete digit, each stroke begins a new one. Close to an open "4", the stroke may
+   * still belong to the 4.
    */
   private isNextDigit({ x }: Point): boolean {
     const points = this.strokes.flat();

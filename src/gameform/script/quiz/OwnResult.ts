@@ -1,5 +1,5 @@
-// The result window of levels that end themselves. It shows stars, details from the level, and buttons for the next
-// level, the way home, and sharing if the host supports it.
+// The result window of quizzes and other levels that do not use the usual result screen. It shows stars, details from
+// the level, and buttons for the next level, the way home, and sharing if the host supports it.
 
 import {
   backOut,
@@ -55,7 +55,7 @@ export class OwnResult extends Component {
 
   private show(count: number) {
     this.node.active = true;
-    // These two are drawn above the level, so they would cover the shade of this window.
+    // The clock and the stars of the game screen are above the level, so they would cover the shade of this window.
     const { btnAddCountdownTime, starsLeft } = Lite.ui.getUIForm(UIForms.GameForm)!;
     btnAddCountdownTime.active = starsLeft.active = false;
     run(this.view, set({ scale: 0 }), to(0.2, { scale: 1.1 }), to(0.05, { scale: 1 }));
@@ -66,7 +66,7 @@ export class OwnResult extends Component {
     });
   }
 
-  /** Shows whether the next level must be unlocked with a video. */
+  /** Shows or hides the badge which says that the next level must be unlocked with a video. */
   private showBadge(visible: boolean) {
     this.btnNext.child('imgVideo')!.active = visible;
   }

@@ -42,20 +42,25 @@ export class Opening extends Component {
   clocks!: Node[];
   /** Contains the heading, the cards and the board. */
   layerbg!: Node;
-  /** The cat with its sign, and the cards with the rules of the quiz. */
+  /** The cat with its sign, which shows the numbers. */
   board!: Node;
+  /** The cards with the rules of the quiz. */
   cards!: Node[];
   /** Spectators in the first row. They bob with every number. */
   viewers!: Node[];
   /** The stage. It sinks when the curtains open. */
   stage!: Node;
-  /** The light on the stage, and the heading above it. */
+  /** The spotlight, and the darkness around it. */
   dark!: Node;
+  /** The heading above the stage. */
   tipword!: Node;
+  /** The left half of the curtains. */
   leftPicture!: Node;
+  /** The right half of the curtains. */
   rightPicture!: Node;
-  /** Original opacities and positions, because the countdown may start again. */
+  /** The original opacity of each node behind the curtains, because the countdown may start again. */
   private readonly behind = new Map<Node, number>();
+  /** The original y of each card. */
   private cardsAt?: number[];
 
   /** Scales the curtains to the height of the window. Scales everything in front of them to fit a narrow window. */

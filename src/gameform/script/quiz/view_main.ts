@@ -44,7 +44,7 @@ export class view_main extends Component {
   layer_panel!: Node;
   /** The sheet with the sums. It moves up, row by row. */
   examinNode!: Node;
-  /** The choice of difficulty. Players are not asked; the quiz begins at once. */
+  /** The choice of difficulty. It stays hidden unless `chooseLevel` is called: the quiz begins without asking. */
   levelLayer!: Node;
   /** Marks the current row. */
   underLine!: Node;
@@ -55,7 +55,7 @@ export class view_main extends Component {
   gameEndLayer!: Node;
   /** Colour of the sums. */
   ink = 0x7a4526;
-  /** All numbers in the sums are below this. */
+  /** Both numbers of each sum are below this. Results can be higher. */
   protected _level = 10;
   /** The time in seconds by which the stars are rated. */
   protected _levelTime = TIME;

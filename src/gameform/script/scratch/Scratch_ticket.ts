@@ -36,10 +36,7 @@ declare module '../../../engine/node' {
   }
 }
 
-/**
- * If at most this share of a layer is left, and no remaining spot is thicker than `SLIVER_UNITS`, players cannot see
- * the rest.
- */
+/** If at most this share of a layer is left, in spots thinner than `SLIVER_UNITS`, players cannot see the rest. */
 const LITTLE_PERCENT = 20;
 const SLIVER_UNITS = 10;
 /** `glanceAt` only checks every eighth column and row. */

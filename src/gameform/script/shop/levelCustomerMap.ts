@@ -1,5 +1,5 @@
-// Base class of the shops. Customers come in one after another, order something, are served and leave. When the last
-// one has left, the level is won. Subclasses show the order in `gameStart`, and call `serve` when it is fulfilled.
+// Base class of the shops. Customers come in one after another, order something, are served and leave. Serving the last
+// one wins the level. Subclasses show the order in `gameStart`, and call `serve` when it is fulfilled.
 
 import { draw, type Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -57,7 +57,7 @@ export abstract class levelCustomerMap extends levelMap {
   /** Called when the customer has reached the counter. Shows the order. */
   protected abstract gameStart(): void;
 
-  /** Called when the customer leaves. Removes the goods that the customer takes along. */
+  /** Called when the customer leaves. Override it to remove the goods that the customer takes along. */
   protected takeAway() {}
 
   /** Called once per second while a customer waits. */

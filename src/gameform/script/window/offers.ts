@@ -49,7 +49,7 @@ interface RespawnData {
   right?: Node;
 }
 
-/** The size at which `right` is shown. */
+/** The length of the longer side of the picture of `right`. */
 const PHOTO = 150;
 
 /**
@@ -91,6 +91,7 @@ export class respawnWindow extends Offer<RespawnData> {
 export interface VideoOfferData {
   /** Called when the player declines. */
   cbClose: () => void;
+  /** Called when the player has watched the video. */
   cbLook: () => void;
   /** The label of the video button: true for "看视频继续", otherwise "看视频领取". */
   isV?: boolean;

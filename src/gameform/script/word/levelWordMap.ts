@@ -1,5 +1,5 @@
-// Base class of the levels in which the player puts words together. A cat may pace through the level, and a bell may
-// make it meow.
+// Base class of the levels in which the player puts words together. If the scene has a `catAnimNode`, this cat paces
+// through the level. If it has a bell, `btnMiao`, a tap on the bell lets a cat look in from above and meow.
 
 import { type Figure, forever, inTurn, type Node, run, set, stop, TOUCH_START, to } from '../../../engine';
 import { bus } from '../../../host';
@@ -14,7 +14,7 @@ const MEOW_PAUSE_SECONDS = 4;
 export class levelWordMap extends levelMap {
   catAnimNode?: Figure;
   btnMiao?: Node;
-  /** True for a few seconds after the cat has meowed. */
+  /** True for a few seconds after a tap on the bell. Further taps are ignored then. */
   private _clickLengque = false;
 
   override onLoad() {

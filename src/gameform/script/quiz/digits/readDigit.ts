@@ -19,16 +19,18 @@ export interface Reading {
   likeness: number;
 }
 
-/** The number of pieces into which a drawing is divided. */
+/** The number of pieces into which the lines of a drawing are cut. */
 const BITS = 32;
-/** The drawing is laid over a grid. In each cell, the ink is counted by its direction. */
+/** The number of rows and of columns into which a drawing is divided. */
 const GRID = 5;
+/** In each cell of the grid, lines are counted separately for this many directions. */
 const DIRECTIONS = 6;
 const CELLS = GRID * GRID * DIRECTIONS;
 /** Narrow drawings are widened a little: a "1" remains narrow, but the hole of a narrow "0" remains visible. */
 const SLIMNESS = 0.6;
-/** Each way of writing is also learnt with a higher and a lower waist, and bent to both sides. */
+/** Each way of writing is also learnt with a lower and with a higher waist. */
 const WAISTS = [-0.25, 0, 0.25];
+/** Each way of writing is also learnt bent to the left and to the right. */
 const BENDS = [-0.12, 0, 0.12];
 
 /** Divides all strokes into pieces of equal length. */
