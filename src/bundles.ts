@@ -33,7 +33,7 @@ async function run<Module>(source: string, load: () => Promise<Module>): Promise
   return module;
 }
 
-/** Screens whose code was loaded in advance. A failed one is removed, and loaded again when it is needed. */
+/** The code of screens that is loaded in advance, by screen. After a failure, it is loaded again when it is needed. */
 const ahead = new Map<string, Promise<BundleModule>>();
 
 /** Adds a bundle that is not part of the game, such as a template. */

@@ -133,7 +133,7 @@ export const set = (values: Moves & { active?: boolean; zIndex?: number }): Acti
 export const show = set({ active: true });
 export const hide = set({ active: false });
 
-/** Runs actions one after the other. If one ends during a frame, the rest of the frame counts for the next. */
+/** Runs actions one after the other. If one ends during a frame, the next action gets the rest of the frame. */
 export const inTurn =
   (...actions: Action[]): Action =>
   (node) => {

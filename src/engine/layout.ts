@@ -118,7 +118,7 @@ export class Edges extends Component {
   right?: number;
   top?: number;
   bottom?: number;
-  /** Measures from the window's edges instead of the parent's. */
+  /** Whether the distances are measured from the window's edges instead of the parent's. */
   ofWindow = false;
   private forget?: () => void;
 

@@ -9,11 +9,11 @@ import { world } from './world';
 type Range = number | [low: number, high: number];
 
 export interface Effect {
-  /** Each particle shows one of them, chosen at random. */
+  /** Each particle shows one of these pictures, chosen at random. */
   pictures: Picture[];
   /** Number of new particles per second. */
   rate?: number;
-  /** How long new particles appear. By default, as long as the node is shown. */
+  /** For how many seconds new particles appear. By default, as long as the node is shown. */
   seconds?: number;
   /** Number of particles at the start. */
   burst?: number;
@@ -39,7 +39,7 @@ export interface Effect {
   glow?: boolean;
 }
 
-/** Plays its effect from the start each time it becomes active. */
+/** A node that plays an effect, from the start each time the node becomes active. */
 export class Particles extends Node {
   /** @internal */
   emitter: Emitter;
@@ -55,7 +55,7 @@ export class Particles extends Node {
   }
 }
 
-/** Endless effects up to this speed look the same when they move at the low frame rate of calm animations. */
+/** Endless effects up to this speed run at the low frame rate of calm animations, without a visible difference. */
 const SLOW_UNITS_A_SECOND = 150;
 
 const isSlow = ({ seconds, gravity, speed = 0 }: Effect) =>

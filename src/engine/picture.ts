@@ -27,7 +27,7 @@ export interface PictureData {
 
 export interface SheetData {
   name: string;
-  /** URLs of the images. Empty if nothing is drawn. */
+  /** URLs of the images. Empty in tests without a screen. */
   pages: string[];
   /** Pixels per design unit. */
   density: number;

@@ -13,9 +13,9 @@ export const SLANT = 0.26;
 
 /** Pictures of the object's sides, edge and shadow. */
 export interface Body {
-  /** The side below the face. It runs along the outline. */
+  /** The sides of the object. This picture runs along the outline. */
   side?: Picture;
-  /** The side where the object was cut. Must be as high as `side`. */
+  /** The sides where the object was cut; `side` by default. Must be as high as `side`. */
   inside?: Picture;
   /** Cross-section of the highlight on the edge, from outside (top) to inside (bottom). */
   rim?: Picture;

@@ -3,8 +3,9 @@
 import { Component } from './component';
 import type { Label } from './label';
 
-/** Events of the field's node. Their payload is the field. */
+/** Event of the field's node: the player has changed the text. The payload is the field. */
 export const TEXT_CHANGED = 'text-changed';
+/** Event of the field's node: the player no longer edits the text. The payload is the field. */
 const EDITING_ENDED = 'editing-did-ended';
 
 /** Shows the text above the game while it is typed, and writes it into the field. */

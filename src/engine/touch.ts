@@ -143,7 +143,7 @@ export class Fingers {
     for (const touch of [...this.touches.values()]) this.tell(touch);
   }
 
-  /** Ends a touch. Does nothing if it is already ending, even if a listener of its last event calls this again. */
+  /** Ends a touch, unless it is already ending: a listener of its last event may try to end it again. */
   private finish(touch: Touch, type: TouchType) {
     if (touch.isOver) return;
     this.last = clock.play;

@@ -18,7 +18,7 @@ export const DESIGN: Size = { width: 1334, height: 750 };
  */
 const CALM_STEP = 1 / 32;
 
-/** Longest step in seconds. After a frozen frame the game does not jump. */
+/** Longest step in seconds, so that the game does not jump after a frozen frame. */
 const LONGEST_STEP = 0.1;
 
 class World {
@@ -140,7 +140,7 @@ class World {
     return () => void this.resized.delete(run);
   }
 
-  /** Counts what is alive, so that tests can find leaks. */
+  /** Counts the nodes, listeners and tasks of the scene, so that tests can find leaks. */
   census() {
     let nodes = 0;
     let listeners = 0;

@@ -1,4 +1,4 @@
-// Messages below the paws while the game loads, with a button if the player can do something.
+// Messages in the page while the game loads, with a button if the player can do something.
 
 const STILL_SHORT_MS = 5000;
 

@@ -42,7 +42,8 @@ interface Move {
 
 const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
 /**
- * Whether the player drops this item somewhere, so that a careless hand may miss. A cue or a bow is drawn back exactly.
+ * Whether the item is put into a place or thrown away, so that a careless hand may miss. Other items, such as a cue or
+ * a bow, are dragged exactly.
  */
 const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
 const nameOf = (spot: Spot) =>
@@ -146,7 +147,7 @@ export class CarelessHand extends Hand {
         const before = this.waiting.length;
         for (const move of this.shuffled()) if (!this.isOver && this.does(move)) this.drop(move);
         tries = this.waiting.length < before ? 0 : tries + 1;
-        // Something may still be moving.
+        // The moves may have been refused because something is still moving.
         if (tries) super.wait(0.5);
         if (tries >= MOST_TRIES)
           throw new Error(`refused every time: ${this.waiting.map(({ says }) => says).join(', ')}`);
@@ -240,7 +241,7 @@ export class CarelessHand extends Hand {
     return item?.counts ? undefined : item?.data.targetNodeArr?.find(({ state }) => !state.lock);
   }
 
-  /** Drags away the loose item that lies on this one. Returns false: this item follows at the next try. */
+  /** Drags away the loose item that lies on this one. Returns false, because this item still has to be put away. */
   private uncover(node: Node): false {
     const above = world.fingers.reach(this.point(node));
     const isLoose = above && isPutAway(above) && !itemOf(above)?.isPutOver;

@@ -33,7 +33,7 @@ interface Gesture {
   how: 'tap' | 'hold' | 'drag' | 'rub';
   /** The position of the fingertip in each frame. */
   way: Point[];
-  /** Whether the hand carries the likeness of a tool. */
+  /** Whether the hand carries a likeness of an item: a copy that shows how to move the item. */
   isLikeness: boolean;
 }
 

@@ -11,8 +11,8 @@ function wayOf({ things, hideItemNode, view }: levelMap) {
 }
 
 /**
- * `told`: the numbers of the items that the hint shows, counted from 0. By default, it shows the last but one, while
- * the box is still visible.
+ * Takes out all items and puts them away. `told`: the numbers of the items that the hint shows, counted from 0. By
+ * default, it shows the last but one, while the box is still visible.
  */
 export async function unpack(hand: Hand, box: string, told?: number[]) {
   const { map } = hand;

@@ -30,8 +30,8 @@ type Words = Record<number, string>;
 
 /**
  * Does all tasks of a bench level. `own` plays single steps differently. `pictures` is either the approximate number of
- * pictures on the way, or the words for the hint, which then shows only these steps. `early` has moves that must not
- * work yet when the step with that number or name begins.
+ * pictures on the way, or the words for the hint, which then shows only these steps. `early` has moves by step number
+ * or name. They must not work yet when that step begins.
  */
 export async function work<Level extends levelMap>(
   hand: Hand<Level>,

@@ -39,7 +39,7 @@ export function secondsOf(sound: Sound): number {
   return Math.max(...ends) + (sound.room ? ECHO : 0);
 }
 
-/** Turns recipes into the `sounds` of a bundle: `clips({ 喵: meow(), 开门: mix([creak(), later(0.5, thud())]) })`. */
+/** Turns recipes into the `sounds` of a bundle: `clips({ 喵: meow(), 开门: mix([squeak(), later(0.5, thud())]) })`. */
 export const clips = (sounds: Record<string, Sound>): Clip[] =>
   Object.entries(sounds).map(([name, sound]) => ({ name, seconds: secondsOf(sound), sound }));
 

@@ -30,7 +30,7 @@ export const musicBox = mix([
   play('metal', { seconds: 0.04, pitch: 2600, volume: 0.15 }),
 ]);
 
-/** Without a fixed length: it sustains each note. */
+/** Its layers have no fixed length, so it sustains each note. */
 export const whistle = mix([
   play('sine', { pitch: [432, 440, 440, 440, 440], vibrato: [5.3, 0.18], attack: 0.05, volume: [0.8, 1, 0.9, 0.7] }),
   play('sine', { pitch: 880, vibrato: [5.3, 0.18], attack: 0.06, volume: 0.12 }),

@@ -18,7 +18,7 @@ export class Fineness {
   private finer = FINEST;
   private frames = 0;
   private seconds = 0;
-  /** Average seconds per frame before the last change. */
+  /** Average seconds per frame before the resolution was lowered. Undefined once the lower resolution was judged. */
   private before?: number;
   private isSettled = false;
 

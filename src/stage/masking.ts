@@ -31,7 +31,7 @@ export class Masking {
 
   constructor(
     private readonly node: Mask,
-    /** Container that is shown. */
+    /** Container of the mask node. It holds `content`, or `copy` instead. */
     private readonly frame: Container,
     /** Container of the children. */
     private readonly content: Container,

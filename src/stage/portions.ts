@@ -2,7 +2,7 @@
 // time, but some process the whole image for each portion.
 
 const QUICK_ROW_MS = 2;
-/** A busy phone has a slow row now and then. Only after this many slow rows is the browser suspected. */
+/** After this many slow rows, the rest of the image is uploaded at once as a test. Fewer are normal on a busy phone. */
 const SLOW_ROWS = 4;
 /**
  * If the rest of the image takes less than this many times as long as a single row, the browser processes the whole

@@ -19,7 +19,7 @@ const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
 const LABELS_MS = 3;
 
-/** After this time, the resolution changes even if the picture never stands still. */
+/** After this time, a new resolution is applied even if the picture never stands still. */
 const RESTLESS_MS = 5000;
 
 /**

@@ -8,7 +8,7 @@ export const tap = (pitch = 900): Recipe =>
     play('noise', { seconds: 0.012, band: pitch * 3, volume: 0.5 }),
   ]);
 
-/** A phone plays only the higher parts. */
+/** A dull blow. Phones can play only its higher layers. */
 export const thud = (pitch = 110): Recipe =>
   mix([
     play('sine', { seconds: 0.2, pitch: [pitch * 1.8, pitch, pitch * 0.8], volume: 0.8 }),
