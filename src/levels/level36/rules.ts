@@ -133,8 +133,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 
   /**
-   * Joins the part on which this one was dropped, if they belong together. A mouth (口) tries this with its current size
-   * first. If that fails, the drop counts like a tap, which may change the size, and the mouth tries again.
+   * Joins the part on which this one was dropped, if they belong together. A mouth (口) first tries this with its
+   * current size. If that fails, the drop counts like a tap, which may change the size, and the mouth tries again.
    */
   override onHoming(): boolean {
     if (this.joins()) return true;

@@ -27,7 +27,7 @@ import { Lite } from '../../script/framework/Lite';
 import { BENCH, DOOR } from './places';
 import { Driver, Rack, Screw, Tool } from './tools';
 
-/** Small items count even if they are dropped a little farther away. */
+/** For small items, which may also be dropped a little beside, above or below their places. */
 const near: Hit = (item, place) => {
   const { width, height } = place;
   return overlap(item, item, place.inSpaceOf(item.parent!), { width: 2 * width, height: Math.min(10 * height, 300) });

@@ -11,11 +11,11 @@ import type { levelMap44 } from './rules';
 const inDish = anchorInside();
 
 export class Level44Money extends levelItem<levelMap44> {
-  /** Its slot in the till. */
+  /** The slot in the till for notes or coins of this value. */
   slot!: Node;
   /** True for the money with which the customer pays. */
   isCash = false;
-  /** True while it lies in the dish as change. */
+  /** True while the note or coin lies in the dish as change. */
   isGiven = false;
 
   get value() {

@@ -41,14 +41,24 @@ import { CLIMB, PORTHOLE } from './places';
 import type { levelMap46 } from './rules';
 import { RocketPart } from './things';
 
-/** Times in seconds after the start. */
+// ---- the moments of the flight, in seconds after lift-off
+
+/** The lower stage drops. */
 const DROP = 3;
+/** The camera zooms in on the rocket. */
 const NEAR = 3.9;
+/** The rocket flies out of sight. */
 const FAR = 6;
+/** The rocket falls back into sight. */
 const FALL = 7.6;
+/** The rocket turns into fireworks. */
 const BOOM = 8.6;
+/** A fish, a heart and a paw of light appear. */
 const GIFTS = 10.6;
+/** The level ends. */
 const END = 12.6;
+
+// ---- effects
 
 const faster: Ease = (t) => t * t;
 
@@ -80,7 +90,7 @@ const FOAM: Effect = {
   fade: [0.9, 0.8, 0],
 };
 
-/** Splashes at the start, which reach everyone on the hill. */
+/** Splashes at lift-off, which reach everyone on the hill. */
 const SPLASH: Effect = {
   pictures: [shared('puff'), shared('puff'), shared('drop')],
   burst: 60,
@@ -165,7 +175,7 @@ export class Flight {
     box.on(TOUCH_START, () => this.open(box));
   }
 
-  /** Moves the parts that the player has placed into the rocket that flies. */
+  /** Makes all placed parts children of `map.rocket`, so that they fly together. */
   private gather() {
     const { rocket, showItemNode } = this.map;
     rocket.active = true;

@@ -24,7 +24,7 @@ const lift = { shadow: 'lift' } as const;
 const RED = '#F4604F';
 const DASHES = 'stroke-dasharray="9 8"';
 
-/** Drawn in greys, since the scene gives each bottle its own colour. */
+/** A bottle of soda, drawn in greys, since the scene gives each bottle its own colour. */
 export const bottle = svg(
   BOTTLE.width,
   BOTTLE.height,

@@ -2,8 +2,9 @@
 
 /** The launch pad: the middle of its upper side. */
 export const PAD = { x: 0, y: -205, width: 400 };
-/** A bench with bottles, and a board with paper pinned to it. */
+/** The bench with the bottles. */
 export const BENCH = { x: -436, y: -100, width: 400 };
+/** The board to which the paper is pinned. */
 export const BOARD = { x: 438, y: 34, width: 404, height: 300 };
 /**
  * The sheet of paper strips: the middle of the uppermost strip, the distance from one strip to the next, and how far a
@@ -14,7 +15,7 @@ export const SHEET = { x: 298, y: 10, pitch: 31, slide: 138 };
 /** A bottle with its neck up. `cap` is the height of its cap above its middle. */
 export const BOTTLE = { width: 92, height: 160, cap: 73 };
 export const CAP = { width: 46, height: 27 };
-/** The height of the drawn cap above the middle of its place. */
+/** How far above the middle of a part's place its outline shows a cap. */
 export const DRAWN_CAP: Partial<Record<Part, number>> = { 雪碧瓶子: BOTTLE.cap, 链接螺丝: 33, 固定螺丝: 46 };
 export const SHORT = { width: 44, height: 56 };
 export const LONG = { width: 44, height: 82 };
@@ -43,7 +44,7 @@ const low = { isLow: true };
 const bottle = { part: '雪碧瓶子', angle: 180, depth: 0 } as const;
 const tape = { part: '胶带', depth: 6 } as const;
 
-/** Every part of the rocket. */
+/** The places of all parts of the rocket. */
 export const ROCKET = {
   瓶左: { ...bottle, ...low, x: -92, y: -125 },
   瓶中: { ...bottle, ...low, x: 0, y: -125 },

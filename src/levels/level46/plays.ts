@@ -46,7 +46,7 @@ export default {
   leaveAlone: ['链接螺丝', '固定螺丝', '盖子'],
 
   async win(hand) {
-    // No place has yet what it needs, and a bottle with its cap is no engine.
+    // Nothing can be placed yet: bottles with caps cannot be engines, and all other parts need something else first.
     for (const part of EARLY) hand.inVain(() => hand.drag(part, freePlace(hand, part)!));
     await prepare(hand);
     await hand.mark('3 链接螺丝 (→固定螺丝) "没盖的短螺丝接上去"');

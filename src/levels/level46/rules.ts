@@ -53,9 +53,11 @@ const MARCH = '钢铁洪流进行曲';
 
 export class levelMap46 extends levelMap {
   rocket!: Node;
-  /** The sky above the hill, the spectators, and the scene above the clouds. */
+  /** The sky above the hill, through which the rocket flies. */
   heaven!: Node;
+  /** The spectators, and the box with the launch button. */
   crowd!: Node;
+  /** The scene above the clouds at the end of the flight. */
   finale!: Node;
 
   override readonly items = [
@@ -148,7 +150,10 @@ export class levelMap46 extends levelMap {
     if (slot?.isCapped) this.showLastCap();
   }
 
-  /** Called when a cap was dropped on the outline of a cap. Returns an item for that place that still needs a cap. */
+  /**
+   * If a cap was dropped on the outline of a cap, returns an item for that place that still needs one. Otherwise
+   * returns null.
+   */
   wearerDrawnAt(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
     const place = this.hideItemNode.children.find((one) => {

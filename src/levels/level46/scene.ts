@@ -135,7 +135,7 @@ const ABOVE: Seen[] = [
   ['月', 470, CLIMB + 120],
 ];
 
-/** Hides everything else for a moment. */
+/** The positions of the haze, which hides everything else for a moment during the ascent. */
 const HAZE = [
   [-500, 2350],
   [100, 2420],

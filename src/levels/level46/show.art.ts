@@ -45,7 +45,7 @@ const closed = svg(
   { shadow: 'lift' },
 );
 
-/** The open lid stands behind the box. */
+/** The open box. Its lid stands behind it. */
 const open = svg(
   160,
   144,

@@ -111,7 +111,7 @@ export class RocketPart extends levelPutItem<levelMap46> {
 
 // ---- caps
 
-/** A cap on a screw or a bottle. A tap takes it off. */
+/** A cap. It sits on a bottle or a screw, until a tap takes it off and it falls onto the grass. */
 export class Cap extends levelItem<levelMap46> {
   get wearer(): Node | null {
     const { parentNode } = this;
@@ -230,7 +230,8 @@ export class Bottle extends RocketPart {
 }
 
 /**
- * A short screw with a cap links two bottles. A long screw with a cap, and a short one under it, joins the two stages.
+ * A short screw with a cap links two bottles. A long and a short screw that are joined under one cap connect the two
+ * stages.
  */
 export class Screw extends RocketPart {
   /** The screw under which this one is attached. */

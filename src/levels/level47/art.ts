@@ -90,7 +90,7 @@ const flame = svg(
   ].join(''),
 );
 
-/** A cleaver as long as the board is deep. Its edge points to the left. */
+/** A cleaver. Its blade is as long as the board is deep, and its edge points to the left. */
 const cleaver = svg(
   210,
   700,
@@ -109,7 +109,7 @@ const cleaver = svg(
   lift,
 );
 
-/** The same cleaver, far away. */
+/** The cleaver as the cat raises it in the distance. */
 const raised = svg(
   120,
   170,

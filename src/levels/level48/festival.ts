@@ -31,12 +31,20 @@ import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { pic } from './pictures';
 
-/** The times of the events, in seconds from the beginning of the date. */
+// ---- the moments of the date, in seconds after its beginning
+
+/** The lovers walk towards each other on the bridge. `step` is the duration of one step. */
 const WALK = { at: 1, steps: 6, step: 0.4 };
+/** The lovers meet, and the fireworks begin. */
 const MET = WALK.at + WALK.steps * WALK.step;
+/** The magpie pays the crocodile a compliment. */
 const TALK = MET + 3;
+/** The magpie kisses the crocodile. */
 const KISS = MET + 5;
+/** The date ends. */
 export const FESTIVAL_SECONDS = MET + 6;
+
+// ---- effects
 
 const sparks = (tints: number[]): Effect => ({
   pictures: [effects('dot'), effects('star'), effects('sparkle')],
