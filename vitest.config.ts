@@ -30,7 +30,7 @@ export default mergeConfig(
       sequence: { sequencer: LongestFirst },
       // Tests with browsers run in parallel, and each takes about three processors.
       maxConcurrency: Math.ceil(availableParallelism() / 3),
-      // Tests are slow only if the machine is busy.
+      // Tests take this long only if the machine is busy.
       testTimeout: 30_000,
     },
   }),

@@ -17,8 +17,9 @@ export class agreement extends EntityLogic<{ onAgree: () => void; onDecline: () 
   btn_privacy!: Node;
   btn_disagree!: Node;
   btn_agree!: Node;
-  /** The two texts. Each is a panel with a button "btnClose". */
+  /** The panel with the privacy policy. Contains a button "btnClose". */
   privacyAgreement!: Node;
+  /** The panel with the user agreement. Contains a button "btnClose". */
   userAgreement!: Node;
 
   override onLoad() {

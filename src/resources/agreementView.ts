@@ -9,7 +9,7 @@ import { button, closeButton, panel, shade } from './ui';
 
 const TEXT = { width: 800, height: 440, fontSize: 28, lineHeight: 1.45 };
 
-/** Breaks a text into lines of equal length. No line begins with a punctuation mark. */
+/** Breaks a text after every 29 characters. A punctuation mark that follows stays on the same line. */
 const broken = (text: string) => text.match(/.{1,29}[，。、；：！”]?/gu)!;
 
 /** Stacks paragraphs in a column. */

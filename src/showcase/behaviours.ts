@@ -1,4 +1,4 @@
-// Small components, like those of levels: they react to touches and move their nodes.
+// Small components that react to touches, like those of levels.
 
 import {
   backOut,

@@ -9,7 +9,7 @@ const stage = await Stage.open();
 const { scene, sheet } = showcase();
 await stage.sheets.load(sheet);
 world.open(scene);
-// Screenshot tools advance the time themselves.
+// With `?shot`, the page stands still, and the screenshot tool advances the time with `step`.
 const step = (seconds: number) => stage.step(seconds);
 Object.assign(window, { tidora: { stage, hand: new Hand(), step, isThere: true } });
 if (!location.search) stage.run();

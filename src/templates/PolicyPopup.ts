@@ -15,8 +15,9 @@ export class PolicyPopup extends Component {
   viewFace!: [start: Node, text: Node];
   ruleLabel!: Label;
   xy_scrollView!: Scroll;
-  /** The links to the privacy policy and to the service agreement. */
+  /** The link to the privacy policy. */
   YSZCLabel!: Node;
+  /** The link to the service agreement. */
   FWXYLabel!: Node;
   private onAgreed?: () => void;
 

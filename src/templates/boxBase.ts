@@ -1,4 +1,4 @@
-// Nine boxes with prizes, and keys for some of them. A video brings more keys.
+// Nine boxes with prizes, and keys for some of them. Players get more keys for watching a video.
 
 import { type Label, type Node, type Picture, pop, run, type Sprite } from '../engine';
 import { bus } from '../host';
@@ -28,8 +28,9 @@ const KEYS = 3;
 
 export class boxBase extends UIForm<{ callback?: () => void } | null> {
   override isMask = true;
-  /** The tick, and the box around it. */
+  /** The tick of the checkbox. */
   checked!: Node;
+  /** The square around the tick. A tap on it sets or removes the tick. */
   unchecked!: Node;
   noKey!: Picture;
   hasKey!: Picture;
@@ -39,7 +40,7 @@ export class boxBase extends UIForm<{ callback?: () => void } | null> {
   keysContainer!: Node;
   /** The row with the checkbox. */
   checkContainer!: Node;
-  /** Gives more keys for a video. */
+  /** Gives more keys after a video. */
   btnReceive!: Node;
   btnClose!: Node;
   boxList: PrizeBox[] = [];

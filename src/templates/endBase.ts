@@ -1,4 +1,4 @@
-// The result screen of a game with coins. A video triples the coins of a level, whether it was won or lost.
+// The result screen of a game with coins. Watching a video triples the coins of a level, whether it was won or lost.
 
 import type { Label, Node } from '../engine';
 import { host } from '../host';
@@ -26,14 +26,15 @@ export class endBase extends UIForm<GameResultData> {
   failContainer!: Node;
   /** The checkbox for watching a video. Without its tick, the player continues without a video or more coins. */
   checkboxContainer!: Node;
-  /** Multiplies the coins for a video, then shows the home screen. */
+  /** Multiplies the coins after a video, then shows the home screen. */
   btnWinNext!: Node;
   btnWinHome!: Node;
   /** Does the same as `btnWinNext`, and also skips the lost level. */
   btnFailNext!: Node;
   btnFailHome!: Node;
-  /** The coins of the level, and the coins with a video. */
+  /** The coins of the level. */
   labWinCoin!: Label;
+  /** The coins that the player gets after a video. */
   labWinMore!: Label;
   labFailCoin!: Label;
   labFailMore!: Label;

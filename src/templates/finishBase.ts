@@ -1,4 +1,4 @@
-// Shown after a level: its coins and an advertisement. A video doubles the coins.
+// Shown after a level: its coins and an advertisement. Watching a video doubles the coins.
 
 import type { Node } from '../engine';
 import { host } from '../host';

@@ -23,7 +23,7 @@ declare module '../host/bus' {
 }
 
 export class gameBase extends UIForm<{ level?: number } | null> {
-  /** Wins the level for a video. */
+  /** Ends the level as won after a video. */
   btnReplay!: Node;
   btnPause!: Node;
   txtLevel!: Label;

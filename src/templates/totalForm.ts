@@ -1,4 +1,4 @@
-// Shows the coins of a level before its result. With the tick, a video brings more.
+// Shows the coins of a level before its result. If the box is ticked, the player watches a video and gets more coins.
 
 import type { Label, Node } from '../engine';
 import { host } from '../host';
@@ -24,7 +24,7 @@ export class totalForm extends UIForm<GameResultData> {
   levelCoin!: Label;
   mCheckedVideo = true;
   mLevelCoinNum = 0;
-  /** Additional coins for a video. */
+  /** Additional coins after a video. */
   mLevelShareCoinNum = 0;
 
   override onLoad() {

@@ -132,7 +132,7 @@ function crossly({ parts, ...motion }: Motion): Motion {
 const FRONT = { ...MOTIONS, 'daiji/cross': crossly(idle) };
 const SIDE = { 'zou/cross': crossly(zou) };
 
-/** Its position is between its feet. */
+/** The cat in its front or side view. Its position is the point between its feet. */
 export class LivingCat extends Node {
   readonly front: Figure;
   private readonly side: Figure;

@@ -302,7 +302,7 @@ export const win: Motion = {
   },
 };
 
-/** Slumps with drooping ears, sobs, and sheds tears. It ends in this pose. */
+/** Slumps with drooping ears, sobs, and sheds tears. The cat is still slumped at the end. */
 export const lose: Motion = {
   seconds: 3,
   parts: {

@@ -1,4 +1,4 @@
-// The first scene. It starts the hub, loads what the home screen needs, and asks for consent once.
+// The first scene. It starts the hub `Lite`, loads what the home screen needs, and asks for consent once.
 
 import {
   Component,
