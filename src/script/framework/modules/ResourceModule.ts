@@ -105,7 +105,7 @@ export class ResourceModule extends PlainModule {
     for (const sheet of sheets) source.dropSheet(sheet);
   }
 
-  /** Reloads the page if retrying cannot help. Call this when the player waits for something that has failed to load. */
+  /** Reloads the page if retrying cannot help. Call it when the player waits for something that has failed to load. */
   renew() {
     source.renew?.();
   }
