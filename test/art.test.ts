@@ -60,7 +60,7 @@ test('windows show the weather of their scene, and items take on its light', () 
   expect(things.shape).toEqual(target(duck));
 });
 
-test('the cover contains the visible pixels, but no shadow', async () => {
+test('`covers` finds the visible pixels of a picture, but not its shadow', async () => {
   const ring = '<path fill-rule="evenodd" d="M5 5H95V65H5ZM30 20V50H70V20Z"/>';
   const { picture } = await packed(svg(101, 70, ring, { cover: true, shadow: 'rest' }));
   for (const [x, y, isSeen] of [

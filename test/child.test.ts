@@ -160,7 +160,7 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // While a cat tool works, it has its own clock, and levels have none. Levels have no clock for a happy cat either.
+    // A working cat tool has its own clock. Meanwhile, and while the cat is happy, levels have no clock.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';

@@ -11,7 +11,7 @@ const motionsOf = (title: string, cat: Figure) =>
 test.each([
   ...(['home', 'win', 'lose', 'meow'] as const).flatMap((cat) => motionsOf(cat, catFigure('cat', cat))),
   ...motionsOf('walking', walkingCat('cat')),
-])('%s', (_, cat, name) => {
+])('%s uses only existing parts and pictures', (_, cat, name) => {
   const { motions, looks = {} } = cat.data!;
   const { parts, seconds } = motions[name]!;
   for (const [part, { look = [], ...fields }] of Object.entries(parts)) {

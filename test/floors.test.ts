@@ -24,7 +24,7 @@ const FLOORS = [
   ['page', 'art'],
 ];
 
-/** The game runs with and without a screen, so each of these may be imported by one folder only. */
+/** `stage` and PixiJS need a screen, but the game also runs without one. So only one folder may import each of them. */
 const KNOWN_TO: Record<string, string> = { stage: 'roof', 'pixi.js': 'stage' };
 
 const IMPORT = /\b(?:from|import|module)[ (]*'([^']+)'/g;

@@ -23,6 +23,6 @@ test('a tip is rotated and scaled with its tool', () => {
   expect(tipOf('screwdriver', 90, 0.5)).toEqual({ x: -41, y: 0 });
 });
 
-test.each(Object.entries<Art>(kit))('%s uses only names that are defined', async (_, art) => {
+test.each(Object.entries<Art>(kit))('%s refers only to existing colours, filters and icons', async (_, art) => {
   expect((await planOf(art)).key).toBeTruthy();
 });

@@ -136,7 +136,7 @@ class Surroundings {
   }
 }
 
-/** With every second seed, the levels of one category have to be unlocked by videos. */
+/** With every second seed, VIP levels have to be unlocked by videos. */
 const switches = (seed: number) => ({
   isOpenType2: seed % 2,
   isShowNextBtn: 1,
@@ -344,7 +344,7 @@ class Run {
 
   // ---- checks
 
-  /** Returns what the player has lost, although it was not used. */
+  /** Returns the possessions that the player has lost without using them. */
   private losses(): string[] {
     const { before } = this;
     const now = possessions();
@@ -533,7 +533,7 @@ const tell = (step: Step) =>
   JSON.stringify(step, (_, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value));
 
 test.for(Array.from({ length: RUNS }, (_, i) => FIRST + i))(
-  'random taps with seed %i',
+  'random taps cause no faults with seed %i',
   { timeout: 3_600_000 },
   async (seed) => {
     const run = new Run(seed);
@@ -554,7 +554,7 @@ test.for(Array.from({ length: RUNS }, (_, i) => FIRST + i))(
   },
 );
 
-/** Template screens have no functions yet, but their buttons must not cause errors. */
+/** This game does not use the template screens, but their buttons must not cause errors. */
 const TEMPLATES = [
   'boxForm',
   'finishForm',
@@ -566,7 +566,7 @@ const TEMPLATES = [
   'PolicyPopup',
 ] as const;
 
-test.for(TEMPLATES)('random taps on the template screen %s', { timeout: 600_000 }, async (name) => {
+test.for(TEMPLATES)('random taps cause no faults on the template screen %s', { timeout: 600_000 }, async (name) => {
   for (const bundle of [Bundles.boxform, Bundles.nativeform]) addBundle(bundle, async () => ({ default: templates }));
   const run = new Run(1);
   await run.begin();

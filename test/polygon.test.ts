@@ -39,7 +39,7 @@ test.each<[string, Polygon, number[], number[]]>([
   ['along the bottom of the gap', COMB, [-10, 40, 110, 40], [1800, 1800, 4000]],
   ['down through the gap', COMB, [50, 110, 50, -10], [3800, 3800]],
   ['along the side of a tooth', COMB, [30, 110, 30, -10], [3000, 4600]],
-])('%s', (_, polygon, [x1, y1, x2, y2], expected) => {
+])('a cut leaves the right areas: %s', (_, polygon, [x1, y1, x2, y2], expected) => {
   const parts = lineCutPolygon({ x: x1!, y: y1! }, { x: x2!, y: y2! }, polygon);
   expect(areas(parts)).toEqual(expected.map((area) => expect.closeTo(area, 0)));
   const back = lineCutPolygon({ x: x2!, y: y2! }, { x: x1!, y: y1! }, polygon);

@@ -7,7 +7,7 @@ import { Portions } from '../src/stage/portions';
 type Browser = (rows: number, part: number) => number;
 
 const quick: Browser = (rows) => rows * 0.01;
-/** Needs more time for some portions: it first decodes each picture, and is sometimes busy with other work. */
+/** Needs 40 ms more for the portions `held`, because it first decodes each picture, or is busy with other work. */
 const busy =
   (...held: number[]): Browser =>
   (rows, part) =>
@@ -55,7 +55,7 @@ test.each([
       [1, 1, ...handfuls(998)],
     ],
   ],
-])('%s', (_, browser, expected) => {
+])('pictures are uploaded in suitable portions: %s', (_, browser, expected) => {
   const sender = through(browser);
   expect(
     expected.map((wanted) => {

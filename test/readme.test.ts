@@ -17,7 +17,7 @@ const PATH = /(?:`|\]\()((?!dist\/|kvfo_config\/|\/)[\w./-]+(?:\/|\.\w+))[`)]/g;
 const isFile = (path: string) => /\/$|\.(?:ts|json|md|mjs|html)$/.test(path);
 
 test.each(['README.md', ...paths.filter((path) => /^\/src\/.*README\.md$/.test(path)).map((path) => path.slice(1))])(
-  '%s',
+  'all paths in %s exist',
   (readme) => {
     const named = [...readFileSync(readme, 'utf8').matchAll(PATH)].map(([, path]) => path!).filter(isFile);
     expect(named.length).toBeGreaterThan(0);

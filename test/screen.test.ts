@@ -249,7 +249,7 @@ describe.runIf(browserPath())('in the browser', () => {
     };
     await see(844, WIDTH, 1);
     await see(WIDTH, 844, 1);
-    // The same number of pixels, but fewer units of the page.
+    // The same number of device pixels, but fewer CSS pixels.
     await see(312, 675, 1.25);
     await see(WIDTH, 844, 1);
   });

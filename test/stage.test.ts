@@ -35,7 +35,7 @@ describe('pictures', () => {
     ],
     ['a third from the left', { mode: 'filled', fill: 1 / 3 }, [99, 49, 18, 34], [-13.5, -8.5, 9, 17]],
     ['half from below', { mode: 'filled', fill: 0.5, fillFrom: 'bottom' }, [99, 66, 54, 17], [-13.5, 0, 27, 8.5]],
-  ])('%s', (_, props, from, to) => {
+  ])('the right part of a picture is drawn at the right position: %s', (_, props, from, to) => {
     expect(lay(props)).toEqual([{ from: from.map((n) => expect.closeTo(n)), to: to.map((n) => expect.closeTo(n)) }]);
   });
 
@@ -87,7 +87,7 @@ test.each([
   ['再玩一次Tidora吧', 8, ['再玩一次', 'Tidora吧']],
   ['第一行\n\n第三行', 99, ['第一行', '', '第三行']],
   ['two words', 5, ['two', 'words']],
-])('"%s" in lines of %i', (text, width, lines) => {
+])('breaks "%s" into lines of at most %i characters', (text, width, lines) => {
   expect(linesOf(text, width, (part) => part.length)).toEqual(lines);
 });
 

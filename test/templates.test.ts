@@ -100,19 +100,26 @@ describe('the result', () => {
     [true, 'Home', false, 120, 0, 1],
     [false, 'Next', false, 360, 0, 2],
     [false, 'Home', false, 120, 0, 1],
-  ])('won: %s, button: %s, tick removed: %s', async (isWin, button, untick, coins, videos, level) => {
-    Lite.data.setLevelStar(1, 2);
-    const form = await push('endBase', { isWin });
-    const side = isWin ? 'Win' : 'Fail';
-    expect([form.winContainer.active, form.failContainer.active]).toEqual([isWin, !isWin]);
-    expect([form[`lab${side}Coin`].text, form[`lab${side}More`].text]).toEqual(['120', '360']);
-    if (untick) await tap(form.checkboxContainer.child('unchecked')!);
-    const node = form[`btn${side}${button}`];
-    await tap(node);
-    expect([PrizeData.getCoin() - 500, PrizeData.getVideoSp(), Lite.myGame.gameLevel]).toEqual([coins, videos, level]);
-    expect(Lite.data.getLevelStar(1), 'earlier stars are kept').toBe(2);
-    expect([isShown('endBase'), isShown('homeForm'), told]).toEqual([false, true, ['at rotate', 'hidden', 'site04']]);
-  });
+  ])(
+    'gives the coins and leads home; won: %s, button: %s, tick removed: %s',
+    async (isWin, button, untick, coins, videos, level) => {
+      Lite.data.setLevelStar(1, 2);
+      const form = await push('endBase', { isWin });
+      const side = isWin ? 'Win' : 'Fail';
+      expect([form.winContainer.active, form.failContainer.active]).toEqual([isWin, !isWin]);
+      expect([form[`lab${side}Coin`].text, form[`lab${side}More`].text]).toEqual(['120', '360']);
+      if (untick) await tap(form.checkboxContainer.child('unchecked')!);
+      const node = form[`btn${side}${button}`];
+      await tap(node);
+      expect([PrizeData.getCoin() - 500, PrizeData.getVideoSp(), Lite.myGame.gameLevel]).toEqual([
+        coins,
+        videos,
+        level,
+      ]);
+      expect(Lite.data.getLevelStar(1), 'earlier stars are kept').toBe(2);
+      expect([isShown('endBase'), isShown('homeForm'), told]).toEqual([false, true, ['at rotate', 'hidden', 'site04']]);
+    },
+  );
 });
 
 describe('after a level', () => {
@@ -137,7 +144,7 @@ describe('after a level', () => {
   test.each([
     [false, 120],
     [true, 240],
-  ])('the total is shown, with a video: %s', async (isChecked, coin) => {
+  ])('the total leads to the result with the right number of coins; with a video: %s', async (isChecked, coin) => {
     const form = await push(UIForms.TotalForm, { isWin: true });
     expect(form.levelCoin.text).toBe('120');
     if (!isChecked) await tap(form.unchecked);
@@ -153,7 +160,7 @@ describe('after a level', () => {
   });
 });
 
-test('the screen around a level shows its number and health, can pause it, and wins it after a video', async () => {
+test('the screen around a level shows its number and the health, can pause it, and wins it after a video', async () => {
   const ends: unknown[] = [];
   bus.addListener('GAME_STATE_OVER', ends, (result) => ends.push(result));
   const form = await push('gameBase', { level: 200 });
@@ -176,7 +183,7 @@ test('the screen around a level shows its number and health, can pause it, and w
 test.each([
   ['btnVideo', true],
   ['btnNext', false],
-] as const)('trying on something new: %s', async (button, isTried) => {
+] as const)('the offer to try on something new reports the choice: %s', async (button, isTried) => {
   const form = await push('tryBase', { callback: (tried: boolean) => told.push(tried) });
   expect([form.preloadIndex, told.splice(0)]).toEqual([7, ['页面打开次数', { name: '皮肤试用页' }]]);
   await tap(form[button]);

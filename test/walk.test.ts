@@ -99,7 +99,7 @@ test.runIf(hasBrowser)(
 
     await player.tap('btnLevel/1');
     await player.tap('levelLayout/levelSelectItem');
-    // Three levels have used up all the energy. After the player declines the large offer, there is a small one.
+    // Three attempts have used up all the energy. After the player declines the large offer, there is a small one.
     await player.tap('powerWindow/btnClose');
     await player.tap('powerWindow/btnVideo');
     await watchVideo(player);

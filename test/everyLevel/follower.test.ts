@@ -7,8 +7,8 @@ import { Lite } from '../../src/script/framework/Lite';
 import { calmly, levels, play, playsOf } from '../support/levels';
 
 /**
- * SEED=7 deals the items differently. With DRAGS=8, the follower moves eight items about at the start, and again now and
- * then.
+ * SEED=7 changes everything that is random in a level, such as the positions of its items. With DRAGS=8, the follower
+ * moves eight items about at the start, and again now and then.
  */
 const SEED = Number(process.env.SEED ?? 1);
 const DRAGS = Number(process.env.DRAGS ?? 0);

@@ -57,11 +57,9 @@ class CountingHand extends EarlyHand {
 /** The game never offers these levels, so they have no row in the level table. */
 const UNLISTED = [95, 97, 98];
 
-/**
- * The largest distance in units between an item and its place at which the item may still count. It may be larger if a
- * whole suitcase, tub or mat accepts the item.
- */
+/** The largest distance in units between an item and its place at which the item may still count. */
 const NEAR = 210;
+/** In these levels, a whole suitcase or bathtub accepts items, so they may count at a larger distance. */
 const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
 
 /** The most time that a careful player may need, in percent. */

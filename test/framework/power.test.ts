@@ -33,7 +33,7 @@ describe('a start after some time away', () => {
     [6, 10, 6],
     [-1, 10, 3],
     [1, -30, 1],
-  ])('with %i energy and %i minutes: %i', async (power, minutes, then) => {
+  ])('with %i energy, after %i minutes, gives the player %i', async (power, minutes, then) => {
     const away = Math.round(clock.now()) - minutes * MINUTE * 1000;
     const { saved } = await start(testHost({ ...KNOWN, POWER: `${power}`, POWER_TIME: `${away}` }));
     expect(Lite.data.getPower()).toBe(then);
@@ -83,7 +83,7 @@ test('the countdown continues while the page is hidden, even if only for short t
   expect(Lite.myGame.recovePowerTime).toBeCloseTo(27, -1);
 });
 
-test('two open windows regain no more energy than one', async () => {
+test('the game in two browser tabs regains no more energy than in one', async () => {
   await start(testHost({ ...KNOWN, POWER: '0' }));
   pass(0.4);
   world.scene.add(new Node('the other window').with(GameState));

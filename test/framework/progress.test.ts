@@ -90,7 +90,7 @@ describe('unlocking the next level', () => {
     [8, 1, false, false],
     [8, undefined, false, false],
     [8, true, true, true],
-  ])('level %i, with isOpenType2 = %s and force = %s: %s', (level, isOpenType2, force, opens) => {
+  ])('works for level %i with isOpenType2 = %s and force = %s: %s', (level, isOpenType2, force, opens) => {
     const { data, saved } = player();
     Lite.myGame.isOpenType2 = isOpenType2;
     data.lockUserLevel(level, force);
@@ -146,7 +146,7 @@ test('clearing the storage while the game is open resets the progress at once', 
   ]);
 });
 
-test('two windows share their progress', () => {
+test('two browser tabs share their progress', () => {
   const shared = testHost(AGREED);
   const told: (() => void)[] = [];
   const open = () => {

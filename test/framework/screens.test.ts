@@ -126,7 +126,7 @@ describe('a screen', () => {
     ['hideAllUIForm', () => Lite.ui.hideAllUIForm(), 0, true, [...hooks, ...hooks]],
     ['destroyUIForm', () => Lite.ui.destroyUIForm('screen'), 0, false, [...hooks, ...hooks]],
     ['destroyUIForm of another form', () => Lite.ui.destroyUIForm('other'), 2, true, []],
-  ])('%s with two screens on the stack', async (_, act, left, isKept, called) => {
+  ])('%s removes the right ones of two screens', async (_, act, left, isKept, called) => {
     Lite.ui.hideAllUIForm();
     await push();
     const top = await push();

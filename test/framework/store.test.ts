@@ -1,4 +1,4 @@
-// The browser's storage: when it is full, shared by two windows, or also used by other pages.
+// The browser's storage: when it is full, shared by two tabs, or also used by other pages.
 
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { browserStorage } from '../../src/host/browser/storage';
@@ -7,7 +7,7 @@ import { start, testHost } from '../support/game';
 
 let saved: Map<string, string>;
 let isFull: boolean;
-/** Reports a change by another window. */
+/** Reports a change by another browser tab. */
 let hear: () => void;
 
 beforeEach(() => {
@@ -40,7 +40,7 @@ async function play() {
   return Lite.data;
 }
 
-test('stars that are won while the storage is full are stored later, merged with those of another window', async () => {
+test('stars won while the storage is full are stored later, merged with those of another browser tab', async () => {
   await play();
   isFull = true;
   Lite.data.setLevelStar(3, 3);

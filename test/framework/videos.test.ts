@@ -33,14 +33,14 @@ describe('an offer', () => {
     ['failed', [VIDEO_MESSAGE.NOTEND]],
   ];
 
-  test.each(outcomes)('in a browser, after the outcome "%s": %j', async (video, told) => {
+  test.each(outcomes)('in a browser with the outcome "%s" leads to %j', async (video, told) => {
     const host = await start(Object.assign(testHost(AGREED), { video }));
     GamePlatform.offerVideo(() => host.toasts.push('reward'));
     await settle();
     expect(host.toasts).toEqual(told);
   });
 
-  test.each(outcomes)('in the app, after the outcome "%s": %j', async (video, told) => {
+  test.each(outcomes)('in the app with the outcome "%s" leads to %j', async (video, told) => {
     const { host } = androidApp();
     await start(host);
     sleep(10);

@@ -16,7 +16,7 @@ test.each([
   ['one energy missing', { POWER: 2 }, '2-3', '09a59'],
   ['full energy', { POWER: 3 }, '3-3', null],
   ['unlimited energy', { POWER: 999, InfinitePowerVideoTime: today() }, '999-999', null],
-])('the energy display with %s', async (_, saved, power, countdown) => {
+])('the energy display is right with %s', async (_, saved, power, countdown) => {
   const { hand } = await open(saved);
   Lite.data.setPowerTime();
   Lite.data.setPowerCTime(600);

@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';
 
-test('pliers that are held still pull twice, a second apart', async () => {
+test('pliers that stay on the nail pull at it twice, a second apart', async () => {
   const map = await from(12, 3);
   const grip = hold(map, '钳子', map.named('钉子')[0]!);
   hand.wait(0.6);

@@ -1,4 +1,4 @@
-// Paper B: when signs change, and when they do not.
+// Paper B, a maths test: when the signs of the sums change, and when they do not.
 
 import { expect, test } from 'vitest';
 import { type Label, type Sprite, seedRandom } from '../../src/engine';

@@ -13,9 +13,7 @@ test.each<[Colour, number, Colour]>([
   [[0, 0, 0], 22, [22, 0, 0]],
   [[10, 127, 30], 13, [10, 140, 30]],
   [[10, 30, 128], 13, [10, 30, 115]],
-])('the odd colour for %j with a difference of %i', (colour, offset, odd) =>
-  expect(oddColour(colour, offset)).toEqual(odd),
-);
+])('the odd colour differs from %j by %i', (colour, offset, odd) => expect(oddColour(colour, offset)).toEqual(odd));
 
 test('later topics have more squares and smaller colour differences', () => {
   expect([0, 10, 11, 20, 21, 30, 31, 39].map(offsetOf)).toEqual([22, 22, 18, 18, 15, 15, 13, 13]);

@@ -33,7 +33,7 @@ test('a new character can be made where another one was made before', async () =
   expect(seen(hand, '志', '横')).toEqual(['志', '横']);
 });
 
-test('the mountain must have fallen over, and one of two mouths must have grown', async () => {
+test('山 fits only after a tap has turned it over, and 口 surrounds another 口 only after it has grown', async () => {
   const hand = await begin();
   hand.drag('扌', '山');
   expect(seen(hand, '扫')).toEqual([]);
@@ -50,7 +50,7 @@ test('the mountain must have fallen over, and one of two mouths must have grown'
   expect(seen(hand, '自')).toEqual(['自']);
 });
 
-test('a small mouth joins a large one, no matter how often it was released before', async () => {
+test('a small 口 fits into a large one, no matter how often it was released before', async () => {
   const hand = await begin();
   hand.tap('口');
   hand.tap('口');
@@ -59,7 +59,7 @@ test('a small mouth joins a large one, no matter how often it was released befor
   expect(seen(hand, '回')).toEqual(['回']);
 });
 
-test('a small mouth stays where it was dropped on another one, and grows around that one after a tap', async () => {
+test('a small 口 stays where it was dropped on another one, and surrounds that one after a tap', async () => {
   const hand = await begin();
   hand.drag('口1', '口');
   const [one, other] = [hand.find('口'), hand.find('口1')].map((mouth) => mouth.toWorld());

@@ -8,7 +8,7 @@ import { enterWithHand } from '../support/levels';
 
 const start = (seed?: number) => enterWithHand<levelMap47>(47, 3.5, seed);
 
-test('dangers become more frequent, and the knife can come in any slot among the flames', () => {
+test('dangers become more frequent, and the knife can come before, between or after the flames', () => {
   expect([19, 20, 29, 30, 40].map((second) => Object.values(chancesAt(second)))).toEqual([
     [50, 50],
     [70, 70],

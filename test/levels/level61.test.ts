@@ -1,4 +1,4 @@
-// The ear: the thread in the holes, the honey next to the bed, and hairs that can be pulled at any time.
+// The ear: the thread in the holes, the honey next to the worm's bed, and hairs that can be pulled at any time.
 
 import { expect, test } from 'vitest';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
@@ -23,7 +23,7 @@ test('the thread goes through all holes of the ear in one drag, and stays on the
   expect([map.itemNumCur, map.thing('耳线')!.active]).toEqual([2, true]);
 });
 
-test('resting on the bed in the ear is a mistake, but the removed honey stays removed', async () => {
+test("resting a tool on the worm's bed is a mistake, but the removed honey stays removed", async () => {
   const map = await from(61, 6);
   hand.wait(1);
   const layers = map.named('蜂蜜');
@@ -37,7 +37,7 @@ test('resting on the bed in the ear is a mistake, but the removed honey stays re
   grip.release();
 });
 
-test('resting the feather on the bed in the ear is a mistake, too', async () => {
+test("resting the feather on the worm's bed is a mistake, too", async () => {
   const map = await from(61, 7);
   hand.wait(1);
   const grip = hold(map, '鹅毛棒', map.named('床')[0]!);

@@ -1,4 +1,4 @@
-// An answer that must be held.
+// A question whose right answer must be held.
 
 import { expect, test } from 'vitest';
 import { Finger } from '../../src/play/grip';

@@ -1,4 +1,5 @@
-// The workbench: all kinds of tasks, their order, mistakes, and that the win is certain once the last task is done.
+// The workbench, on which levels with tools are built: all kinds of tasks, their order, mistakes, and that nothing can
+// prevent the win once the last task is done.
 
 import { describe, expect, test, vi } from 'vitest';
 import { type Brush, Node, Sprite, WHITE, wait, world } from '../../src/engine';
@@ -876,7 +877,7 @@ describe('the bench', () => {
       [REBUILT]: async (own) => {
         own.wait(1);
         parts(lid!.child('脏')!.active, foot!.active, foot!.x);
-        // Too early: the lid stays there, but does not count.
+        // Too early: the lid stays where it was dropped, but does not count.
         press(lid!).to(0, 0).up();
         expect(lid!.state.tss!.isPutOver).toBe(false);
         await machines[REBUILT]!(own);
@@ -948,7 +949,7 @@ describe('the bench', () => {
     world.fingers.start(1, level.view.toWorld({ x: 0, y: 0 }));
     world.fingers.end(1);
     hand.wait(0.1);
-    // The machine comes from the right: this is far to the left of it.
+    // The machine comes from the right, and this position is far to its left.
     press(lid!).to(-600, 0).up(2);
     expect([level.itemNumCur, machine.x, lid!.x < -300, places()]).toEqual([2, 0, true, [true, true]]);
     await machines[REBUILT]!(hand);

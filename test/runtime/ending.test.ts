@@ -1,4 +1,4 @@
-// The end of a level: its sounds and events in their order, and that a decided level stays decided.
+// The end of a level: its sounds and events in their order, and that nothing changes a won or lost level.
 
 import { describe, expect, test } from 'vitest';
 import { CURTAIN_ENDING, PLAIN_ENDING } from '../../src/gameform/script/level/ending';
@@ -83,7 +83,7 @@ test('the level is won when exactly all items count', async () => {
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test.each([true, false])('nothing changes a decided level (won: %s), and no window opens', async (isWin) => {
+test.each([true, false])('nothing changes a level after its end (won: %s), and no window opens', async (isWin) => {
   const { hand, host, map } = await open(scene(contents()), FORGIVES_ONE);
   const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
   const held = press(map.showItemNode.child('a')!).to(0, 0);
@@ -113,7 +113,7 @@ test.each([true, false])('nothing changes a decided level (won: %s), and no wind
   expect([Lite.myGame.starCountdownTime, map.itemNumCur, host.videos]).toEqual([left, 0, videos]);
 });
 
-test('deciding a level closes an open offer', async () => {
+test('winning a level closes an open offer', async () => {
   const { hand, map } = await open(scene(contents()), PLAIN);
   hand.wait(200);
   expect(Lite.entity.getAllEntity('addTimeWindow')).toHaveLength(1);

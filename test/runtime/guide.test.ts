@@ -22,7 +22,7 @@ const small = (x: number, y = 0) => thing('small', x, y, { width: 50, height: 50
 test.each<[string, NodeProps, tip: boolean]>([
   ['an item', {}, false],
   ['a turned item', { angle: -70 }, false],
-  ['a tool, which is shown by its likeness', {}, true],
+  ['a tool, of which it moves a copy,', {}, true],
 ])('the hand takes %s beside the items that lie on it', async (_name, props, hasTip) => {
   const large = thing('large', -300, 0, { width: 300, height: 60, ...props });
   if (hasTip) large.add(thing('trigger', 140, 0, { width: 20, height: 20 }));

@@ -18,7 +18,7 @@ import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { expectFault } from '../support/game';
 import { listen, open, press, scene, thing } from './level';
 
-/** Creates a map class whose items are all put items with these rules. */
+/** Creates a map class in which all items are of the class `levelPutItem`, with these rules. */
 const mapOf = (rules: Rules<levelPutItem> = {}, areaNode?: Node) =>
   class extends levelMap {
     override areaNode = areaNode;
@@ -47,7 +47,7 @@ describe('hits', () => {
     ['the anchor of the item in the middle half of the place', anchorInside(0.5), wide, [24, 24], [0, 25]],
     ['the anchor of the place in the item', placeInside, wide, [99, 49], [0, 50]],
     ['a short distance', closerThan(30), wide, [20, 22], [20, 23]],
-  ])('%s', async (_name, hits, props, hit, miss) => {
+  ])('are judged by %s', async (_name, hits, props, hit, miss) => {
     const { hand, item, map } = await one({ hits }, props);
     hand.drag(item, hand.at(...miss));
     expect(map.itemNumCur).toBe(0);

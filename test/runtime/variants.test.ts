@@ -1,5 +1,5 @@
-// Items with special rules: numbered items, premises, containers, fastened items, books, wrapped items, rubbish, lids
-// and plugs.
+// Items with special rules: numbered items, items that depend on others, containers, fastened items, books, wrapped
+// items, rubbish, lids and plugs.
 
 import { expect, onTestFinished, test } from 'vitest';
 import { DESIGN, Node, Sprite, world, worldBox } from '../../src/engine';
@@ -17,7 +17,7 @@ import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { listen, open, press, scene, thing } from './level';
 
-/** The special row applies to items named "x...". All others are plain put items. */
+/** The special row applies to items named "x...". All others are of the class `levelPutItem`, without special rules. */
 const mapOf = (special: ItemRow, areaNode?: Node) =>
   class extends levelMap {
     override areaNode = areaNode;
@@ -154,7 +154,7 @@ test.each<[string, drop: [number, number], out: [number, number] | null]>([
   ['top', [0, 340], [0, 425]],
   ['bottom', [0, -340], [0, -425]],
   ['not near an edge', [616, -310], null],
-])('rubbish leaves the screen: %s', async (_way, drop, out) => {
+])('rubbish that is dropped near an edge leaves the screen there: %s', async (_way, drop, out) => {
   const item = thing('rubbish');
   const { hand, map } = await open(scene({ litter: [item], places: [far('z')] }));
   hand.drag(item, hand.at(...drop));

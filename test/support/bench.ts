@@ -1,4 +1,4 @@
-// For tests that start in the middle of a bench level.
+// For tests that start in the middle of a level with tools.
 
 import type { Node } from '../../src/engine';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
@@ -9,7 +9,7 @@ import { enter } from './levels';
 
 export const hand = new Hand();
 
-/** Starts a level and finishes this many of its steps. */
+/** Starts a level and finishes its first `steps` steps. */
 export async function from(level: number, steps: number) {
   await enter(level);
   hand.wait(1.5);
@@ -19,7 +19,7 @@ export async function from(level: number, steps: number) {
   return map;
 }
 
-/** Picks up a tool and moves its tip to the middle of this node. */
+/** Picks up a tool and moves its tip to the middle of `goal`. */
 export function hold(map: levelStepMap, name: string, goal: Node) {
   const tool = map.showItemNode.child(name)!;
   const grip = new Grip(tool, tool.toWorld());

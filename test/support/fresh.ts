@@ -47,7 +47,7 @@ const usual = { ...network };
 /** Code that the game is loading at the moment. */
 const coming = new Set<Promise<unknown>>();
 
-/** Tables of functions that load code by its name, each with the names that it has from the start. */
+/** Tables of functions that load code, each with its original names. `beginAnew` removes the names that tests add. */
 const watched = new Map<Record<string, unknown>, string[]>();
 
 /** Keeps track of the code that these functions load. */

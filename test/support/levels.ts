@@ -38,7 +38,7 @@ export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   if (faults.length) expect.fail(`errors at the start of level ${level}:\n${faults.join('\n')}`);
 }
 
-/** Enters a level, and waits until it is in place. Returns what most tests need. */
+/** Enters a level, and waits until it has slid in. Returns what most tests need. */
 export async function enterWithHand<Map extends levelMap = levelMap>(level: number, seconds = 1.5, seed = 1) {
   await enter(level, seed);
   const hand = new Hand<Map>();
