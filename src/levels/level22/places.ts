@@ -1,7 +1,8 @@
 // Positions of the cabinet, its compartments and its cable.
 
-/** The three compartments, each behind its own door, positioned by their middles. */
+/** y of the middle of the three compartments, and their height. */
 export const FIELD = { y: 58, height: 360 };
+/** x of the middle of each compartment, and its width. Each compartment has its own door. */
 export const FIELDS = [
   { x: -310, width: 248 },
   { x: 0, width: 340 },

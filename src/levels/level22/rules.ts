@@ -97,6 +97,7 @@ export class levelMap22 extends levelMap {
   /** The end of the plug, which peeks out below the cabinet. A tap on it brings out the plug as well. */
   plugEnd!: Node;
   puddles!: Node[];
+  /** The node behind the cabinet that contains the electric guitar while the guitar is loose. */
   hideDianGuitaNode!: Node;
   anim!: Figure;
   gauge!: Node;

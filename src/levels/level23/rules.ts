@@ -10,8 +10,9 @@ import { pic } from './pictures';
 
 const snip = (angle: number) => inTurn(wait(0.2), set({ angle }), wait(0.1), set({ angle: 0 }));
 
-/** Snippets of the long beard and of the short one. */
+/** Snippets of the long beard. */
 const LONG = [pic('碎胡子1'), pic('碎胡子2'), pic('碎胡子3')];
+/** Snippets of the short beard. */
 const SHORT = [pic('碎胡子4'), pic('碎胡子5'), pic('碎胡子6')];
 
 export class levelMap23 extends levelStepMap {

@@ -36,7 +36,7 @@ export class AlleyCat extends Component {
   /** The tail, a child of `button`. */
   tail!: Node;
   private taps = 0;
-  /** While the cat is out in the street, it can be fed. */
+  /** Whether the cat is out in the street. */
   isOut = false;
   private hasEaten = false;
 

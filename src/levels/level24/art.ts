@@ -28,7 +28,7 @@ import { BINS, WALL } from './sorts.ts';
 
 const lift = { shadow: 'lift', density: 1.2 } as const;
 
-/** Few pieces are visible at a time, so they can be large. */
+/** Scale of the rubbish. Few pieces are visible at a time, so they can be large. */
 const LARGE = 1.25;
 const large = <Things extends Record<string, Art>>(things: Things) =>
   Object.fromEntries(

@@ -8,8 +8,8 @@ const binOf = (thing: string) => SORT_NAMES.find((bin) => (SORTS[bin] as readonl
 const ALL = [...new Set(Object.values(SORTS).flat())];
 
 /**
- * For the hint, these items are laid out below their bins, so that one picture shows what goes where: the last gust,
- * the contents of the carton, and doubtful cases.
+ * For the hint, these items are laid out below their bins, so that one picture shows what goes where. Most of them come
+ * with the last gust or out of the carton.
  */
 const SHOWN: [thing: string, x: number, y: number][] = [
   ['鱼', -420, -212],
@@ -25,7 +25,10 @@ const SHOWN: [thing: string, x: number, y: number][] = [
   ['垃圾袋', 344, -270],
   ['餐巾纸', 480, -262],
 ];
-/** Items that are not thrown away before the hint. The next gust comes even if two of them are left. */
+/**
+ * Items that stay on the street until the carton is empty. Two of them come with earlier gusts, but do not hold up the
+ * next one.
+ */
 const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '电线', '餐巾纸'];
 
 /**

@@ -68,7 +68,7 @@ export default art({
   ...STAINS,
   水渍: svg(...SIZE, inCarpet(surface('water', ...SIZE), 0.62), { cover: true, density: 0.5 }),
   皂液: svg(...SIZE, inCarpet(surface('foam', ...SIZE), 0.85), { cover: true, density: 0.5 }),
-  /** Thick foam, as large as the carpet. */
+  /** Thick foam on the whole carpet. */
   泡沫: lather(SIZE[0] - 20, SIZE[1] - 20, { density: 0.4 }),
   污水: svg(
     760,

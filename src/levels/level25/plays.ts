@@ -13,7 +13,7 @@ export default {
         async 晾() {
           await hand.mark('17 role (→posNode) "挂上架子"');
           hand.drag('role', 'posNode');
-          // The carpet flies away with the cat.
+          // The carpet rises into the air with the cat.
           hand.wait(1.5);
           await hand.mark('card');
           await hand.mark('hint "挂好，它就飞啦"');

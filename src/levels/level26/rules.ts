@@ -14,7 +14,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 export const GESTURES = ['hand', 'ham', 'shear'] as const;
 export type Gesture = (typeof GESTURES)[number];
 
-/** Results for the player. */
+// The possible results of a turn, for the player.
 export const LOSE = 0;
 export const WIN = 1;
 export const EQUAL = 2;
@@ -24,13 +24,14 @@ const BEATS: Record<Gesture, Gesture> = { hand: 'ham', ham: 'shear', shear: 'han
 export const judgeWin = (mine: Gesture, cats: Gesture) => (mine === cats ? EQUAL : BEATS[mine] === cats ? WIN : LOSE);
 
 const TURNS = 20;
-/** From this turn on, the cat may demand a draw, and a cat gives advice in every second turn. */
+/** From this turn on, the cat may demand a draw, and another cat gives advice in every second turn. */
 const HARDER = 11;
 const LIVES = 3;
 const NEEDTIME = 4;
 
-/** Positions of the player's hand and of the cat's paw: in view, and out of view. */
+/** Positions of the player's hand: in view, and out of view. */
 const MINE = { shown: { x: 350, y: -250 }, away: { x: 700, y: -850 } };
+/** Positions of the cat's paw: in view, and out of view. */
 const CATS = { shown: { x: -350, y: -250 }, away: { x: -600, y: -850 } };
 /** y of the board with the seconds. */
 const BOARD = { shown: 270, away: 600 };
@@ -50,10 +51,11 @@ export class levelMap26 extends QuizMap {
   layer_panel!: Node;
   /** The cat. Its face shows whether the player's choice was right. */
   rival!: Figure;
-  /** The hands, with a child for each gesture. */
+  /** The player's hand, with a child for each gesture. */
   myHandNode!: Node;
+  /** The cat's paw, with a child for each gesture. */
   catHandNode!: Node;
-  /** Shows the demanded result. Its children are named after the results. */
+  /** Shows the demanded result. Its children have the numbers of the results as their names. */
   examinNode!: Node;
   /** The board with the seconds "0" to "4". */
   scheduleNode!: Node;
@@ -70,7 +72,7 @@ export class levelMap26 extends QuizMap {
   private _failureTimes = 0;
   /** True when the turn is over: the player has chosen, or was too late. */
   private _examinStart = true;
-  /** One or two of the first five turns, in which a cat gives advice. */
+  /** One or two of the first five turns, in which another cat gives advice. */
   private readonly advised = [1 + draw(5), 1 + draw(5)];
 
   override onLoad() {

@@ -353,9 +353,9 @@ const set = {
   ),
 };
 
-/** These items share an outline with others. Pale copies show where each belongs, since only their colours differ. */
 const { 鱼籽罐, 青籽罐 } = delivered;
 const { 酱油瓶, 醋瓶, 酱油碟, 姜碟, 芥末 } = set;
+/** These items share an outline with others. Pale copies show where each belongs, since only their colours differ. */
 const alike = { 鱼籽罐, 青籽罐, 酱油瓶, 醋瓶, 酱油碟, 姜碟, 芥末 };
 
 const flag = svg(

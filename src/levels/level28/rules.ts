@@ -96,7 +96,9 @@ export class levelMap28 extends levelMap {
   pieces!: Node[];
   /** Parent of `pieces` while they are loose: above the mat and the plate, below other items. */
   made!: Node;
+  /** The mat. */
   comb1!: Node;
+  /** The plate. */
   comb2!: Node;
   /** The rolled-up part of the mat. At first, the whole mat is rolled up. */
   roller!: Node;
@@ -104,6 +106,7 @@ export class levelMap28 extends levelMap {
   juanqi!: Node;
   /** The parent of the knife while it cuts. */
   cutting!: Node;
+  /** The dashed line that shows where the knife will cut. */
   xuxian!: Node;
   /** Blocks all touches while an animation is running. */
   forbidTouch!: Node;
@@ -178,7 +181,10 @@ export class levelMap28 extends levelMap {
     this.guest.play('wave', 1, () => this.guest.play('idle', 0));
   }
 
-  /** Moves the roller to `y`. The mat is visible from its upper edge down to the roller. */
+  /**
+   * Returns the motion of the roller to `y`, and resizes the mat in parallel. The mat is visible from its upper edge
+   * down to the roller.
+   */
   private rollTo(y: number, seconds: number, ease = linear) {
     run(this.comb1, to(seconds, { height: TOP - y }, ease));
     return to(seconds, { y }, ease);

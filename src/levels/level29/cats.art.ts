@@ -1,5 +1,5 @@
-// The stray cat. It is drawn in the square of 420 units that our cat has, and enlarged. Everything that lies on it is
-// drawn in the same square.
+// The stray cat. It is drawn in a square of 420 units, like our cat, and then enlarged. So are the mud and the tangles
+// in its fur.
 
 import { type AnimalMood, cat } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';
