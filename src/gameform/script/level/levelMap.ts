@@ -84,7 +84,7 @@ export const row = <Item extends AnyItem>(
   new ItemRow(named, type && ((node) => setRules(node.need(type), typeof rules === 'function' ? rules(node) : rules)));
 
 export class levelMap extends LevelClocks implements Level {
-  /** Parent of the places. Each place has the name of its item. Places are never visible. */
+  /** Parent of the places. Each place has the name of its item, and is hidden when the level starts. */
   hideItemNode!: Node;
   /** Parent of the items to put away. */
   showItemNode!: Node;

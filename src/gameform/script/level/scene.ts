@@ -13,7 +13,7 @@ interface Contents {
   shapes?: Node[];
   /** Scenery behind the items. It moves with them. */
   behind?: Node[];
-  /** Invisible nodes where items belong, each with the name of its item. Their size decides what counts as a hit. */
+  /** Hidden nodes where items belong, each with the name of its item. Their size decides what counts as a hit. */
   places?: Node[];
   things?: Node[];
   /** Items to throw away. */
