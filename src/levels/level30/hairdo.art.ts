@@ -8,7 +8,7 @@ const SIZE = 600;
 /** The hair around the face, down to the shoulders. */
 const FRONT =
   'M-152-30C-130-92-60-118 0-110C60-118 130-92 152-30C166 30 160 120 148 196C176 246 250 232 262 160C276 60 272-70 216-156C150-246-150-246-216-156C-272-70-276 60-262 160C-250 232-176 246-148 196C-160 120-166 30-152-30z';
-/** From behind, the hair covers the whole head. */
+/** The hair from behind, where it covers the whole head. */
 const BACK =
   'M0-226C150-226 240-140 256-20C268 70 272 130 258 176C232 240 150 262 0 262S-232 240-258 176C-272 130-268 70-256-20C-240-140-150-226 0-226z';
 

@@ -30,7 +30,7 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
-/** The x position of everything on the side that is turned away. It is far outside the screen. */
+/** The x position of the nodes that show granny's hidden side. It is far outside the screen. */
 const AWAY = 4000;
 const MIXED = 0xffaba6;
 const DYES: Record<string, number> = { 管5: 0xedcc03, 管6: 0xffffff, 管7: 0xff0000 };
@@ -95,7 +95,7 @@ class DyeBrush extends levelScratchToolItem {
     const [bowl] = map.named('碗');
     if (!bowl) return false;
     if (!this.isOn(bowl)) {
-      // The brush is over her hair, but still dry: let the bowl hop.
+      // If the dry brush is over granny's hair, let the bowl hop.
       if (map.named('头').some((head) => this.isOn(head)) && clock.play - this.lastHint > DRY_HINT_PAUSE_SECONDS) {
         this.lastHint = clock.play;
         run(bowl, HOP, HOP);

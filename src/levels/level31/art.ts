@@ -192,7 +192,7 @@ const basket = [
   oval(0, 0, 78, 74, soft('#8FD8C0')),
   oval(0, 0, 66, 62, down('#3F7D6C', '#6DB8A2')),
   oval(0, 12, 50, 42, '#2F6657', 'opacity=".5"'),
-  // A faint tissue shows what belongs here.
+  // A faint tissue shows what belongs in the basket.
   put(-27, -20, path(blob(96, 88, 7, 0.09, 2.6), '#1F4A41', 'opacity=".4"'), 0, 0.56),
   line('M-64-30c10-18 26-30 46-34', 7, '#fff', 'opacity=".7"'),
 ].join('');

@@ -87,7 +87,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     pointAt(node, inTurn(by(0.7, way, sineInOut), RUBS, by(0.01, { x: -way.x, y: -way.y })));
   }
 
-  /** The tissue remains visible in the bin. */
+  /** Throws the tissue into the bin, where it remains visible. */
   protected override leave(way: Point) {
     const { trashKou, oil } = this.map;
     if (this.isLast && oil.length && !this.isGivenBack) return this.giveBack(oil);
@@ -178,7 +178,7 @@ class Tool extends levelPutItem<levelMap31> {
     if (this.isPutOver) this.taken(false);
   }
 
-  /** Only rubbish belongs in the bin: any other item loses the level. */
+  /** Returns whether the item was dropped into the bin. If so, loses the level: only rubbish belongs in the bin. */
   private isThrownAway() {
     const { trashKou } = this.map;
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
@@ -279,7 +279,7 @@ export class Polish extends Tool {
   }
 }
 
-/** Once the customer's hand is there, a touch opens the jar. */
+/** A closed jar with gems. Once the customer's hand is there, a touch opens it. */
 export class CappedJar extends Tool {
   override onTouchStart(touch: Touch) {
     if (!this.isPutOver) return super.onTouchStart(touch);
@@ -303,7 +303,7 @@ class Ornament extends Tool {
     return true;
   }
 
-  /** Back on a nail, the ornament gets the size of that nail again. */
+  /** If the ornament goes back to a nail, it gets the size of that nail again. */
   protected override goBack() {
     super.goBack();
     if (this.isPutOver && this.spot) this.lieAt(this.spot);

@@ -8,7 +8,7 @@ export interface Meeting {
   at: Point;
   /** How far the ball has rolled until the hit. */
   way: number;
-  /** The other ball that is hit. Undefined if it is a cushion. */
+  /** The ball that is hit. Undefined if the rolling ball hits a cushion. */
   other?: Point;
 }
 

@@ -273,7 +273,7 @@ export default art({
     ].join(''),
     lift,
   ),
-  /** Asks for a pinch with two fingers. A tap on it works, too. */
+  /** The sign that asks for a pinch with two fingers. A tap on the sign works, too. */
   pinch: svg(
     560,
     110,

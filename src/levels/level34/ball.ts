@@ -50,7 +50,7 @@ export class ball extends levelPutItem {
     this.setSensor();
   }
 
-  /** Balls that are not sensors roll, bump and fall into pockets. */
+  /** Sets whether the ball is a sensor. Only balls that are not sensors roll, bump and fall into pockets. */
   setSensor(on = true) {
     this.node.getComponent(Solid)!.enabled = !on;
   }

@@ -150,7 +150,7 @@ export class levelMap34 extends levelMap {
 
   override willHide(data: unknown) {
     super.willHide(data);
-    // The button is in the bar of the game screen, which remains.
+    // `onShow` has moved this button into the game screen, which stays open after the level.
     this.allInNode.destroy();
   }
 
@@ -226,7 +226,7 @@ export class levelMap34 extends levelMap {
     run(this.warningNode, show, pop(), wait(4), to(0.3, { scale: 0 }), hide);
   }
 
-  /** A ring runs over the cloth, and stars fly. */
+  /** Celebrates a potted ball with a ring, stars and the words "好球！" ("good shot"). */
   private cheer() {
     const { inHoleNode, burstsNode } = this;
     for (const burst of burstsNode.children) {

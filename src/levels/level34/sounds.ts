@@ -4,7 +4,7 @@ import { clips } from '../../sound/clip';
 import { tap, thud } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';
 
-/** Two hard balls collide. */
+/** The click of two balls that collide. */
 const click = (pitch: number, loud: number) =>
   mix(
     [

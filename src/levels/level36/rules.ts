@@ -44,7 +44,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   private released = 0;
   /** True after the part has been released for the first time. */
   private isKnown = false;
-  /** A hand that asks for a tap. */
+  /** The guiding hand that asks for a tap on this part. */
   private finger: Node | null = null;
 
   get kind() {
@@ -226,7 +226,7 @@ export class levelMap36 extends levelMap {
   chips!: Effect;
   /** The sleeping kitten that serves as the comma. */
   kitten!: Node;
-  /** The same kitten after a win, when it is awake. */
+  /** The kitten after a win, when it is awake. */
   kittenAwake!: Node;
   /** Dishes that appear after a win, because the text is about cooking at home. */
   feast!: Node[];
@@ -257,7 +257,7 @@ export class levelMap36 extends levelMap {
 
   override readonly hopsFirst = 7;
 
-  /** The hand demonstrates the next character, part by part. */
+  /** The guiding hand demonstrates how to make the next character, part by part. */
   override moveOf(thing: Node): Move | null {
     if (!thing.getComponent(LevelPartItem)) return super.moveOf(thing);
     const character = this.open[0]!;

@@ -198,7 +198,7 @@ export class levelMap38 extends levelMap {
     return this.steps.some(({ tool }) => tool === thing.name);
   }
 
-  /** The player holds the cream upside down when it is due. */
+  /** Returns the angle of a thing in the player's hand. The cream is upside down when it is due. */
   angleOf({ name }: Node) {
     return name === '奶油' && this.due?.sign === '奶油' ? 180 : 0;
   }

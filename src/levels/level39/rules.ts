@@ -130,7 +130,7 @@ export class levelMap39 extends levelMap {
     return left ?? this.cover;
   }
 
-  /** When the phone rings: the key to press next, or the film if it covers that key. */
+  /** While the phone rings, returns the key to press next, or the film if it covers that key. */
   override get dueThings() {
     const { next } = this.call;
     if (next) return [next];

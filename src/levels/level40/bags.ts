@@ -28,7 +28,7 @@ import { WET, ZIP } from './places';
 export class Bag extends levelCombItem {
   shutLook!: Node;
   openLook!: Node;
-  /** Drawn above the contents: plastic film and the zip. */
+  /** The parts of the bag that are drawn above its contents: plastic film and the zip. */
   front!: Node;
   /** Angle of the bag on the bed until the player opens it. */
   thrown = 0;

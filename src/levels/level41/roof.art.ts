@@ -151,7 +151,7 @@ export const roof = scene(
 const WIDE = TUB.rx * 2 + 64;
 const ZINC = ['#F4F8FB', '#BFD0DD'] as const;
 
-/** The back of the rim, and the dark inside. */
+/** The back of the tub's rim, and the dark inside of the tub. */
 export const back = svg(
   WIDE,
   TUB.ry * 2 + 30,

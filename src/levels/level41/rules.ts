@@ -62,7 +62,7 @@ const BOB = inTurn(
 const SQUEAK = inTurn(to(0.1, { scaleY: 0.72, scaleX: 1.16 }), to(0.1, { scaleY: 1, scaleX: 1 }));
 const SHIVER = inTurn(by(0.05, { x: 5 }), by(0.05, { x: -5 }));
 
-/** Hits anywhere over the tub, from its feet to the cat's ears. */
+/** The duck may be dropped anywhere over the tub, from the feet of the tub to the cat's ears. */
 const overTub: Hit = (duck, pond) => {
   const { x, y } = duck.inSpaceOf(pond.parent!);
   return Math.abs(x) < TUB.rx && Math.abs(y) < TUB_REACH;

@@ -1,7 +1,7 @@
 // Positions of the open toolbox and the cat's door, and sizes of the small parts.
 
 export const BOX = { x: -150, y: 58, width: 800, height: 396 };
-/** The far and the near edge of the workbench. */
+/** The y positions of the workbench's far and near edge. */
 export const BENCH = { far: -136, near: -392 };
 
 export const DOOR = { x: 474, y: 58, width: 268, height: 268, opening: 84 };

@@ -50,7 +50,7 @@ export class levelMap42 extends levelMap {
   cat!: Figure;
   tape!: Node;
   /**
-   * Its children are the areas on which items may lie. Items that are dropped on the wall or into a wrong slot go back.
+   * The parent of the areas on which items may lie. Items that are dropped on the wall or into a wrong slot go back.
    */
   benches!: Node;
   /** Whether everything has been put away. From then on, the screws go into the door. */
@@ -99,7 +99,7 @@ export class levelMap42 extends levelMap {
     run(this.cat, by(0.12, { y: 8 }), by(0.2, { y: -8 }));
   };
 
-  /** Does not win yet: now the screws have to go into the door. */
+  /** Does not win the level yet: the player now has to put the screws into the door. */
   protected override allDone() {
     if (this.isScrewing) return;
     this.isScrewing = true;
@@ -112,7 +112,7 @@ export class levelMap42 extends levelMap {
     }
   }
 
-  /** When everything has been put away: the loose screws, and then the screwdrivers. */
+  /** Once everything has been put away, the loose screws are due, and then the screwdrivers. */
   override get dueThings() {
     if (!this.isScrewing) return super.dueThings;
     const loose = this.screws.filter(({ hole }) => !hole);

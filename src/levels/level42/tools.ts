@@ -85,7 +85,7 @@ export class Rack extends Tool {
   }
 }
 
-/** Shown from the side in the toolbox, and from above on its way to the door. */
+/** A screw. It is shown from the side in the toolbox, and from above on its way to the door. */
 export class Screw extends Tool {
   hole: Node | null = null;
   private turned = 0;
@@ -136,7 +136,7 @@ export class Screw extends Tool {
     return true;
   }
 
-  /** The screw goes back, and an item that has to be put away first hops. */
+  /** Sends the screw back, and lets another item hop that has to be put away first. */
   private comesTooEarly() {
     const others = this.map.things.filter(({ state: { tss } }) => tss && tss !== this && !tss.isPutOver);
     const first = others.find((thing) => !thing.getComponent(Screw) && !thing.getComponent(Rack)) ?? others[0];

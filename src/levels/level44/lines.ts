@@ -2,7 +2,7 @@
 
 export const START = ['老板，结账！', '就这些，多少钱？'];
 
-/** After the player has given change, only the first two are used. */
+/** Words of thanks. If the player has given change, the customer uses only the first two. */
 export const THANKS = ['一分不差，谢谢！', '算得真快！', '刚刚好，省得找钱！', '爽快，下次还来！'];
 
 export const LOST = '不买了！我走了！';

@@ -2,7 +2,7 @@
 
 import type { Money } from './goods';
 
-/** The far edge of the counter. */
+/** y of the far edge of the counter. */
 export const COUNTER = -26;
 
 export const REGISTER = { x: -428, y: 52, width: 456, height: 236 };

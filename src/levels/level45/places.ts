@@ -4,7 +4,7 @@
 export const GRATE = { x: 0, y: 36, width: 526, height: 388 };
 /** The front of the grill has a face; its nose is the knob. */
 export const FACE = { x: 0, y: -236 };
-/** The far edge of the table. */
+/** y of the far edge of the table. */
 export const EDGE = 264;
 
 type Spot = readonly [x: number, y: number, angle?: number];

@@ -36,7 +36,7 @@ const GRILLED = ['肉串', '蔬菜串', '虾串'];
 const BROWN = 0xe0a880;
 
 export class levelMap45 extends levelMap {
-  /** Its children are the plates. Each plate has a flag as its child. */
+  /** The parent of the plates. Each plate has a flag as its child. */
   detectNode!: Node;
   bakewareBtn!: Node;
   eyes!: Sprite;

@@ -5,7 +5,7 @@ export const LANES = [-192, -32, 128] as const;
 
 export const BOARD = { x: 40, y: -32, width: 1000, height: 500 };
 
-/** The far edge of the worktop. The cat looks over it. */
+/** y of the far edge of the worktop. The cat looks over this edge. */
 export const EDGE = 236;
 
 /** x of the fish. */

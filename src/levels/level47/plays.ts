@@ -53,7 +53,7 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
 /** The nodes that show a danger. "raised" is the knife in the cat's paw before it comes. */
 const SIGNS = ['fire1', 'fire2', 'fire3', 'knifeNode', 'raised'];
 
-/** Reacts with a delay, and to one danger at a time. */
+/** Plays like a new player, who reacts with a delay, and to one danger at a time. */
 function survive(hand: Hand) {
   hand.tap(hand.at(0, 0));
   /** The time at which the player notices each sign, by its name. */

@@ -50,8 +50,8 @@ const TAP_UNITS = 12;
 const ROLL_UP_UNITS = 50;
 
 /**
- * Rows of a second, and the percentages of the planned flames and knives that really come from this second on. The
- * first row that applies counts.
+ * Each row has a second of the game, and the percentages of the planned flames and knives that really come from that
+ * second on. The first row that applies counts.
  */
 const CHANCES = [
   [40, 100, 100],
@@ -86,7 +86,7 @@ export function yearsFor(lost: number) {
 }
 
 export class levelMap47 extends QuizMap {
-  /** Its children are the markers of the lives. Their children "live" are visible while the fish has these lives. */
+  /** The parent of the markers for the lives. Each marker's child "live" is visible while the fish has that life. */
   lifeNode!: Node;
   gameEndLayer!: Node;
   layer_panel!: Node;
@@ -100,7 +100,7 @@ export class levelMap47 extends QuizMap {
   raisedNode!: Node;
   countdownNode!: Node;
   labCountdown!: Digits;
-  /** Its children are the buttons "up", "down" and "jump". */
+  /** The parent of the buttons "up", "down" and "jump". */
   buttonsNode!: Node;
 
   /** The lane of the fish, from 0 for the lowest. */

@@ -141,7 +141,7 @@ const river = scene(
   ),
 );
 
-/** On this evening, the magpies form a bridge so that two lovers can meet. */
+/** The bridge that the magpies form on this evening, so that two lovers can meet. */
 const bridge = {
   ...scene(
     'noon',
