@@ -36,7 +36,7 @@ const PULLED = 120;
 
 /**
  * The vein is pulled out lengthwise, in as many pulls as the player likes. If the player lets go halfway, the vein
- * stays where it is, even behind the countdown.
+ * stays where it is, even if the countdown then covers it.
  */
 class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
@@ -60,7 +60,7 @@ class Vein extends levelItem<levelMap50> {
     if (Math.abs(this.way) >= PULLED) this.comeOut();
   }
 
-  /** How far the vein has been pulled out. */
+  /** How far the vein has been pulled up, or, if negative, down. */
   private get way() {
     return this.node.inSpaceOf(this.parentNode!).y - this.initPos.y;
   }
@@ -111,7 +111,7 @@ const SEASONINGS = ['老抽', '料酒', '十三香', '生抽'];
 export class levelMap50 extends levelStepMap {
   cat!: Node;
 
-  /** Lets a bottle over the pot pour by itself. */
+  /** Returns the action with which a bottle that has reached the pot pours by itself. */
   private readonly pour = (bottle: Node) => {
     const pot = this.named('锅口')[0]!.inSpaceOf(bottle.parent!);
     return inTurn(to(0.2, { x: pot.x + 120, y: pot.y + 130, angle: 120 }), wait(0.45));

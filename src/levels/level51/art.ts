@@ -29,7 +29,7 @@ const LIGHT = 'morning';
 
 // ---- the ground
 
-/** A bay: three white lines around the colour and the sign of its car. */
+/** A bay: white lines around the colour and the sign of its car. */
 function bay(name: CarName) {
   const [x, y] = BAYS[name];
   const { width, height } = name === 'mycar' ? OWN_BAY : BAY;
@@ -191,8 +191,9 @@ const pedal = (w: number, h: number, colour: string, word: string) =>
     lift,
   );
 
-/** The gear lever: a slot with four notches. The letters beside it light up. */
+/** The position of each notch, as a share of the slot's length. */
 const GEARS = { p: 0, r: 0.4, n: 0.65, d: 1 };
+/** The plate of the gear lever: a slot with four notches, and pale letters beside it. */
 const gearPlate = svg(
   118,
   286,
@@ -266,7 +267,7 @@ const bow = put(
 const helmet =
   path('M100 130C100 40 320 40 320 130L330 142H90z', soft('#FFC83D')) + rect(196, 58, 28, 74, 12, '#FFE48A');
 
-/** Sets a lower resolution: cars are smaller on the ground than they are drawn. */
+/** Sets the resolution of several pictures, in pixels per design unit. */
 const small = <Things extends Record<string, Art>>(things: Things, density: number): Things =>
   Object.fromEntries(Object.entries(things).map(([name, thing]) => [name, { ...thing, density }])) as Things;
 

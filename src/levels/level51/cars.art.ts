@@ -24,7 +24,7 @@ import { CAR, type CarName, DRAWN } from './places.ts';
 
 const { width, height } = CAR;
 
-/** Signs in any colour. They are about 40 units wide, and drawn around their middles. */
+/** Signs in any colour. They measure about 40 units, and are drawn around their middles. */
 export const SIGNS: Record<CarName, (colour: string) => string> = {
   mycar: (colour) => heart(colour),
   car1: (colour) =>
@@ -77,7 +77,7 @@ const windows = [
 interface Look {
   colour: string;
   roof?: string;
-  /** Drawn on the hood or the roof, below the sign. */
+  /** SVG that is drawn over the car, but under the sign. */
   more?: string;
   sign?: string;
 }

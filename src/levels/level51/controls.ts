@@ -130,8 +130,9 @@ export class steeringWheel extends Component {
 }
 
 export class Pedal extends Component {
-  /** `tick` is emitted repeatedly while the pedal is held, and `end` once when it is released. */
+  /** The event that is emitted repeatedly while the pedal is held. */
   tick: string = EVENCAR.carAccelreate;
+  /** The event that is emitted once when the pedal is released. */
   end: string = EVENCAR.carAccelEnd;
   everySeconds = 0.2;
   isEnd = true;

@@ -33,6 +33,7 @@ import { OWN, SIZE } from './places';
 
 /** What the other cars know about the player's car. */
 interface carDataShare {
+  /** Whether the player's car is parked in its bay. */
   parkState: boolean;
 }
 
@@ -100,7 +101,7 @@ export class levelMap51 extends levelMap {
   obstacleNode!: Node;
   controlLayer!: Node;
   gearSliderNode!: Node;
-  /** Follows the handle of the slider. */
+  /** The visible knob of the gear lever. It follows the invisible handle of the slider. */
   knobNode!: Node;
   wheelNode!: Node;
   gasNode!: Node;

@@ -81,7 +81,7 @@ export const mud = whole(
 
 // ---- claws
 
-/** A claw behind a toe. Its base is the middle of the lower edge. */
+/** A claw behind a toe. It grows upwards from the lower edge of the picture. */
 const claw = (width: number, bend: number): Art => {
   const w = width / 2;
   return svg(

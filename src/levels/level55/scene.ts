@@ -14,7 +14,7 @@ import sounds from './sounds';
 
 type Name = Parameters<typeof pic>[0];
 
-/** The tail of a cat that dreams of fish. */
+/** The sleeping cat wags its tail. */
 const WAGS = forever(inTurn(to(0.8, { angle: 12 }, sineInOut), to(0.8, { angle: -10 }, sineInOut)));
 
 const foot = (name: string, x: number, y: number) => ({ name, x, y: y + pic(name as Name).height / 2 });

@@ -3,7 +3,7 @@
 import type { Hand, Plays } from '../../play/hand';
 import { ANSWER, NAME } from './texts';
 
-/** Holds the cat's name until it becomes coffee. */
+/** Holds the tile with the cat's name until the word on it is "coffee". */
 function brew(hand: Hand) {
   const finger = hand.press(hand.find(NAME));
   hand.wait(3.2);

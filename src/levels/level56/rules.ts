@@ -37,7 +37,7 @@ export class levelMap56 extends levelWordMap {
   /** Granny's speech bubble. */
   speech!: Node;
   private isJudging = false;
-  /** A hand that shows how to hold the cat's name. */
+  /** A hand that shows that the tile with the cat's name has to be held. */
   private pointer?: Node;
 
   override readonly items = [
@@ -86,7 +86,7 @@ export class levelMap56 extends levelWordMap {
     else if (this.itemNumCur === ANSWER.length - 1) this.invite();
   }
 
-  /** When only the cat's name is missing, a hand shows that it must be held until it becomes coffee. */
+  /** If only the cat's name is missing, a hand shows that its tile must be held until the word on it is "coffee". */
   private invite() {
     const cat = this.thing(NAME)!;
     const isLast = sensible([...this.sentence, COFFEE]) === ANSWER.length;

@@ -16,8 +16,8 @@ const says = (one: string, other: string, does = '闻', did = '煮') => {
   ];
 };
 /**
- * All sentences that make sense. Either person may like what the other one brews or smells, and the parts may come in
- * any order.
+ * All sentences that make sense. Either person may like to smell what the other one brews, or to brew what the other
+ * one smells. Several orders of the parts are possible.
  */
 export const ANSWERS = [
   ...says('我', '奶奶'),

@@ -46,7 +46,7 @@ export const SENTENCES: Sentence[] = TEXTS.map((text) => {
   return { letters, gaps };
 });
 
-/** The middle of the paper. */
+/** The middle and the size of the paper. */
 export const PAPER = { x: 0, y: 42, width: 1180, height: 468 };
 /** The position of the painting that shows the meaning of the sentence. */
 export const PAINTING = { x: -10, y: -90 };
