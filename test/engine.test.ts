@@ -398,7 +398,7 @@ describe('time', () => {
 
   test('nodes and actions that a timer starts are first drawn in their initial state', () => {
     const [window, owner] = [new Node('window', { width: 100, height: 50 }), new Node('owner').addComponent(Diarist)];
-    // This must also work for a node that was already updated in the same frame.
+    // This action lets the window be updated before the timer in each frame. The test must pass even then.
     run(window, wait(1));
     scene.add(window, owner.node);
     owner.scheduleOnce(() => {

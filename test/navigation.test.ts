@@ -24,7 +24,7 @@ import { enter, levels, playsOf } from './support/levels';
 const FIRST = Number(process.env.SEED ?? 1);
 const RUNS = Number(process.env.RUNS ?? 4);
 const TOUCHES = Number(process.env.TOUCHES ?? 1000);
-/** Levels that have their own result, clock, position or music. */
+/** Levels with special features, such as their own result screen, clock or music. */
 const UNUSUAL = [13, 17, 21, 26, 31, 34, 46, 47, 73, 77];
 /** Number of touches between two rests. */
 const REST = 200;

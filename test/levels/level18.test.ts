@@ -1,4 +1,4 @@
-// The film for a tablet: which mistakes it forgives, and how it warns.
+// A protective film for a tablet: which mistakes the level forgives, and how it warns.
 
 import { expect, test } from 'vitest';
 import { Grip } from '../../src/play/grip';

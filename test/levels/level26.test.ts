@@ -1,4 +1,4 @@
-// Rock, paper, scissors: results, lives, and the age at the end.
+// Rock, paper, scissors: results, lives, and the player's age on the result screen.
 
 import { expect, test } from 'vitest';
 import { EQUAL, GESTURES, type Gesture, judgeWin, LOSE, WIN, yearsFor } from '../../src/levels/level26/rules';

@@ -1,4 +1,4 @@
-// Tests the old phone: the row of parts, the cover, the card, the film and the call.
+// Tests the old phone: the row of parts, the cover, the SIM card, the protective film and the call.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';

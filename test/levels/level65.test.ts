@@ -1,4 +1,4 @@
-// Rolled yoghurt: the two scrapers, sauces that come too early, and rolls that bring others along.
+// Rolled yoghurt: the two scrapers, sauces that come too early, and rolls that bring the next ones along.
 
 import { expect, test } from 'vitest';
 import { distance } from '../../src/engine';

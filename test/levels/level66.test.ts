@@ -48,8 +48,8 @@ function opponentWith(hand: string, state: Person['callDiceState'] = callState.W
 const said = (called: Call | null) => (called ? `${called.count}x${called.face + 1}` : 'opens');
 
 test.each([
-  // The cat never believes in a face that she does not have. With one or two dice of it she believes calls up to four,
-  // with three up to six.
+  // The cat never believes a call of a face that she does not have. If she has one or two dice of it, she believes
+  // calls up to a count of four, and with three dice up to six.
   ['33556', '3x2', 'opens'],
   ['22356', '4x2', '5x2'],
   ['22356', '5x2', 'opens'],

@@ -12,7 +12,7 @@ test('shaken-off food is missing, and after too much meat nothing more can be se
   const owed = map._hunAll;
   for (const hollow of [1, 2, 3, 4]) {
     if (hollow === owed + 1) {
-      // The customer refuses more meat, no matter how quickly the player taps. After that, it is served anyway.
+      // At first, the customer refuses more meat, however quickly the player taps. Then it is served anyway.
       for (let taps = 0; taps < 3; taps++) hand.tap('xiazi');
       hand.wait(0.9);
       expect(heap()).toBe(0);
@@ -50,7 +50,7 @@ test('food and the full ladle can be dragged onto the tray, and a miss loses not
   expect(served()).toBe('00100');
   hand.drag('fanShao/勺', hand.find('餐盘/5'));
   expect(served()).toBe('00101');
-  // This hollow already contains food.
+  // This compartment of the tray already contains food.
   hand.tap('xilanhua');
   hand.wait(1);
   hand.tap(hand.find('餐盘/3'));
@@ -65,7 +65,7 @@ test('the customer refuses a second portion of rice, and the order can still be 
   hand.drag('fan', hand.find('餐盘/2'));
   hand.wait(1);
   expect(served()).toBe('10000');
-  // The next food does not go into the hollow that was meant for the rice.
+  // The next food does not go into the compartment that was meant for the rice.
   hand.tap('xiazi');
   hand.wait(1);
   expect(served()).toBe('10000');

@@ -149,7 +149,7 @@ export function addDeskWindowPrefab() {
   return node.with(addDeskWindow, { view, btnClose, btnAdd });
 }
 
-/** A speech bubble above its position. */
+/** A speech bubble. It is drawn above the position of its node. */
 export function tipsPrefab() {
   const lab = new Label('lab', '', { fontSize: 30, wrap: true });
   const img = new Sprite('img', ui('bubble'), { mode: 'sliced', anchorY: 0 }).with(Spoken);

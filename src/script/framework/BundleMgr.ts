@@ -29,7 +29,7 @@ let isChoosing = false;
 /** The levels that were requested and not unloaded since, the latest request last. */
 let recent: number[] = [];
 
-/** Unloads the levels whose last request was longest ago. */
+/** Unloads all levels except the current one and those that were requested last. `KEPT` says how many stay. */
 function keepRecent() {
   const { gameStarted, map, gameLevel } = Lite.myGame;
   const played = gameStarted || map ? gameLevel : 0;
@@ -129,7 +129,7 @@ export const BundleMgr = {
     load(bundlesOf(level));
   },
 
-  /** Must be called when a level list opens or closes. Closing it unloads most of its levels. */
+  /** Must be called when a level list opens or closes. When the list closes, most of its levels are unloaded. */
   choose(isOpen: boolean) {
     isChoosing = isOpen;
     keepRecent();

@@ -1,4 +1,4 @@
-// The list of craft levels: a workshop.
+// Pictures for the list of craft levels. The background is a workshop.
 
 import { art } from '../../../art/define.ts';
 import { boxAt, COLOURS, pendantAt, plantAt, room, shelfAt, thing, windowAt } from '../../../art/rooms.ts';

@@ -1,4 +1,4 @@
-// The list of relaxing levels: a bathroom.
+// Pictures for the list of relaxing levels. The background is a bathroom.
 
 import { art } from '../../../art/define.ts';
 import { bathtubAt, COLOURS, plantAt, portholeAt, room, thing } from '../../../art/rooms.ts';

@@ -1,4 +1,4 @@
-// The list of tidying levels: a store room with shelves.
+// Pictures for the list of tidying levels. The background is a store room with shelves.
 
 import { art } from '../../../art/define.ts';
 import { basketAt, COLOURS, plantAt, room, shelfAt, thing, windowAt } from '../../../art/rooms.ts';

@@ -1,4 +1,4 @@
-// The list of VIP levels: a pink parlour.
+// Pictures for the list of VIP levels. The background is a pink parlour.
 
 import { art } from '../../../art/define.ts';
 import { COLOURS, mirrorAt, plantAt, room, sofaAt, thing } from '../../../art/rooms.ts';

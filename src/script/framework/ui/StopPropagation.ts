@@ -1,4 +1,4 @@
-// Keeps touches on its node from reaching the nodes below it.
+// Keeps touches on its node from reaching the nodes behind it and its ancestors.
 
 import { Component, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 

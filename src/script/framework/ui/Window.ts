@@ -1,4 +1,4 @@
-// A small window over a screen. It pops in, and its buttons react as soon as they are touched.
+// A small window over a screen. It pops in, and its close button usually reacts as soon as it is touched.
 
 import { type Node, pop, run, stop, TOUCH_START, type TouchType } from '../../../engine';
 import { EntityLogic } from '../entity/EntityLogic';
