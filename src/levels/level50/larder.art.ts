@@ -43,7 +43,7 @@ export const bowls = {
 
 const CAP = COLOURS.coral;
 
-/** Draws all bottles with caps of this colour, or open if it is null. */
+/** Draws all bottles with caps of this colour. Null: the bottles are open. */
 const allBottles = (cap: string | null) => {
   const seasoning = (colour: string, sign: string) =>
     bottle(colour, 62, 138, cap, words(sign, 0, 10, 28, darker(colour, 0.3)));

@@ -1,4 +1,4 @@
-// The player cleans a crayfish and pulls out its vein, and then cooks ten of them by a recipe.
+// The player cleans a crayfish and pulls out its vein, and then cooks ten crayfish by a recipe.
 
 import {
   backOut,
@@ -121,7 +121,7 @@ export class levelMap50 extends levelStepMap {
     return { tool, touches: '锅口', acts: this.pour, shows };
   }
 
-  /** Returns the work with a seasoning. Each one makes the broth darker, and 十三香 also adds spices that float on it. */
+  /** Returns the task of adding a seasoning. Each makes the broth darker, and 十三香 also adds spices that float on it. */
   private seasoned(tool: string): Work {
     const after = () => {
       const [broth] = this.named('锅里酱');

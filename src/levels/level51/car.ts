@@ -24,10 +24,13 @@ export const FRAMES_A_SECOND = 60;
 
 /** Degrees by which the car turns for each degree of the steering wheel: 18 for a full turn. */
 const STEER = 0.05;
-/** Beyond the lock of the wheel, the car turns in each frame by this share of the last step of the wheel. */
+/**
+ * While the steering wheel is held beyond its lock, the car turns in each frame by this share of the wheel's last
+ * rotation per frame.
+ */
 const LOCKED_STEER = 0.1;
 
-/** Values after a change of gear: the car creeps. */
+/** The speed and the acceleration after a change of gear: the car creeps. */
 const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 
 /** At the edge of the window, only 80 % of the car's size counts. This is half of that share. */
@@ -160,7 +163,7 @@ export class Car extends Component {
     if (!this.onIsOut(x, y)) node.position = { x: node.x + x, y: node.y + y };
   }
 
-  /** Whether this step leads over the edge of the window. */
+  /** Whether a step by `dx` and `dy` leads over the edge of the window. */
   onIsOut(dx: number, dy: number) {
     const { node } = this;
     const { view_scale } = Lite.myGame;

@@ -24,7 +24,7 @@ export const EVENCAR = {
   /** Emitted with the degrees by which the wheel was turned. */
   steeringWheel: 'steeringWheel',
   steeringWheelEnd: 'steeringWheelEnd',
-  /** Emitted while the wheel is held beyond its lock, with its last step. */
+  /** Emitted while the wheel is held beyond its lock, with its last rotation in degrees per frame. */
   steerWheelTurned: 'steerWheelTurned',
   showPhone: 'showPhone',
   carAccelreate: 'carAccelreate',
@@ -40,7 +40,7 @@ const TREMBLE_DEGREES = 2.5;
 const HORNS_UNTIL_ANSWER = 3;
 
 export class steeringWheel extends Component {
-  /** Degrees since the wheel was touched. */
+  /** Degrees by which the wheel was turned since it was touched. */
   turnAllAngle = 0;
   private steeringWheelAngle = 0;
   private _startAngle = 0;

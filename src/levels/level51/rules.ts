@@ -95,7 +95,7 @@ export class levelMap51 extends levelMap {
   myCarNode!: Node;
   /**
    * The bay of the player's car. The middle of the car has to be within a box twice as large as this node. The child
-   * "fits" is visible while the car stands right, and the child "here" while it does not.
+   * "fits" is visible while the car stands straight in the bay, and the child "here" while it does not.
    */
   parkArea!: Node;
   obstacleNode!: Node;

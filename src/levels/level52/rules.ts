@@ -110,7 +110,7 @@ export class levelMap52 extends levelMap {
     row('', Toiletry, () => ({ hits: nearby, isPutOverCanMove: true, initParent: this.showItemNode })),
   ];
 
-  /** All items and the mirror. */
+  /** Counts all items and the mirror. */
   protected override get total() {
     return this.things.length + 1;
   }

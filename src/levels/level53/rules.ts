@@ -37,7 +37,7 @@ import { pic } from './pictures';
 /** The crab that has come along in the sand. */
 export const GUEST = '小蟹';
 
-/** Closes its jaws for a moment, and lets the claw fly off in a curve. */
+/** The clippers close their jaws for a moment, and the claw flies off in a curve. */
 class Clippers extends levelScratchToolItem {
   protected override takesAway(claw: Node) {
     const jaws = this.node as Sprite;
@@ -139,7 +139,7 @@ export class levelMap53 extends levelStepMap {
     run(this.face, forever(inTurn(wait(3.1), this.turns('平静', '眨眼'), wait(0.12), this.turns('眨眼', '平静'))));
   }
 
-  /** Switches from one look to another, unless the face shows a third one at the moment. */
+  /** Returns an action that changes the look of the face, but only if the face still shows the look `from`. */
   private turns(from: '平静' | '眨眼', into: '平静' | '眨眼') {
     const { face } = this;
     return call(() => void (face.picture === pic(from) && face.wear(pic(into))));

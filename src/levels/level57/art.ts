@@ -64,7 +64,7 @@ const hat = (name: string, size: number, y = 60) => iconBody(name, 210, y, size)
 
 /** Paintings of what the three sentences mean. */
 const paintings = [
-  // A cat that has understood what the other one likes.
+  // A cat has understood that the other cat likes dried fish.
   [
     wash(470, 172, 360),
     sits({ mood: 'cheeky' }, 250),

@@ -28,7 +28,7 @@ export interface Sentence {
   gaps: Spot[];
 }
 
-/** Positions are relative to the middle of the screen, with y upwards. */
+/** The characters and gaps of each sentence. Positions are relative to the middle of the screen, with y upwards. */
 export const SENTENCES: Sentence[] = TEXTS.map((text) => {
   const letters: Sentence['letters'] = [];
   const gaps: Spot[] = [];

@@ -153,7 +153,7 @@ export const mud = onDress(
   ].join(''),
 );
 
-/** The wrinkles. The dress has them because it dried in a heap. */
+/** The wrinkles. The dress keeps them until it is ironed. */
 export const wrinkles = onDress(
   0.45,
   scatter(66, WIDTH, HEIGHT, (x, y, i) => {

@@ -21,7 +21,7 @@ export default {
     );
   },
 
-  /** Uses the brush before there is anything to scrub. */
+  /** Scrubs the dress before there is soap on it. */
   lose: misuse('刷子', '样1'),
 
   gone: ['猫手', '盖子', '泡沫', '污水1', '水珠', '烫台'],

@@ -1,4 +1,4 @@
-// An ear cleaner's chair in a teahouse garden with bamboo. The guest is a little hard of hearing, for a good reason.
+// An ear cleaner's chair in a teahouse garden with bamboo, the guest, and the tools.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { art, svg, targets } from '../../art/define.ts';

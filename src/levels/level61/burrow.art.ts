@@ -244,7 +244,7 @@ export const combRight = honeycomb(
   'M104 6C126 14 138 40 136 70C134 110 142 140 128 168C110 196 70 198 44 190C12 180 2 150 6 116C10 90-2 60 12 32C32 2 74-2 104 6z',
 );
 
-/** A lump of wax that has been asleep for years. */
+/** A lump of wax with a sleeping face. */
 export const wax = svg(
   92,
   88,

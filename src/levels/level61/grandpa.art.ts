@@ -154,7 +154,7 @@ const onEar = (body: string) => ({
 const fluff = (x: number, y: number, r: number, i: number) =>
   oval(x, y, r, r * 0.86, down(i % 2 ? '#D9D0DC' : '#CBC0D0', '#A99DB2'));
 
-/** The position and radius of each ball of dust. They have gathered since his last tour. */
+/** The position and radius of each ball of dust. */
 const FLUFF = [
   [-70, -190, 74],
   [10, -232, 70],

@@ -41,7 +41,7 @@ function outside() {
   return new Node('耳朵外', { x: 20, y: -24 }).add(
     new Sprite('爷爷', pic('爷爷'), { x: -36, y: -206 }),
     new Sprite('眼', pic('睁眼'), { x: -312, y: 56 }).with(Feeling, { looks: LOOKS }),
-    // `hold` is the point for the guiding hand, so that it does not cover a hair or a hole.
+    // The guiding hand points at the child `hold`, so that it covers no hair and no hole.
     new Node('耳朵', { y: 10, width: 290, height: 400 }).add(new Node('hold', { x: 36, y: 140 })),
     layer('亮片', pic('亮片')),
     layer('灰尘', pic('灰尘')),

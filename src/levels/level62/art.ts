@@ -81,7 +81,7 @@ const cake = svg(
   { density: 1.1 },
 );
 
-/** The cut side, which shows how much is in the cake. */
+/** The side of the cake, with cut nuts and fruit in it. */
 const side = svg(
   width,
   30,
@@ -97,7 +97,7 @@ const side = svg(
 
 // ---- the stall
 
-/** A woven cloth with the diamonds of the bazaar. */
+/** A woven cloth with a diamond pattern. */
 const weave = repeated(
   1800,
   460,

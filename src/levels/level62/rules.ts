@@ -32,7 +32,7 @@ const TOLERANCE = 0.03;
 
 /** The size of the cat that sleeps on the scale after a win, as a scale factor. */
 const SLEEPS = 0.86;
-/** The weight of this cat, in grams. */
+/** The weight of the cat that sleeps on the scale, in grams. */
 const WEIGHT = 4999;
 
 /** The scale factor of the receipt while the player reads it. */
@@ -51,9 +51,9 @@ export class levelMap62 extends LevelCutMap {
   wordNum!: Label;
   /** The cat behind the table. It would like a piece. */
   cat!: Figure;
-  /** The paws of this cat on the table. */
+  /** The paws of the cat behind the table. They lie on the table. */
   paws!: Node;
-  /** The same cat, asleep on the scale after a win. */
+  /** The sleeping cat that lies on the scale after a win. */
   sleeperNode!: Node;
 
   protected override readonly opensIn = 2;

@@ -178,8 +178,8 @@ export class levelMap64 extends levelWordMap {
   }
 
   /**
-   * Points to the text field, the flower or a character that was not found yet, one at a time. The pauses in between
-   * let the player search alone.
+   * In some turns, the text field or the flower hops, or a character that was not found yet is drawn. The turns without
+   * help let the player search alone.
    */
   override showDue(turn: number) {
     if (!this.isBegun || turn % 6 === 3) return hop(this.edibox);

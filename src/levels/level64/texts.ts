@@ -187,5 +187,5 @@ const PARTS: Record<string, Part[]> = {
   羊: [...down(84, ...点), '口中', '中竖', '口底', ...十],
 };
 
-/** Returns the strokes that draw a character, so that players can read it. */
+/** Returns the strokes of a character, moved and resized so that they form a readable drawing. */
 export const drawingOf = (letter: string): Moved[] => move(PARTS[letter] ?? [], 0, 0);

@@ -90,7 +90,7 @@ export class levelMap65 extends levelStepMap {
     return this.bowlsNode.children[this.order]!;
   }
 
-  /** Lets a bottle over the plate pour by itself, and then go home. */
+  /** Creates `acts` for a bottle: it moves over the plate, calls `pour` as soon as it is tilted, and goes home. */
   private readonly pours =
     (pour: () => void) =>
     (bottle: Node): Action => {
@@ -276,7 +276,7 @@ export class levelMap65 extends levelStepMap {
     });
   }
 
-  /** A roll that is put into the bowl brings the next one along. From the second order on, it brings all of them. */
+  /** A roll that is put into the bowl brings the next one along. From the second order on, it brings all others. */
   protected override counted(thing: Node | null, isAdd: boolean) {
     const strip = thing?.getComponent(Strip);
     if (!isAdd || !strip || this.isFollowed) return;

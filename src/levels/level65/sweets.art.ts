@@ -1,4 +1,4 @@
-// Yoghurt in all its states, drawn in white. The scene gives it the colour of the ordered sauce.
+// The yoghurt in all its states, and the sauce and drink on it. All are drawn in white, so that the game can tint them.
 
 import { type Art, svg } from '../../art/define.ts';
 import { cut, down, glow, line, oval, path, put, rect, scatter } from '../../art/rooms.ts';
@@ -121,7 +121,7 @@ export const rolling: Art = svg(
   lift,
 );
 
-/** An upright roll, which shows how often it was wound. */
+/** An upright roll, seen from above. */
 export const roll: Art = svg(
   64,
   64,

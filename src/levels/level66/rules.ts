@@ -65,7 +65,7 @@ export class levelMap66 extends levelMap {
   animNode!: Figure;
   /** The glove that shows numbers, with a picture for each of them. */
   gloveNode!: Node;
-  /** The paw on the table. It is hidden while the cat raises that arm. */
+  /** The paw of `armRight` on the table. It is hidden while the cat raises this arm. */
   pawNode!: Node;
   blushNode!: Node;
   /** The signs for the cat's moods, by the name of the mood: sweat drops and notes. */
@@ -103,7 +103,7 @@ export class levelMap66 extends levelMap {
 
   readonly opponent = new Opponent();
   readonly _player = new Person(1);
-  /** Who opens the next game: 0 is the cat, 1 the player. */
+  /** Whose turn it is: 0 is the cat, 1 the player. Between two games, this is who opens the next one. */
   private _nowCallIndex = 0;
   _playerWin = 0;
   _aiWin = 0;

@@ -275,7 +275,7 @@ export const rollerHair = svg(
 
 // ---- the foam
 
-/** Foam with the outline of the dirt, so that each covers the other exactly. */
+/** Foam with the same outline as the dirt, so that it covers the dirt exactly. */
 const foam = ({ width, height }: { width: number; height: number }, outline: string) =>
   lather(width, height, { outline, isCut: true, size: 0.5, density: 1 });
 export const suds = {

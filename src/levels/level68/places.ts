@@ -21,4 +21,5 @@ export const FACE = { x: 46, y: 34 };
 /** The two buttons, relative to the middle of the machine's head. */
 export const BUTTONS = { 电源: { x: 58, y: -108 }, 吸力: { x: 46, y: 112 } };
 
+/** The carpet, relative to the middle of the screen. */
 export const CARPET = { x: -140, y: -26, width: 800, height: 540 };

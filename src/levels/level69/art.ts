@@ -78,7 +78,7 @@ const table = [
   gleam(EDGE, NEAR - 3, 1500, 5, 0.55),
 ].join('');
 
-/** Paving, down to the bottom of the tallest window. */
+/** The paving. It reaches the lower edge of the screen, however tall the browser window is. */
 const paving = [
   rect(-900, 130, 1800, 400, 0, down('#E9D3BC', '#CDB19A')),
   ...[200, 290, 400].map((y) => line(`M-900 ${y}H900`, 3, '#A98668', 'opacity=".3"')),
