@@ -2,11 +2,12 @@
 
 import sharp from 'sharp';
 
-/** The size of the shown part, and the size of the finished picture, both in pixels. */
+/** Size of the shown part of the level, in pixels. */
 const CORNER = { width: 640, height: 490 };
+/** Size of the finished picture, in pixels. */
 const CARD = { width: 235, height: 180 };
 
-/** Distance between the samples. */
+/** The search works on a smaller image, of which each pixel is this wide and high in the level. */
 const STEP_PIXELS = 10;
 
 const small = (image: Buffer) =>
@@ -17,7 +18,7 @@ const small = (image: Buffer) =>
     .toBuffer({ resolveWithObject: true });
 
 /**
- * Finds the part with the most colourful items, preferably in its middle. `solved` shows the level after its win: what
+ * Returns the part with the most colourful items, preferably in its middle. `solved` shows the level after its win: what
  * changes most is what the level is about.
  */
 export async function cornerOf(image: Buffer, solved = image) {

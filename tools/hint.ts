@@ -138,7 +138,7 @@ function wholeWay({ from, to }: NonNullable<Scene['points']>, rings: { x: number
 /** Returns an area that contains the whole item and the knife. */
 const wholeThing = ({ width, height, ...spot }: Area): Area => ({ ...spot, width: width + 80, height: height + 200 });
 
-/** Takes the picture of a step. Undefined if its item is not visible. */
+/** Takes the picture of a step. Returns undefined if the mark is no step, or if the item is not visible. */
 async function sceneOf(page: Page, mark: string): Promise<Scene | undefined> {
   const step = stepOf(mark);
   if (!step) return undefined;
@@ -164,7 +164,7 @@ async function sceneOf(page: Page, mark: string): Promise<Scene | undefined> {
   };
 }
 
-/** Draws several steps into the picture of the last one. Undefined if they need no finger. */
+/** Draws several steps into the picture of the last one. Returns undefined if they need no finger. */
 async function inOne(steps: Scene[]) {
   const ways = steps.flatMap(({ points }) => points ?? []);
   if (!ways.length) return undefined;

@@ -1,7 +1,7 @@
 // Takes pictures of any screen or level in a real browser, and puts them into one file:
 //
 //   npm run shot -- level9                      the start of the level, also on a phone and on a tablet
-//   npm run shot -- level9 --play win           its marks during a win; `lose` shows a loss, `hard` the hard mode
+//   npm run shot -- level9 --play win           the marked moments of a win; `lose` shows a loss, `hard` the hard mode
 //   npm run shot -- home --at 1,4               the home screen after one and after four seconds
 //   npm run shot -- catHouse                    the cat house
 //   npm run shot -- boxForm finishForm          template screens; src/templates/bundle.ts lists their names
@@ -10,7 +10,7 @@
 //   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844
 //
 // --size: the window size. --out: the file. --no-strip: writes each picture to its own file, in full size. --result:
-// plays on to the result screen.
+// with --play, continues to the result screen.
 
 import { mkdir } from 'node:fs/promises';
 import { dirname } from 'node:path';

@@ -2,7 +2,9 @@
 //
 //   npm run sound                    all sounds
 //   npm run sound -- 喵 bgm          only these
-//   npm run sound -- --out folder    writes the recordings there, with a spectrogram of each if SoX is installed
+//   npm run sound -- --out folder    writes the recordings there instead of to a temporary folder
+//
+// If SoX is installed, each recording gets a spectrogram.
 
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';

@@ -1,4 +1,4 @@
-// Copies the switch file to the path at which this version of the game looks for it.
+// Copies `gmConfig.json`, which switches features on and off, to the path where this version of the game looks for it.
 
 import { readFile } from 'node:fs/promises';
 import type { Plugin } from 'vite';

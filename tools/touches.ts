@@ -15,9 +15,9 @@ declare global {
 }
 
 /**
- * Finds the running scene, the hub and the event bus in the modules of the page, and stores them in `window`. Returns
- * whether it has found the game. The code is a string, because neither the test runner nor the compiler may change its
- * imports.
+ * Finds `world`, `Lite` and `bus` in the modules of the page, and stores them in `window` as `scenery`, `hub` and
+ * `news`. Returns whether it has found the game. The code is a string, because neither the test runner nor the compiler
+ * may change its imports.
  */
 export const OPEN_EYES = `await (async () => {
   const scripts = performance.getEntriesByType('resource').flatMap(({ name }) => (name.endsWith('.js') ? name : []));
@@ -93,7 +93,7 @@ export abstract class Touches {
     }, path);
   }
 
-  /** Waits until a node is visible and no longer moves, and the curtain is open. */
+  /** Waits until a node is visible and no longer moves, and the loading overlay has gone. */
   async see(path: string, hurries = this.hurries): Promise<Sight> {
     const end = Date.now() + PATIENCE_MS;
     let last: Sight | null = null;
@@ -110,7 +110,7 @@ export abstract class Touches {
     throw new Error(`"${path}" did not appear, or did not stop moving`);
   }
 
-  /** Lets each frame pretend to come this many milliseconds later. */
+  /** Makes each frame advance the time of the game by this many additional milliseconds. */
   private hurry(haste: number) {
     return this.evaluate((haste) => {
       if (window.haste === undefined) {

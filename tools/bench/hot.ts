@@ -120,7 +120,7 @@ function sliced() {
 
 const hotPaths: HotPath[] = [
   {
-    // The slow phone needs four times as long, which is a quarter of a frame.
+    // A cheap phone needs four times as long, which is a quarter of a frame.
     name: 'a cut through sixty parts, and the triangles of the new parts',
     limit: 1,
     prepare() {

@@ -6,7 +6,7 @@ import { Player } from '../player.ts';
 
 /** Number of visits to each level. The fastest one counts. */
 const TRIES = 3;
-/** The slowest levels are measured again, because their result may be an accident. */
+/** Number of slow levels that are measured again, because their result may be an accident. */
 const SLOW = 12;
 const PHONE = { viewport: { width: 568, height: 320 }, hasTouch: true, isMobile: true };
 

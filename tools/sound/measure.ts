@@ -11,7 +11,7 @@ export interface Measures {
   loudness: number;
   /** The frequency in hertz around which most of the energy is, as played by a phone. */
   brightness: number;
-  /** Seconds until the sound is nearly at its loudest. */
+  /** Seconds until the sound reaches half of its highest energy. */
   attack: number;
   /**
    * The step from the last sample to the first, relative to the largest steps within the sound. Above 1, it is audible
@@ -46,7 +46,7 @@ function pass(rate: number, f: number, q: number): Filter {
   return [1, -2, 1, (2 * (k * k - 1)) / a0, (1 - k / q + k * k) / a0];
 }
 
-/** Simulates the small speaker of a phone: a high-pass filter at 600 hertz. At 150 hertz, nothing is left. */
+/** Simulates the small speaker of a phone: a high-pass filter at 600 hertz. At 150 hertz, hardly anything is left. */
 function fromPhone(samples: Float32Array, rate: number): Float64Array {
   const high = pass(rate, 600, Math.SQRT1_2);
   const gain = (1 - high[3] + high[4]) / 4;
@@ -96,8 +96,8 @@ function beats(samples: Float64Array, rate: number): number[] {
 }
 
 /**
- * Returns how well a loop matches itself when shifted by 0.1 seconds up to half its length. Sounds of nearly constant
- * loudness have nothing to repeat.
+ * Returns how well a loop matches itself when shifted by 0.1 seconds up to half its length. The result is close to 0 if
+ * the loudness is nearly constant.
  */
 function likeness(samples: Float64Array, rate: number): number {
   const shape = beats(samples, rate);
