@@ -118,7 +118,7 @@ const squares = (x: number, y: number, columns: number, rows: number, size: numb
       gleam(left + 8, top + 6, size - 18, 4, 0.4)
     );
   }).join('');
-/** Half unwrapped, so that it is clearly chocolate. */
+/** The bar is half unwrapped, so that players recognise the chocolate. */
 const bar = svg(
   PW,
   3 * CELL,
@@ -163,7 +163,7 @@ const shards = svg(
     .join('') + Array.from({ length: 10 }, (_, i) => put(110, 130, line('M0-96V-124', 7, '#FFB03B'), i * 36)).join(''),
 );
 
-// ---- the helpers
+// ---- the cookie, the ham and the yogurt
 
 const cookieBody = (chips: [number, number][]) =>
   oval(46, 48, 42, 41, '#B9773C') +

@@ -1,5 +1,5 @@
-// Items that prepare other items. When the player holds them over an item for a second, or drops them on it, the ham
-// hits that item, and the yogurt is poured.
+// The ham and the yogurt, which prepare other items, and the cookie. If the player holds the ham over an item for a
+// second, or drops it there, the ham hits that item. The yogurt is poured in the same way.
 
 import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -11,7 +11,10 @@ import type { levelMap70 } from './rules';
 
 /** How long a helper has to be held over the same item before it acts. */
 const HOLD_SECONDS = 1;
-/** The same for an action that is too early and wastes the helper. Meanwhile, the right item is highlighted. */
+/**
+ * How long the ham has to be held over the chocolate before it acts, if the cookie is still whole. This action wastes
+ * the ham, so the player has time to notice that the cookie is highlighted.
+ */
 const DOUBT_SECONDS = 2.2;
 
 interface Goal {
@@ -85,7 +88,7 @@ abstract class Helper extends levelItem<levelMap70> {
 
   protected override dropped() {
     const { packed } = this;
-    // Items cannot be prepared in the box: this one goes back to where it lay at first.
+    // An item cannot be prepared in the box. If it lies there, it goes back to its first position.
     if (packed.isLaid && meet(this.node, packed.node)) packed.comeOut();
     this.goHome();
   }
@@ -196,8 +199,8 @@ export class Crumbs extends levelItem<levelMap70> {
   }
 
   /**
-   * Highlights the yogurt if the crumbs can go into it. If something is missing, that is only shown after the release:
-   * otherwise the player would take the cookie there.
+   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, it is highlighted
+   * only after the release: otherwise, the player would drag the cookie to it.
    */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

@@ -1,5 +1,5 @@
-// Items that are packed into the cells of the lunch box. An item covers the cells below its blocks: all of them, or
-// none. A tap turns some items, and sends every item home.
+// Items that are packed into the cells of the lunch box. An item can be put down only where all cells below it are
+// free. A tap turns some items, and sends every item home.
 
 import { meet, type Node, type Point, type Touch, within } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
@@ -15,9 +15,9 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   override tapped = () => this.turn();
   /** Degrees by which a tap turns the item. */
   turns = 0;
-  /** What has to be done before the item counts, even if it lies in the box. */
+  /** Returns the item that the player has to use before this one counts, even if this one already lies in the box. */
   missing: Missing = () => null;
-  /** The item counts only upright or upside down. */
+  /** Whether the item counts only if it stands upright or upside down. */
   isUpright = false;
   /** The cells that the item covers. */
   private cells: readonly Node[] = [];
@@ -31,7 +31,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     return this.node.children.filter(({ name }) => name === 'xiaobaikuai');
   }
 
-  /** Limits touches to the item's own blocks, because its box may also contain other items. */
+  /** Limits touches to the cells of the item, because its bounding box may also contain other items. */
   override onLoad() {
     super.onLoad();
     this.node.hitTest = (point) => this.blocks.some((block) => within(point, block, { width: CELL, height: CELL }));
@@ -142,7 +142,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     else if (!this.liesAcross) hop(node);
   }
 
-  /** Called when the item lies in the box but does not count yet. `first` is what has to be done first. */
+  /** Called when the item was put into the box too early. `first` is the item that the player has to use first. */
   protected callFor(first: Node) {
     meFirst(this, first);
   }

@@ -76,13 +76,16 @@ export const packedAt = (name: Packed) => {
   return { x: x + (width - CELL) / 2, y: y - (height - CELL) / 2 };
 };
 
-/** Positions of the items that are not packed themselves. */
+/** Where the ham lies at first. */
 export const HAM = { x: 440, y: -268 } as const;
+/** Where the yogurt stands at first. */
 export const YOGURT = { x: -600, y: -84 } as const;
+/** Where the cookie lies at first. */
 export const COOKIE = { x: -470, y: -88 } as const;
-/** Positions in the dish of yogurt, measured from its middle. */
+/** The bowl for the yogurt, measured from the middle of the dish. */
 export const BOWL = { x: -40, y: 0, width: 134, height: 134 } as const;
+/** Where the crumbs belong, measured from the middle of the dish. */
 export const CRUMBS = { x: 76, y: 0 } as const;
 
-/** The paw of the cat. */
+/** Position of the cat's paw until the level is won. */
 export const PAW = { x: 290, y: 322 } as const;

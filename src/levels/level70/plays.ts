@@ -54,7 +54,7 @@ export default {
       if (i === all.length - 1) await hand.mark('card 饭盒');
       pack(hand, name);
     }
-    // Wait until the cat has added a fish.
+    // Wait until the packed lunch has come closer.
     hand.wait(0.2);
     await hand.mark('hint large "1和4用鸡腿砸碎，勺子点一下会转"');
     hand.wait(1.7);

@@ -32,14 +32,15 @@ import { levelPutItem70 } from './packing';
 import { pic } from './pictures';
 import { GRID } from './places';
 
-/** Position and scale of the packed lunch at the end. */
+/** Position of the packed lunch after the win. */
 const SERVED = { x: 0, y: -96 };
+/** Scale of the packed lunch after the win. */
 const CLOSE = 1.25;
 
 /** The strikes of a hammer in the demonstration. */
 const KNOCKS = repeat(2, inTurn(to(0.3, { angle: -50 }, sineInOut), to(0.1, { angle: 16 }), wait(0.15)));
 
-/** After this time, the chocolate lies beside the box again. */
+/** How long the chocolate takes to slide out of the box. Then the ham is demonstrated. */
 const COMES_OUT_SECONDS = 0.6;
 
 const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };
@@ -49,7 +50,7 @@ export class levelMap70 extends levelMap {
   left!: Node;
   boxNode!: Node;
   paw!: Node;
-  /** A helper moves by itself, so nothing can be touched. */
+  /** Whether the ham or the yogurt moves by itself. Meanwhile, the player cannot touch any item. */
   isBusy = false;
   isCookieBroken = false;
   isSmashed = false;

@@ -101,7 +101,7 @@ export class levelMap71 extends levelStepMap {
   plan!: Node;
   /** The cat that looks over the board and keeps watch. It wants a fish for that. */
   lookout!: Node;
-  /** The same cat at the end, when it comes in with its fish. */
+  /** The cat that has kept watch. After the win, it comes in through the cat flap with a fish. */
   cat!: Figure;
   /** The owner of the coin. */
   grandpa!: Node;
@@ -168,7 +168,7 @@ export class levelMap71 extends levelStepMap {
   override readonly mistakes = 'layers';
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 120;
-  /** These strokes are so wide that one of them along the mouth is enough. */
+  /** The strokes on the radishes are so wide that one of them along the mouth is enough. */
   override readonly brushes = { 红胶水: 130, 白胶水: 140, 红毛笔3: 140, 白毛笔6: 150 };
   override readonly partWay = 'at once';
   override readonly rest = 1.6;
@@ -247,7 +247,7 @@ export class levelMap71 extends levelStepMap {
     run(bowl!, set({ scaleX: 1.06, scaleY: 0.92 }), to(0.3, { scaleX: 1, scaleY: 1 }, backOut));
   }
 
-  /** Removes the empty sock, because the finished radish will stand there. */
+  /** Lets the radish swallow the coin. Removes the empty sock, to make room for the finished radish. */
   private emptiesSock() {
     this.swallows();
     run(this.bench.child('袜')!, wait(0.3), by(0.12, { y: 24 }, sineOut), by(0.4, { x: -300 }, cubicIn), hide);

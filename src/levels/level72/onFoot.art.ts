@@ -240,7 +240,7 @@ export const corner = svg(
   { shadow: 'lift' },
 );
 
-// ---- the swollen toe, and the germ that has blown it up
+// ---- the swollen toe, and the germ that has made it swell
 
 export const swollen = boxed(
   BIG,

@@ -207,7 +207,7 @@ const finger = path(
   'stroke="#7A4526" stroke-width="4" stroke-linejoin="round"',
 );
 
-// ---- what the maps are full of
+// ---- the things on the maps
 
 const thorn = svg(
   34,

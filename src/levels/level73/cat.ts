@@ -1,4 +1,4 @@
-// The cat on the stage. The group of each node that the cat touches decides what happens to it.
+// The cat on the stage. When it touches a node, the collision group of that node decides what the cat does.
 
 import {
   by,
@@ -60,7 +60,7 @@ const MOTIONS = { AWAIT: 'daiji', MOVE: 'zou' } as const;
 
 /** Half the width of the area in which the cat touches other things. */
 export const HALF = 38;
-/** The height of this area. */
+/** The height of the area in which the cat touches other things. */
 export const TALL = 100;
 
 const SHADOW = -4;
@@ -126,7 +126,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     run(this.dialog, wait(isWiser ? 4 : 2), to(1, { opacity: 0 }), hide);
   }
 
-  // ---- what it is up to
+  // ---- what the cat is doing
 
   get state() {
     return this.mState;

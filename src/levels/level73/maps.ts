@@ -125,8 +125,8 @@ type Way = 'left' | 'right';
 const shownCat = () => Lite.entity.getAllEntity('level73Cat')[0]?.node;
 
 /**
- * Thorns shoot up and an eagle comes, but everything is made of paper, and the cat can walk through the thorns. Jumping
- * is forbidden: a cat that jumps is hit by a flower pot.
+ * The map that is played first. Thorns shoot up and an eagle comes, but the thorns are made of paper, and the cat can
+ * walk through them. Jumping is forbidden: a cat that jumps is hit by a flower pot.
  */
 export class level73Map2 extends TrickMap {
   sunkensNode!: Node;
@@ -183,8 +183,8 @@ const DOUBLE_KNOCK_SECONDS = 1;
 const KNOCKS = 3;
 
 /**
- * Two beds come out of a box. A notice recommends the soft one, which is a trap. The other one is a house: the player
- * has to knock at its door.
+ * The map that is played second. Two beds come out of a box. A notice recommends the soft one, which is a trap. The
+ * other one is a house: the player has to knock at its door.
  */
 export class level73Map1 extends TrickMap {
   /** The box. Its child "box" is the picture, and its child "mask" contains the beds. */
@@ -195,7 +195,7 @@ export class level73Map1 extends TrickMap {
   catHouse!: Node;
   /** The look of the box after a bump. */
   usedNode!: Node;
-  /** The speech bubble of the box while there is more in it. */
+  /** The speech bubble that says that there is more in the box. */
   moreNode!: Node;
   /** Its children are the notices. One of them is visible. */
   titleNode!: Node;

@@ -59,7 +59,7 @@ export class levelMap74 extends levelStepMap {
 
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
-  /** Wider than the blade, so that one stroke is enough: there are fifteen layers. */
+  /** The strokes are wider than the blade, so that one of them is enough for each of the fifteen layers. */
   override readonly brush = 180;
   override readonly brushes = { 钝刃: 130 };
   override readonly routine = 1.6;

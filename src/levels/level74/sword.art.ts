@@ -31,7 +31,7 @@ export const OUTLINE =
 const EDGES =
   'M582 12C540 16 490 22 430 26C320 34 220 6 104 26L6 75L104 124C220 144 320 116 430 124C490 128 540 134 582 138';
 
-/** For layers: only the visible part of the picture counts when it is painted or wiped. */
+/** Options for pictures of layers. Only their visible parts count when the player paints or wipes them. */
 const covering = { cover: true, density: 1 } as const;
 const over = (body: string, look: Look = covering): Art => svg(width, height, body, look);
 

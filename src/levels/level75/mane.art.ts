@@ -35,7 +35,7 @@ function locks({ count, notch, tip, lean }: Locks) {
   }).join('');
 }
 
-/** Hair that hangs down on both sides. */
+/** Returns the `lean` of hair that hangs down on both sides. */
 const falling = (most: number) => (angle: number) => Math.sin((angle * Math.PI) / 180) * most;
 
 const strands = (count: number, from: number, to: number, lean: (angle: number, i: number) => number) =>
@@ -75,7 +75,7 @@ export const combed = around(
   { density: 0.8 },
 );
 
-/** Hair that points in all directions. */
+/** The `lean` of hair that points in all directions. */
 const WILD = (_: number, i: number) => [16, -14, 5, -20, 22, -4][i % 6]!;
 
 export const tangled = around(

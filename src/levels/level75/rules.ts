@@ -138,7 +138,7 @@ export class levelMap75 extends levelStepMap {
     for (const hair of this.named('白毛')) hair.active = false;
     for (const find of [...this.named('脏物'), ...this.named('白毛')]) find.on(TOUCH_START, () => this.clings(find));
     this.bind(this.named('旧结')[0]!, this.box('首饰盒').child('旧结')!).intoBox(this.box('首饰盒'));
-    // The box lies on the tray, which covers the lion. So the hand has to be drawn above both.
+    // The box lies on the tray, which is drawn above the lion. So the guiding hand has to be drawn above both.
     this.beckon(this.named('旧结')[0]!, INTO_THE_BOX, undefined, this.view);
   }
 

@@ -96,7 +96,7 @@ class Cover extends levelScratchToolItem {
   }
 }
 
-/** The full mould on the ash. The step is done as soon as the player has lifted or tapped it. */
+/** The full mould on the ash. It comes off when the player taps it, or drags it anywhere and lets go. */
 class Mould extends levelItem<levelMap77> {
   override inHand = { scale: 1 };
   override loose = { scale: 1 };

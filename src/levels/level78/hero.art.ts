@@ -190,7 +190,7 @@ export const screw = svg(
     rect(0, 62, 120, 12, 5, GOLD),
 );
 
-/** The rubber coat in which the new stick sets. */
+/** The rubber coat in which the new stick hardens. */
 export const coat = svg(
   STICK.width + 28,
   STICK.height - 100,

@@ -33,7 +33,7 @@ export const CAVITY = { y: -10 };
 export const CAT = { x: -540, y: -252, scale: 0.76 };
 
 /**
- * The angle in the hand of the tweezers and the bottle. Both come from the side, because the game's clock is above the
- * lipstick.
+ * The angle of the tweezers and of the bottle while the player holds them. Both come from the side, because the game's
+ * clock is above the lipstick.
  */
 export const LEANS = 122;

@@ -219,7 +219,7 @@ export class levelMap82 extends levelStepMap {
     return left.length ? left : [this.vermin.node];
   }
 
-  /** The web is gone, so the spider comes down. */
+  /** Lets the spider hang down, because its web is gone. */
   private dangle() {
     const spider = this.thing('蜘蛛')!;
     run(spider, to(0.7, DANGLES, backOut));

@@ -20,7 +20,7 @@ import {
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { Lite } from '../../script/framework/Lite';
 
-/** The pauses are long enough for the player to touch the beetle. */
+/** How long the beetle runs, and how long it then rests. The rests are long enough for the player to touch it. */
 const [DASH_SECONDS, REST_SECONDS] = [0.45, 1.1];
 /** Extra touch radius. */
 const REACH = 45;

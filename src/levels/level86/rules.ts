@@ -130,7 +130,7 @@ export class levelMap86 extends levelStepMap {
     const leaves = call(() => {
       this.glasses.active = false;
       lamp!.set({ active: false, opacity: 255, scale: 1 });
-      // The lamp is needed a second time.
+      // Make the lamp usable again, since the player needs it a second time.
       this.thing('紫光灯_2')!.state.isOver = false;
     });
     run(rays!.set({ active: true, opacity: 0 }), repeat(FLASHES, SHINES), cured, hide);

@@ -43,7 +43,7 @@ const BOBS = forever(
   inTurn(to(2.6, { angle: 5, x: BOAT.x + 8 }, sineInOut), to(2.6, { angle: -4, x: BOAT.x - 6 }, sineInOut)),
 );
 
-/** For the jewels, which hang on the fan. */
+/** The jewels, which hang on the fan, swing a little. */
 const SWINGS = forever(inTurn(to(1.5, { angle: 5 }, sineInOut), to(1.5, { angle: -5 }, sineInOut)));
 
 /** Creates the hook of a jewel, at the jewel's upper edge, with the jewel's place and its outline. */

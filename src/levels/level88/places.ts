@@ -32,7 +32,7 @@ export const GOODS = [
   ['罐头', '罐头', '罐头'],
 ] as const;
 
-/** Items without a box: they stand on the dashboard. */
+/** The items that stand on the dashboard instead of in a box, each with its x position. */
 export const ON_DASHBOARD = [
   ['招财猫', 326],
   ['铃铛', 504],

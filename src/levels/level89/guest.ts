@@ -3,7 +3,7 @@
 import type { Motion } from '../../engine';
 import { idle, keys, wag } from '../../resources/cat/motions';
 
-/** No wink and no tongue: they would mean that the food tastes good. */
+/** The cat waits. It neither winks nor shows its tongue, since that would mean that the food tastes good. */
 const waits: Motion = {
   ...idle,
   parts: {

@@ -218,7 +218,7 @@ class Scoop extends levelScratchToolItem<levelMap89> {
     if (this.jobs.some((job) => this.isDone(job))) this.lift();
   }
 
-  /** The roe has to be taken to the bowl first. */
+  /** The spoon does not go home by itself while it still has to take roe to the bowl. */
   protected override isEnough(job: Job) {
     return !this.load.active && super.isEnough(job);
   }
@@ -313,7 +313,7 @@ export class levelMap89 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly brush = 76;
-  /** Narrow enough for the roe on one side of the crab. */
+  /** The strokes of the spoon are so narrow that each of them takes roe from only one side of the crab. */
   override readonly brushes = { 蟹膏: 64 };
   override readonly routine = 1.4;
   override readonly endsStrokes = true;

@@ -223,7 +223,7 @@ export default art({
       horizon: COUNTER.y - 40,
     },
     windowAt(-470, 176, COLOURS.honey, 'day'),
-    // Next to the full ladle.
+    // The poster hangs next to the full ladle.
     frameAt(574, 170, 144, 108, put(0, 0, poster, 0, 0.75), '#58BE7C'),
     steel,
     pot,

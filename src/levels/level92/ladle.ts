@@ -79,7 +79,7 @@ export class Ladle extends Component {
     for (const piece of [...this.cai.children]) piece.destroy();
   }
 
-  /** Moves all remaining food into a hollow. */
+  /** Moves all remaining food into a hollow of the tray. */
   pourInto(hollow: Node) {
     const portion = new Node('cai', { scale: 0.86, opacity: 0 });
     for (const piece of [...this.cai.children]) piece.parent = portion;
