@@ -9,7 +9,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
 import type { levelMap70 } from './rules';
 
-/** How long a helper has to be held over the same item before it acts. */
+/** How long the player has to hold the ham or the yogurt over an item before it acts. */
 const HOLD_SECONDS = 1;
 /**
  * How long the ham has to be held over the chocolate before it acts, if the cookie is still whole. This action wastes

@@ -60,8 +60,8 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   }
 
   /**
-   * Where the item lies when everything is packed. If it lies across, or already lies in the box, it needs a tap
-   * instead.
+   * The item's position when everything is packed. Its current position if it needs a tap instead, because it lies
+   * across, or already lies in the box.
    */
   override get destination() {
     if (this.liesAcross || this.isLaid) return this.node.position;
@@ -170,7 +170,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     this.report(true);
   }
 
-  /** The item counts as soon as nothing is missing any more. */
+  /** Counts an item in the box as soon as no other item has to be used first. */
   override update() {
     if (!this.isHeld && this.map.isPlaying) this.count();
   }

@@ -60,7 +60,7 @@ export default {
     hand.wait(1.7);
   },
 
-  /** The ham is used up before the cookie is broken. */
+  /** Uses up the ham on the chocolate before the cookie is broken. */
   async lose(hand) {
     await hold(hand, 'ham', 'chuiPhone', '', 2.4);
     hand.wait(2);

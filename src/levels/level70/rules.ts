@@ -155,7 +155,7 @@ export class levelMap70 extends levelMap {
     demonstrate(helper, picture, does ? { x: x + 96, y: y + 40 } : { x, y }, does);
   }
 
-  // ---- what is prepared
+  // ---- preparing the items
 
   breakCookie() {
     this.isCookieBroken = true;
@@ -213,7 +213,7 @@ export class levelMap70 extends levelMap {
   }
 }
 
-/** The whole bar is too long. When it has been cracked, it is folded up. */
+/** The bar of chocolate. It takes up too many cells, until the ham cracks it and it is folded up. */
 class Chocolate extends levelPutItem70 {
   private get look() {
     return (['nor', 'sui', 'chuip'] as const).map((name) => this.node.child(name) as Sprite);

@@ -224,7 +224,7 @@ export class levelMap71 extends levelStepMap {
     run(this.bubble.set({ active: true }), pop());
   }
 
-  /** For the paint pots, returns only the pot with the right colour. */
+  /** If paint is needed, returns only the pot with the right colour instead of all pots. */
   override get dueThings(): Node[] {
     const layers = this.jobs.flatMap(({ work }) => layersOf(work));
     const isRight = ({ name }: Node) => layers.some((layer) => layer.endsWith(name));

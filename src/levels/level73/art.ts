@@ -36,7 +36,7 @@ const hung = (body: string) => shadowed(body, 'lift');
 
 // ---- the stage
 
-/** The far edge of the stage. The cat walks in the middle of the boards. */
+/** y of the far edge of the boards. The cat walks 20 units in front of it. */
 const floor = 500 - GROUND - 20;
 
 const sky = [

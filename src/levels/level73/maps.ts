@@ -179,7 +179,7 @@ const INTO_BED_UNITS = 25;
 /** The scales of the soft bed and of the house while they are in the box. */
 const HOUSES = { small: 0.7, large: 0.5 };
 const DOUBLE_KNOCK_SECONDS = 1;
-/** This many slow knocks open the door, too. */
+/** A quick double knock opens the door. So does this number of slow knocks. */
 const KNOCKS = 3;
 
 /**

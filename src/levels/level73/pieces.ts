@@ -21,7 +21,7 @@ export class Falling extends EntityLogic<Point> {
   /** Speed at the start, upwards. */
   toss = 0;
   private speed = 0;
-  /** Half of the height. */
+  /** Distance from the middle of the object to its lower edge. */
   half = 45;
   private falls = false;
 

@@ -1,4 +1,4 @@
-// How level 73 is played. `win` knows when to do nothing.
+// How level 73 is played. On the third map, `win` only waits.
 
 import { draw, random, world } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';

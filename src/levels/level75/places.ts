@@ -2,7 +2,7 @@
 
 /** The middle of the lion's face. */
 export const LION = { x: -146, y: -22 };
-/** The size of his mane. */
+/** The size of the lion's mane. */
 export const MANE = { width: 640, height: 580 };
 
 export const TRAY = { x: 494, y: -66, width: 262, height: 560 };

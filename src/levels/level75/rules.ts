@@ -124,8 +124,8 @@ export class levelMap75 extends levelStepMap {
   /** The mane is large, so the tools go home by themselves when their work looks finished. */
   override readonly endsStrokes = true;
   /**
-   * These strokes are wide enough to reach the edge of the tangled mane. It is larger than the combed mane below, so
-   * scraps at its edge would float in the air.
+   * The strokes on the tangled mane are wide enough to reach its edge. The combed mane below is smaller, so scraps at
+   * this edge would float in the air.
    */
   override readonly brushes = { 乱毛: 310 };
   override readonly mistakes = 'part';

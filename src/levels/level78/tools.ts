@@ -72,7 +72,10 @@ export class Spatula extends levelScratchToolItem<levelMap78> {
 }
 
 const STROKES = 3;
-/** The length of a stroke in any direction. Short moves add up, so it is enough to scrub only where the liquid is. */
+/**
+ * How far the brush has to move inside the tube for one stroke, in any direction. Short moves add up, so it is enough
+ * to scrub only where the liquid is.
+ */
 const STROKE_UNITS = 150;
 
 const SCRUBS = repeat(STROKES, inTurn(by(0.3, { y: -80 }, sineInOut), by(0.3, { y: 80 }, sineInOut)));

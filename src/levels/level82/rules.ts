@@ -180,7 +180,7 @@ export class levelMap82 extends levelStepMap {
       for (const type of [TOUCH_END, TOUCH_CANCEL] as const) thing.on(type, () => this.refuse(thing), this);
     }
     this.vermin.whenCaught = () => this.report();
-    // The mouse has heard the player.
+    // Let the mouse squeak, so that the player knows that animals live in the sofa.
     this.scheduleOnce(() => Lite.audio.playAudio('老鼠叫'), 1.5);
   }
 

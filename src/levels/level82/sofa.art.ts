@@ -30,7 +30,7 @@ const DEEP = darker(VELVET, 0.28);
 const SOCK = '#FFF3DF';
 
 const BACK = boxPath(-322, -148, 644, 280, 84);
-/** All outlines run clockwise, so that they form one filled shape where they overlap. */
+/** The ears. All outlines of the sofa run clockwise, so that they form one filled shape where they overlap. */
 const EARS = [
   'M-292-70C-300-140-292-186-272-192-250-196-200-160-160-136z',
   'M160-136C200-160 250-196 272-192 292-186 300-140 292-70z',

@@ -81,7 +81,7 @@ export class levelMap85 extends levelStepMap {
       along: ['黑肚子'],
       fades: ['素颜霜'],
       shows: ['肚子2'],
-      // Meanwhile, the jar of cream stands on the cat's head.
+      // During this step, the jar of cream stands on the cat's head, so the hat is hidden.
       before: () => void this.hat.set({ active: false }),
       after: () => void this.hat.set({ active: true }),
     },

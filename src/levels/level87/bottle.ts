@@ -13,7 +13,7 @@ export type Fruit = keyof typeof FRUITS;
 export const BODY = 155;
 /** Half of the inner width of the bottle's neck. */
 export const NECK = 85;
-/** Height of the body. All fruit fits if the bottle is shaken. Otherwise it piles up above the mouth. */
+/** Height of the body. It is just high enough for all fruit, but only if the player shakes the bottle. */
 const SHOULDER = 214;
 export const THROAT = 290;
 export const MOUTH = 356;

@@ -50,10 +50,10 @@ const SHAKE = repeat(
 
 /** How fast a shake moves fruit above the mouth to the middle of the mouth, per unit of distance. */
 const LEADS = 5;
-/** The least speed at which a shake presses fruit above the mouth down. */
+/** The least speed, downwards, of fruit above the mouth during a shake. */
 const PRESSES = -200;
 
-/** Speed at which fruit enters the bottle, so that it makes way for the next. */
+/** Speed at which fruit is dropped into the bottle. Fast fruit makes way for the next. */
 const DROP = -420;
 
 const NECK_LENGTH = MOUTH - THROAT;

@@ -41,7 +41,7 @@ const BOWL = { x: 300, y: -200 };
 const FLAT = 0.66;
 const SIDES = [-1, 1] as const;
 
-/** The heaps in the bowl: their positions, and the pictures of the same food in the crab. */
+/** The heaps of food in the bowl: their positions, and the names of their pictures (`of`). */
 const HEAPS = {
   碗1: { x: -30, y: 20, of: '蟹膏' },
   碗2: { x: 32, y: 18, of: '蟹肉' },
@@ -65,7 +65,7 @@ const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
   }),
 ];
 
-/** Position of the crab, whether it lies on its belly or on its back. */
+/** Position of the crab, both when it lies on its belly and when it lies on its back. */
 const CRAB = { x: -10, y: 10 };
 
 /** Creates the two halves of the body below the lid. */

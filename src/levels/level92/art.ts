@@ -72,7 +72,7 @@ const rice = (turn: number) =>
   );
 const icon = (name: string, size: number) => (turn: number) => put(0, 0, iconBody(name, 0, 0, size), turn);
 
-/** The food in each pan, with two different pieces. */
+/** For each pan, two functions that draw a piece of its food. They take an angle. */
 const FOODS: Record<Dish, [(turn: number) => string, (turn: number) => string]> = {
   hongshaorou: [cube, cube],
   xiaoji: [icon('poultry-leg', 44), icon('brown-mushroom', 40)],
@@ -123,7 +123,7 @@ const pan = (dish: Dish, i: number) => {
 
 const pans = Object.fromEntries(DISHES.map((dish, i) => [`盘${dish}`, pan(dish, i)])) as Record<`盘${Dish}`, Art>;
 
-/** A portion on the order slip, with the sign of its pans. */
+/** The mark for one portion on the order slip, with the colour and the sign of the pans for this kind of food. */
 const portion = (sort: 0 | 2) => {
   const { colour, sign } = SORTS[sort];
   return svg(52, 52, oval(26, 26, 25, 25, soft(colour)) + words(sign, 26, 37, 30, '#fff'));

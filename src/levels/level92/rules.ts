@@ -38,7 +38,7 @@ const DRAG_UNITS = 24;
 /** The maximum number of portions for a customer: without rice, and including rice. */
 const MOST = { dishes: 4, all: 5 };
 
-/** The player needs this long to hear that the customer has had enough. */
+/** How long a customer goes on refusing a kind of food, so that the player notices that it is enough. */
 const HEARD_SECONDS = 0.8;
 
 type Kind = keyof typeof ENOUGH;

@@ -1,4 +1,4 @@
-// The counter, the customers, and the cat that sits on it.
+// The counter, the customers, and the cat that sits on the counter.
 
 import { Animated, forever, inTurn, Node, Sprite, set, sineOut, to, together, wait } from '../../engine';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';

@@ -40,7 +40,7 @@ const spreader = svg(
   lift,
 );
 
-/** What sticks to a tool after it was dipped. */
+/** The ointment, mask or oil that sticks to a tool. */
 const load = (light: string, deep: string, width: number) =>
   svg(
     width,

@@ -19,7 +19,7 @@ export const SAYINGS: Saying[] = [
   { text: '画蛇添足', x: -300, y: -178 },
 ];
 
-/** The snake of the last saying, "to paint feet on a snake". */
+/** Position of the snake beside the last saying, "to paint feet on a snake". */
 export const SNAKE = { x: 300, y: -172 };
 /** x of the snake's feet, relative to the snake. They are also extra strokes. */
 export const FEET = [-46, 166];
