@@ -66,7 +66,7 @@ export class levelMap98 extends LevelMakeUpMap {
     ];
   }
 
-  /** Replaces the scarf and the rollers with the wig and the robe. Grandma steps back, so that all of her is visible. */
+  /** Replaces the scarf and the rollers with the wig and the robe. Then grandma steps back, to show her costume. */
   protected override letHairDown() {
     const { band, roleNode, showItemNode } = this;
     showItemNode.child('木架')!.active = false;
