@@ -1,4 +1,4 @@
-// The bear rug: the bare finger cannot clean it.
+// The bear rug: the player cannot turn it over while it is dirty.
 
 import { expect, test } from 'vitest';
 import type { levelMap11 } from '../../src/levels/level11/rules';

@@ -43,7 +43,7 @@ test('the player has to finish a side before going to another one', async () => 
   expect(map.itemNumCur).toBe(0);
 });
 
-test('a gun beside the car and a tap on the mop finish nothing', async () => {
+test('using a water gun beside the car and tapping the mop finish no step', async () => {
   const { hand, map } = await arrive();
   for (const tool of ['高压水枪', '泡沫枪']) await hand.rub(tool, tool === '泡沫枪' ? '泡沫' : '泥');
   expect(map.itemNumCur).toBe(2);

@@ -72,7 +72,7 @@ test('the first shard decides which colour belongs in its dish; the other colour
   expect(map.errorStep).toBe(1);
 });
 
-test('a pan can be taken out of the case again, and both are needed at once', async () => {
+test('a pan can be taken out of the case again, and the level is won only when both are in it', async () => {
   const { hand, happens } = handThat<levelMap58>('24 空盒', (hand) => {
     const { map } = hand;
     const pan = hand.find('粉盘_1');

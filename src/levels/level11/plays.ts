@@ -15,12 +15,12 @@ export default {
           hand.wait(1.6);
         },
       },
-      // The hint shows only the first round and the other side. The rounds between them are the same.
+      // The hint shows only the first round, and one step on the other side. Other rounds differ only in their tools.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗4遍，工具会换', 15: '背面同样洗2遍' },
-      // One stroke must not be enough.
+      // A single stroke of the squeegee must not be enough.
       {
         2: (hand) => hand.drag('刮水器', hand.at(-200, -40), hand.at(160, -40)),
-        // The bear looks happier already.
+        // By now, the bear looks happier: its sad face is gone.
         5: (hand) => hand.gone('脸1'),
       },
     );

@@ -9,7 +9,7 @@ export const SIZE = [720, 600] as const;
 const ring = (x: number, y: number, rx: number, ry: number) =>
   `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0z`;
 
-/** Head, ears, body, paws and tail. */
+/** The ellipses that make up the rug: body, head, ears, paws and tail. */
 const ROUNDS: [x: number, y: number, rx: number, ry: number][] = [
   [360, 356, 232, 190],
   [360, 150, 146, 124],

@@ -1,4 +1,4 @@
-// The fridge, everything in it, and the dirt.
+// The fridge, everything in it, the dirt, the bin, and the sink.
 
 import { type Art, icon, svg } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';
@@ -51,7 +51,7 @@ const inner = ({ x, y, width, height }: typeof COLD) => {
   );
 };
 
-/** The body of the fridge. Its feet are 10 units below the body itself. */
+/** The open fridge without its doors and parts. */
 export const body = centred(
   { width: BODY.width, height: BODY.height + 40 },
   put(
@@ -86,7 +86,7 @@ const eye = (x: number, y: number) =>
 const leaf = (height: number, top: number, bottom: number) =>
   `M${top} 0H246a4 4 0 0 1 4 4V${height - 4}a4 4 0 0 1-4 4H${bottom}a${bottom} ${bottom} 0 0 1${-bottom}${-bottom}V${top}a${top} ${top} 0 0 1 ${top}${-top}z`;
 
-/** The left doors. Their hinges are at the left edge. */
+/** The upper left door. Its hinges are at the left edge. The scene mirrors the left doors to get the right ones. */
 export const upperDoor = svg(
   250,
   352,
@@ -100,6 +100,7 @@ export const upperDoor = svg(
   ].join(''),
   { density: 1.2 },
 );
+/** The lower left door. */
 export const lowerDoor = svg(
   250,
   256,
@@ -206,7 +207,7 @@ export const bigTrough = centred(
   { shadow: 'lift', density: 1 },
 );
 
-// ---- the dirt and the foam. Everything that is wiped off a part covers all of it.
+// ---- the dirt and the foam
 
 const outline = ({ width, height }: Size, r = 26) => boxPath(2, 2, width - 4, height - 4, r);
 
@@ -239,7 +240,7 @@ export const stains = covering(
       .join(''),
 );
 
-/** Old honey with a crumb of toast. */
+/** Drops of old, hard honey. */
 export const crust = covering(
   rect(0, 0, film.width, film.height, 0, '#D98E2E', 'opacity=".55"') +
     scatter(16, film.width, film.height, (x, y, i) => {
@@ -262,7 +263,7 @@ export const foam = foamOn(film);
 export const fineFoam = foamOn(film, 0.62);
 export const wallFoam = foamOn(WALLS);
 
-/** Dried soap. */
+/** Streaks of dried soap. */
 export const streaks = covering(
   rect(0, 0, film.width, film.height, 0, '#FFFFFF', 'opacity=".5"') +
     scatter(26, film.width, film.height, (x, y, i) =>
@@ -270,8 +271,8 @@ export const streaks = covering(
     ),
 );
 
-/** Spilt jam that runs over all shelves. */
 const SPILL = { width: 420, height: 320 };
+/** Spilt jam that runs over all shelves. */
 export const spill = svg(
   SPILL.width,
   SPILL.height,
@@ -357,7 +358,7 @@ export const food = svg(
   { density: 0.85 },
 );
 
-/** A bin with a swing lid, drawn as a hungry face. */
+/** An open bin with a hungry face. */
 export const bin = svg(
   112,
   134,

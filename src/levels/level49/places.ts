@@ -9,7 +9,7 @@ export const FREEZER = { x: 0, y: -178, width: 452, height: 226 };
 /** The area that is wiped inside, in both compartments. */
 export const WALLS = { x: 0, y: 15, width: 452, height: 572 };
 
-/** The glass shelves. */
+/** The x and the size that all glass shelves share. */
 const SHELF = { x: -44, width: 348, height: 56 };
 const shelf = (row: number) => ({ ...SHELF, y: 224 - row * 80 });
 
@@ -46,10 +46,9 @@ export const CAT = { x: -540, y: -326 };
 /** The dust behind and below the fridge. `floor` is the distance from its upper edge to the floor. */
 export const DUST = { x: -80, y: -22, width: 500, height: 568, floor: 453 };
 
-/**
- * Positions of the parts in the sink. Parts of the same kind are washed together: a single shelf, three shelves in a
- * rack, or two drawers side by side.
- */
+/** In the sink: the position and scale of a part that is washed alone. */
 export const ALONE = [{ x: 0, y: 0, scale: 1 }];
+/** In the sink: three shelves above each other. */
 export const RACK = [0, 1, 2].map((row) => ({ x: 0, y: row * 122, scale: 0.76 }));
+/** In the sink: two drawers side by side. */
 export const PAIR = [-1, 1].map((side) => ({ x: side * 162, y: 0, scale: 0.74 }));

@@ -75,7 +75,7 @@ export default {
       },
       TOLD,
       {
-        // The bin has to stand in its place.
+        // Rubbish cannot be thrown away before the bin is in its place.
         扔垃圾: (own) => own.drag('垃圾1', '垃圾桶'),
         // The drawers are still in front of the frost.
         [APART]: (own) => own.rub('铲子', '冰霜', { mark: '' }),

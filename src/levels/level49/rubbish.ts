@@ -1,5 +1,5 @@
-// The rubbish in the fridge. The player puts the bin into its place, and then throws the rubbish into it. It is a
-// mistake to move any of it at another time.
+// The rubbish in the fridge. The player puts the bin into its place, and then throws the rubbish into it. Moving the
+// bin or the rubbish during any other step is a mistake.
 
 import { call, hide, inTurn, type Node, run, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -10,7 +10,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import type { levelMap49 } from './rules';
 
-/** Rubbish falls into the bin if it is dropped closer than this. */
+/** Rubbish falls into the bin if it is dropped closer than this to the middle of the bin. */
 const REACH = 140;
 const GULP = inTurn(to(0.1, { scaleX: 1.15, scaleY: 0.85 }), to(0.14, { scaleX: 1, scaleY: 1 }));
 
@@ -43,9 +43,9 @@ export class Rubbish extends levelItem<levelMap49, Pick<LevelItemData, 'uuid'> &
     return this.data.bin.inSpaceOf(this.node.parent!);
   }
 
-  /** If the doors or the bin have to come first, shows that. */
+  /** Highlights a door or the bin if the player has to deal with it first. */
   override onTouchStart(touch: Touch) {
-    // Ask now, while the item is still a child of the fridge.
+    // Check this first: picking up the item moves it out of the fridge, where `dueThings` looks for rubbish.
     const isFirst = this.map.dueThings.includes(this.node);
     super.onTouchStart(touch);
     if (!isFirst) this.map.correct(this.node);

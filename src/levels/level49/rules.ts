@@ -66,7 +66,7 @@ export class levelMap49 extends levelTakeApartMap {
   night!: Node;
   light!: Node;
   cat!: Figure;
-  /** The dust behind the fridge. It is hidden when the step begins in which the player wipes it. */
+  /** The dust that is visible behind the fridge. For wiping, a layer replaces this picture when the fridge has gone. */
   dust!: Node;
 
   override readonly steps: Step[] = [
@@ -228,7 +228,7 @@ export class levelMap49 extends levelTakeApartMap {
     this.dust.active = false;
   }
 
-  /** After the win, the fridge is full of fresh food, and the cat waits in front of it. */
+  /** Called when all parts are back. Fills the fridge with fresh food, and brings back the cat. */
   private feast() {
     Lite.audio.playAudio('变干净');
     run(this.machine.child('美食')!, show, pop());

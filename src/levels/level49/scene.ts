@@ -80,13 +80,13 @@ function fridge(light: Node) {
 type Dirt = '硬块' | '霉';
 
 /**
- * Creates the page on which parts are washed. The layers lie above the parts, in the order in which they are wiped off.
+ * Creates the page on which parts are washed. Each part has its layers above it: first the dirt, then the foam on top.
  */
 function sink(name: string, kind: keyof typeof BIG, dirt?: Dirt, spots = ALONE) {
   const washed = spots.flatMap(({ x, y, scale }) => {
     const { width, height } = BIG[kind];
     const place = { x, y: y - 84 + (height * scale) / 2 };
-    // The layers leave the edges of the part free.
+    // The layers are smaller than the part, so its edges stay free.
     const size = { width: width * scale * 0.93, height: height * scale * 0.8 };
     return [
       new Sprite(kind, pic(`大${kind}`), { ...place, scale }),

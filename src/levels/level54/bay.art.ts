@@ -136,7 +136,7 @@ export const neonSign = svg(
   { density: 1 },
 );
 
-/** An arrow that points to the place for the car. */
+/** A neon arrow. Such arrows show the way for the cars, and the way out of a car for the rubbish. */
 export const arrow = svg(
   70,
   64,

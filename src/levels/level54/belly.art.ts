@@ -119,7 +119,7 @@ export const oil = onBelly(
   0.34,
 );
 
-/** The mouse in its hammock. It wakes up when everything is clean. */
+/** The mouse in its hammock. It wakes up when the underside of the car is clean. */
 export const mouse = (isAwake: boolean) =>
   svg(
     150,

@@ -32,11 +32,12 @@ const WINDOWS = [
   'M-112-76C-84-132-44-166 18-168V-70Q18-64 12-64H-106Q-118-64-112-76z',
   'M46-168C122-166 174-136 204-76Q208-64 196-64H52Q46-64 46-70z',
 ];
-/** The outline of the whole car, for everything that covers it. */
+/** The outlines of the wheels. */
 const WHEELS = [AXLES.front, AXLES.rear].map((x) => {
   const [r, y] = [WHEEL, -AXLES.y];
   return `M${x - r} ${y}a${r} ${r} 0 0 1 ${2 * r} 0a${r} ${r} 0 0 1${-2 * r} 0z`;
 });
+/** The outline of the whole car. It clips the dirt and the water. */
 const OUTLINE = [BODY, ...WHEELS].join('');
 
 /** What is visible through the windows. */
@@ -47,7 +48,7 @@ export const behindGlass = centred(
     116,
     [
       WINDOWS.map((one) => path(one, down('#4B4285', '#7A63B4'), 'stroke="#4B4285" stroke-width="14"')).join(''),
-      // A headrest, and the rear seat.
+      // The front seat and the rear seat.
       rect(0, -134, 40, 80, 16, soft(COLOURS.coral)),
       rect(150, -118, 46, 70, 16, soft(COLOURS.coral)),
     ].join(''),
@@ -108,7 +109,7 @@ function ballOfLight() {
   return glow('#FFFFFF', '#FFF6C8', '#FFD978');
 }
 
-/** Streaks on the windows. */
+/** Reflections on the windows. */
 export const panes = centred(
   { width: 360, height: 130 },
   put(
@@ -167,7 +168,7 @@ export const mud = onCar(
   ].join(''),
 );
 
-/** A layer of dust, in which a cat has drawn with its paw. */
+/** A layer of dust on the whole car. */
 export const grime = onCar(
   `<g opacity=".8">${[
     rect(-360, -220, 720, 440, 0, down('#C6A988', '#8F7358')),

@@ -14,14 +14,15 @@ export const HATCH = { x: 36, y: 250 };
 
 /** The inside of the car. It is shown larger than the outside. */
 export const CABIN = { x: -88, y: -8, width: 880, height: 560 };
-/** Rubbish that is dropped outside of this area has been thrown out. */
+/** Rubbish that is dropped outside of this area, around the middle of the car, counts as thrown out. */
 export const INSIDE = { width: 800, height: 470 };
 /** Rubbish that is dropped inside the car falls to this height, and lies at most this far from the middle. */
 export const DOWN = { x: 320, y: -172 };
 export const SEAT = { width: 230, height: 300 };
 export const SEATS = { 前座: { x: -130, y: -62 }, 后座: { x: 206, y: -62 } };
-/** The cat that looks through the window, and its piggy bank. */
+/** The cat that looks through the window. */
 export const SILL = { x: 84, y: 26 };
+/** The cat's piggy bank. */
 export const PURSE = { x: 84, y: -22 };
 
 /** The arrows that show where the rubbish goes: through the open door. */
@@ -63,7 +64,7 @@ export const PAWS = [
   [330, 46],
 ] as const;
 
-/** The rubbish on the seats. */
+/** The rubbish that is visible from the start: x, y and angle. */
 export const LITTER = {
   垃圾披萨: [-190, -52, 14],
   垃圾杯子: [-60, 40, -8],
@@ -71,9 +72,11 @@ export const LITTER = {
   垃圾报纸: [46, -168, -12],
   垃圾薯条: [150, -62, 0],
 } as const;
+/** The rubbish below the seats: x, y and angle. */
 export const LOST = {
   垃圾糖: [-170, -174, 12],
   垃圾骨头: [-84, -174, -20],
   垃圾球: [260, -174, 0],
 } as const;
+/** The cat's savings below a seat: x, y and angle. */
 export const STASH = [172, -170, 0] as const;

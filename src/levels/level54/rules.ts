@@ -1,5 +1,5 @@
 // The player washes a car from outside, inside and below. The arrows of a panel lead from one side to the next. The
-// player can choose the order, but has to finish a side before changing to another one.
+// player can choose the order, but has to finish a side after starting it.
 
 import {
   backIn,
@@ -76,7 +76,7 @@ export class levelMap54 extends levelTakeApartMap {
   /** Everything that lies in the car. */
   found!: Node[];
   private sides: Track[] = [];
-  /** True from the first touch on a side until that side is clean. */
+  /** True from when the player first picks up something on a side until that side is clean. */
   private isBusy = false;
   private isTurning = true;
   private isPaid = false;
@@ -149,7 +149,7 @@ export class levelMap54 extends levelTakeApartMap {
       always: true,
       effect: 'xichengqi',
       effectScale: 0.7,
-      // By then, the floor is the only dirty place.
+      // During these steps, only the floor is dirty, so trying the vacuum cleaner makes sense.
       excused: () => this.isAt(APART) || this.isAt(UNCOVERED),
     },
   };
@@ -232,7 +232,7 @@ export class levelMap54 extends levelTakeApartMap {
     return this.car.child('倒影')!.child(dirt)!;
   }
 
-  /** Also removes this dirt from the reflection of the car on the wet ground. */
+  /** Removes this dirt from the car's reflection on the wet ground. */
   private mirrorWithout(...dirts: string[]) {
     for (const dirt of dirts) run(this.mirror(dirt), to(0.5, { opacity: 0 }), hide);
   }

@@ -80,7 +80,7 @@ const letter = svg(
 
 const foam = (outline: string, w: number, h: number) => svg(w, h, cut(outline, surface('foam', w, h)), compact.COVER);
 
-/** The outline of a pan, in its own picture. */
+/** The outline of a pan, measured from the upper left corner of its picture. */
 const ROUND = `M6 ${PAN / 2}a${PAN / 2 - 6} ${PAN / 2 - 6} 0 0 1 ${PAN - 12} 0a${PAN / 2 - 6} ${PAN / 2 - 6} 0 0 1 ${12 - PAN} 0z`;
 const { width, height } = CASE;
 

@@ -14,11 +14,12 @@ export const WELLS = [
 ];
 export const WELL = 200;
 
-/** The pans while they are cleaned. They are larger than in the case. */
+/** The positions of the pans while they are cleaned. */
 export const PANS = [
   { x: -150, y: 0 },
   { x: 150, y: 0 },
 ];
+/** The diameter of the pans while they are cleaned. In the case, they are smaller. */
 export const PAN = 272;
 
 export const DISHES = [

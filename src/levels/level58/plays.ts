@@ -85,7 +85,7 @@ export default {
         hand.tap('合盒/盒盖');
       },
       夹碎片: sort,
-      // The front, the back and the pans.
+      // Spray and dry the front, the back and the pans.
       ...{ 7: spray, 8: dry, 12: spray, 13: dry, 16: spray, 17: dry },
       async 翻面(hand) {
         hand.wait(0.4);

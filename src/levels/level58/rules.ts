@@ -55,7 +55,7 @@ export class levelMap58 extends levelStepMap {
   /** Five shards of each colour. */
   shards: Node[] = [];
   dishes: Node[] = [];
-  /** The cat that has dropped the compact. At the end, it looks out of the mirror. */
+  /** The cat that has dropped the compact. It looks out of the mirror of the repaired compact. */
   cat!: Figure;
   arm!: Node;
   blush: Node[] = [];
@@ -260,7 +260,7 @@ export class levelMap58 extends levelStepMap {
     const color = COLOURS[this.kept.get(dish)!];
     const powder = this.at('散粉', well) as Sprite;
     this.isPouring = true;
-    // The pan keeps its colour until it is back in the case.
+    // Tint all pictures of the powder in this pan: loose, pressed, and on the way to the case.
     for (const one of [powder, this.at('压粉', well), this.blockOf(well).child('压粉')!]) (one as Sprite).color = color;
     const pour = call(() => {
       Lite.audio.playAudio('倒粉状');

@@ -10,11 +10,9 @@ import type { levelMap58 } from './rules';
 
 /** Scale of the shards in a dish. */
 const IN_DISH = 0.68;
-/**
- * The tweezers pick up a shard after the tip has stayed on it for this time. After `SEEING_SECONDS`, the player has
- * also seen its colour, so the wrong dish is a mistake.
- */
+/** The tweezers pick up a shard after the tip has stayed on it for this time. */
 const AIMING_SECONDS = 0.08;
+/** After this time, the player has also seen the colour of the shard. The wrong dish is a mistake from then on. */
 const SEEING_SECONDS = 0.25;
 /** The tip counts as staying if it moves less than this. */
 const TREMBLE = 12;
@@ -90,7 +88,6 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     else if (shard) hop(map.dishFor(shard));
   }
 
-  /** Puts the shard into the dish. */
   private deliver(shard: Node, dish: Node) {
     const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
     this.carried.piece = null;
