@@ -6,7 +6,7 @@ import type { levelMap63 } from '../../src/levels/level63/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('after the first sparks, the level shows again which part to remove first', async () => {
+test('after the broken television was plugged in, the level shows again which part to remove first', async () => {
   const { hand, map } = await enterWithHand(63);
   hand.drag('插头', '插头2');
   const [first] = map.dueThings;

@@ -30,7 +30,7 @@ test('pressing the drain button while the machine spins drains it afterwards', a
   expect(happens).toHaveBeenCalledOnce();
 });
 
-test('tools make no mistake in places where nothing has to be washed', async () => {
+test('the water gun makes no mistake in places where nothing has to be washed', async () => {
   const { hand, happens } = handThat<levelMap79>('to be put together', (hand) => {
     for (const place of ['右转大', '开机按钮']) hand.drag('水枪', hand.find(place), '机箱');
     hand.wait(1);

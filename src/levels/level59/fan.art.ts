@@ -147,7 +147,7 @@ export const blade = centred(
     oval(0, 0, 13, 13, METAL),
   { density: 1.1 },
 );
-/** A whole melon slice. The blades look like this while they turn. */
+/** A round slice of melon. The blades look like this while they turn fast. */
 export const whole = centred(
   BLADE_SIZE,
   [
@@ -195,7 +195,10 @@ export const keys = {
 
 // ---- the dirt, for all round parts
 
-/** Overlapping patches: one in the middle, and some around it. */
+/**
+ * The outlines of one patch in the middle and `count` patches around it. `way` is their distance from the middle, and
+ * `size` their radius; both are shares of `R`.
+ */
 const patches = (count: number, way: number, size: number) =>
   Array.from({ length: count + 1 }, (_, i) => {
     const turn = (i / count) * 2 * Math.PI;

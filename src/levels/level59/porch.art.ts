@@ -1,4 +1,4 @@
-// A porch on the hottest day of the year. The cat has melted.
+// A porch on the hottest day of the year, and the things on it.
 
 import { centred } from '../../art/circuits.ts';
 import {
@@ -61,13 +61,12 @@ export const porch = outside(
   rect(0, 642, ROOM.width, 18, 0, soft(lighter(WOOD, 0.3))),
   post(-598),
   post(640),
-  // The eaves, and their shadow on the boards.
+  // The eaves, and the sunlight on the boards.
   shadowed(rect(0, 0, ROOM.width, 152, 0, soft(darker(WOOD, 0.1)))),
   rect(0, 138, ROOM.width, 16, 0, lighter(WOOD, 0.25)),
   path('M0 1000L420 655H1800V1000z', '#FFF3C8', 'opacity=".16"'),
 );
 
-/** A wind chime. */
 export const chime = centred(
   { width: 90, height: 190 },
   [

@@ -55,12 +55,12 @@ const polished: Work[] = [
 ];
 /** Creates the steps that clean a part. */
 const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
-/** After each part, the player can look at it for a moment. */
+/** A step in which the player can look at a clean part for a moment. */
 const SHOWN: Step = { takes: 0.3 };
 
 /**
- * Seconds from the touch of a speed button until the wind rises, the cat meows, the melon appears, and the level is
- * won.
+ * Seconds from the touch of a speed button until the wind rises, the cat meows, the melon appears, and the ending
+ * begins.
  */
 const WIND_SECONDS = { rises: 0.8, sings: 1.7, feast: 2.4, won: 4.5 };
 /**
@@ -186,7 +186,7 @@ export class levelMap59 extends levelTakeApartMap {
     return this.plugNode.child('插头')!.getComponent(Plug)!;
   }
 
-  /** From this step on, the player can plug in and unplug the fan as often as they like. */
+  /** Whether the fan may have power. If so, the player can plug it in and unplug it as often as they like. */
   get isPowerDue() {
     return this.isAt(PLUGGED) || this.isAt(SWITCHED);
   }
@@ -195,7 +195,7 @@ export class levelMap59 extends levelTakeApartMap {
     return this.isAt(SWITCHED) && this.plug.isPutOver;
   }
 
-  /** The plug is visible only while the whole fan is. */
+  /** Shows or hides the plug. It is hidden while the parts of the fan are cleaned. */
   private showPlug(isShown: boolean) {
     const { plugNode } = this;
     stop(plugNode);

@@ -46,7 +46,7 @@ export default {
       TOLD,
     ),
 
-  /** Plugs in the broken television twice. It sparks the first time, and breaks the second time. */
+  /** Plugs in the broken television twice. The first time is forgiven, the second time causes a short circuit. */
   async lose(hand) {
     await plugTwice(hand);
     hand.wait(2);

@@ -1,5 +1,5 @@
-// The plug of the television. Plugging it in before the television is rebuilt causes sparks, and the second time a
-// short circuit.
+// The plug of the television. Plugging it in before the television is rebuilt is a mistake. If no more mistakes are
+// forgiven, it causes a short circuit, which loses the level.
 
 import { EarlyPlug, type Powered } from '../../gameform/script/item/EarlyPlug';
 import type { levelMap } from '../../gameform/script/level/levelMap';

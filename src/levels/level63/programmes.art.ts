@@ -41,7 +41,7 @@ export const snow = svg(192, 162, rect(0, 0, 192, 162, 0, '#7C8892') + noise(), 
 
 // ---- the news
 
-/** The turning globe in the news. Its right end fits to its left end, so that it can turn without a seam. */
+/** The world map in the news. Its right end fits its left end, so that it can scroll without a seam. */
 export const world = svg(
   400,
   H,
@@ -73,7 +73,7 @@ export const desk = svg(
     path('M20 30H380L400 142H0z', down('#FFFFFF', '#C9DCF2')),
     rect(10, 20, 380, 20, 10, soft('#5F9BE0')),
     put(200, 70, title(NEWS, 0, 12, 40, '#E0483A')),
-    // The papers on the desk are a menu.
+    // A sheet of paper on the desk.
     put(300, 14, `${rect(-40, -10, 80, 22, 4, '#FFFFFF')}${line('M-28-2h40M-28 5h28', 3, '#9FB6CC')}`, 4),
   ].join(''),
   { density: 1 },

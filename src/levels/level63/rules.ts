@@ -41,7 +41,7 @@ const sponged = (part: string) => onPart(part, washed('污渍', ['清洁剂', '�
 /** The picture becomes clear after two slaps within this time, or after `SLOW_SLAPS` slower ones. */
 const QUICK_SECONDS = 1;
 const SLOW_SLAPS = 3;
-/** Duration of the drama. The level is won when it ends. */
+/** Duration of the drama, in seconds. The ending of the level begins after it. */
 const DRAMA = 8;
 
 const WOBBLE = inTurn(to(0.05, { scale: 1.2 }), to(0.1, { scale: 0.9 }), to(0.05, { scale: 1 }));
@@ -50,7 +50,7 @@ const SLAPS = inTurn(repeat(2, inTurn(to(0.1, { scale: 0.8 }, sineIn), to(0.1, {
 export class levelMap63 extends levelTakeApartMap {
   /** The plug, its socket and its cables. */
   plugNode!: Node;
-  /** The place of the sparks. */
+  /** Marks the wall socket, where a short circuit causes smoke. */
   socket!: Node;
   private slapped = Number.NEGATIVE_INFINITY;
   private slaps = 0;
@@ -137,7 +137,7 @@ export class levelMap63 extends levelTakeApartMap {
     return this.isAt('插电');
   }
 
-  /** The plug is visible only while the whole television is. */
+  /** Shows or hides the plug. It is hidden while the parts of the television are cleaned. */
   private showPlug(isShown: boolean) {
     const { plugNode } = this;
     stop(plugNode);

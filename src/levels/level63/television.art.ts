@@ -76,8 +76,8 @@ export const front = centred(
   { cover: true, density: 0.95 },
 );
 
-/** The open back of the television. It never moves. */
 const BACK = { width: 620, height: 560, y: 22 };
+/** The open back of the television. It is the only part that the player cannot take out. */
 export const back = svg(
   BACK.width,
   BACK.height,
@@ -98,7 +98,7 @@ export const back = svg(
       path(boxPath(-284, -216, 568, 434, 88), down(darker(CASE, 0.12), darker(CASE, 0.42))),
       path(boxPath(-266, -200, 532, 402, 72), down('#3B2B3A', '#5B4250')),
       cut(boxPath(-266, -200, 532, 402, 72), rect(-266, -200, 532, 80, 0, down('#1F1622AA', '#1F162200'))),
-      // Ribs, and a frame for each part.
+      // Ribs, and frames for the circuit boards and the loudspeaker.
       [-140, 0, 140].map((y) => line(`M-250 ${y}H250`, 4, '#fff', 'opacity=".05"')).join(''),
       Object.entries(PARTS)
         .filter(([name]) => /主板|喇叭/.test(name))
@@ -252,8 +252,8 @@ export const burntBoard = board(
 const within = ({ width, height }: { width: number; height: number }, r: number) =>
   boxPath(4, 4, width - 8, height - 8, r);
 export const boardDust = dirt('dust', BIG.width, BIG.height, { outline: within(BIG, 14), density: 0.5 });
-/** Soot, and cracks that still glow. */
 const soot = dirt('soot', BIG.width, BIG.height, { outline: within(BIG, 14), density: 0.65 });
+/** Soot, and cracks that still glow. */
 export const burns: Art = {
   ...soot,
   ...(soot.kind === 'svg' && {
@@ -347,7 +347,7 @@ export const jamPrints = svg(
   { cover: true, density: 0.55 },
 );
 
-/** The loudspeaker has the same jam on it as the keys. */
+/** The jam on the loudspeaker. */
 const splash = dirt('grease', 330, 330, {
   outline: 'M165 6a159 159 0 0 1 0 318a159 159 0 0 1 0-318z',
   colour: '#C9455A',
@@ -365,8 +365,8 @@ export const jamEar = svg(
   { cover: true, density: 0.55 },
 );
 
-/** Old grease, with the rings of cups. */
 const grime = dirt('grease', W, H, { outline: caseOutline(W / 2, H / 2) });
+/** Old grease, with the rings of cups. */
 export const caseDirt = svg(
   W,
   H,
@@ -443,6 +443,7 @@ export const torch = svg(
   { shadow: 'lift' },
 );
 
-/** The dirt on parts that are still in the television. */
+/** Dust on circuit boards that are still in the television. */
 export const dust = dirt('dust', 200, 160, { density: 0.5 });
+/** Jam on the knob and the keys while they are still in the television. */
 export const blot = dirt('grease', 96, 90, { colour: '#C9455A' });

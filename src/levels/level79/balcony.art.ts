@@ -26,7 +26,7 @@ import { TAP } from './places.ts';
 
 const HOSE = '#6CC48A';
 
-/** The hose. It leads from the tap, below the machine, to the hook for the water gun. */
+/** The hose. It leads from the tap, under the machine, to the hook for the water gun. */
 const hose = at(
   0,
   0,

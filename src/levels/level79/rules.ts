@@ -173,7 +173,7 @@ export class levelMap79 extends levelTakeApartMap {
   override readonly routine = 1.5;
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
-  /** All tools lie on the tray from the start, so those that are not due are dimmed. */
+  /** Most tools lie on the tray from the start, so those that are not due are dimmed. */
   override readonly shades = true;
   override readonly rest = WASH.leap + WASH.turns + WASH.out + 0.3;
 
@@ -203,8 +203,8 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   /**
-   * At the end, only the tap is left to be closed. The gun is not dimmed then, since it shows that water is still
-   * running.
+   * From the rebuilding on, the gun has no more work, but it is not dimmed: it shows that the player still has to close
+   * the tap.
    */
   protected override dimOthers() {
     super.dimOthers();
@@ -339,7 +339,7 @@ export class levelMap79 extends levelTakeApartMap {
     run(machine.child('底部泡沫')!, to(1, { opacity: 0 }), hide);
   }
 
-  /** If the player presses the second button while the machine still spins, it drains afterwards. */
+  /** If the player presses the drain button while the machine still spins, it drains afterwards. */
   private askToDrain() {
     if (!this.isAt(SPINS) || this.isDrainAsked) return;
     this.isDrainAsked = true;

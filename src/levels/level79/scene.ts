@@ -12,7 +12,6 @@ import { BASKET, FACE, MACHINE, PARTS, SCREWS, TAP, TUBS } from './places';
 import { levelMap79 } from './rules';
 import sounds from './sounds';
 
-/** Creates a layer with these contents. */
 const layer = (name: string, props: { x?: number; y?: number; width: number; height: number }, ...contents: Node[]) =>
   scratchLayer(new Node(name, props), true, ...contents);
 const filling = (picture: Picture, width: number, height: number) => new Sprite('画', picture, { width, height });
@@ -141,7 +140,7 @@ function level79() {
   const things = [
     new Sprite('盘', pic('盘'), { x: 500, y: -60 }),
     small('水枪', 436, 142, [-84, 20, 50, 50]),
-    // The tip covers the whole tool, so that the player can hold any part of it over a screw.
+    // The tip is much larger than the blade, so that the player need not aim exactly at a screw.
     small('螺丝刀', 566, 128, [0, 41, 110, 110]),
     small('清洁剂', 440, 0, [-70, 64, 50, 50]),
     small('洗衣液', 562, -14, [-60, 56, 50, 50]),

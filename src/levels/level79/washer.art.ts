@@ -161,15 +161,18 @@ const lid = (name: keyof typeof LIDS) => {
 };
 export const lids = { 左盖: lid('左盖'), 右盖: lid('右盖') };
 
-/** The dirt on both lids. */
 const LID_DIRT = { width: 610, height: 340 };
-/** Holes in the dirt, where the cat has wiped with its paw. They are drawn in the opposite direction. */
+/**
+ * Clean spots, where the cat has wiped with its paw. They are holes in the dirt, because they are drawn in the opposite
+ * direction to its outline.
+ */
 const PEEPED =
   'M96 96C70 130 80 176 112 184 150 190 220 120 236 92 214 60 130 54 96 96z' +
   'M392 120C372 150 384 186 410 190 446 190 500 130 508 108 486 80 420 82 392 120z';
 const lidSoil = dirt('mould', LID_DIRT.width, LID_DIRT.height, {
   outline: `M30 60C70 8 200 30 300 18S560 0 592 60C618 130 590 210 600 268 590 340 470 318 380 330S110 346 50 320C-10 290 26 200 14 150 8 110 14 80 30 60z${PEEPED}`,
 });
+/** The dirt on both lids. */
 export const lidDirt = centred(
   LID_DIRT,
   inside(lidSoil, 0, 0) +
@@ -303,7 +306,7 @@ const roundFoam = (light: string, deep: string, ground: string) =>
   );
 
 export const pools = {
-  /** Slime. Water removes it, but the limescale (`水垢`) stays. */
+  /** Slime. Washing removes it, but the limescale (`水垢`) below it stays. */
   泥垢: centred(
     POOL,
     `<g opacity=".92">${inside(dirt('soot', 2 * R, 2 * R, { outline: DISC, colour: '#6F7F4E' }), 0, 0)}</g>`,
