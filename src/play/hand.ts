@@ -56,7 +56,7 @@ export interface Plays<Level extends levelMap = levelMap> {
 }
 
 export class Hand<Level extends levelMap = levelMap> {
-  /** Whether to take a picture of every step of a long work. */
+  /** Whether `work` marks every step of a bench level. By default, it marks only a few. */
   marksAll = false;
 
   /** Calls `onMark` at moments that are worth a picture. */

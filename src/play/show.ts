@@ -40,7 +40,7 @@ const until = async (condition: () => unknown) => {
 
 export class Show {
   readonly hand = new Hand();
-  /** Whether playthroughs stop for a picture at every step of a long work, instead of only a few. */
+  /** Whether bench levels stop for a picture at every step. By default, they stop only at a few steps. */
   marksAll = false;
   /** Whether the requested screen is visible. */
   isThere = false;

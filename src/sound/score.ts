@@ -24,7 +24,7 @@ export interface Part {
 export interface Score extends Pick<Recipe, 'room' | 'loud' | 'steps' | 'row' | 'leads'> {
   /** Beats per minute. */
   tempo: number;
-  /** Delay of every second half beat, in beats. 0.16 sounds like skipping. */
+  /** Delay of every second half beat, in beats. 0.16 gives a bouncy rhythm. */
   swing?: number;
   /** Bars of four beats, with their chords: "C | Am7 D7 | G". */
   chords?: string;

@@ -158,7 +158,7 @@ describe('a bundle', () => {
     expect(told).toEqual([false]);
   });
 
-  test('of a level in a list waits for those before it, and a 0 ends the list', async () => {
+  test('is loaded after those of earlier levels in a list, and a 0 ends the list', async () => {
     loadAllLevelBundle([4, 6, 0, 8]);
     await settle();
     expect([...new Set(asked)]).toEqual(['gameform', 'level4', 'level6']);

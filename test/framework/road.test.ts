@@ -69,7 +69,7 @@ test('without energy, the next level is replaced with an offer', () => {
   expect(Lite.data.getPower()).toBe(0);
 });
 
-test('the home screen follows the last level of a category', async () => {
+test('after the last level of a category, the home screen appears', async () => {
   const next = Lite.data.getNextLevel(LEVEL);
   for (let id = next; id; id = Lite.data.getNextLevel(LEVEL)) Lite.data.setLevelIsOpen(id, false);
   bus.sendEventImmediately('GAME_STATE_NEXT', null);

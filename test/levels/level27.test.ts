@@ -14,7 +14,7 @@ test('taking an item away also takes off the one that is fastened to it', async 
   expect(thing('bind3').toWorld().y).toBeLessThan(hand.at(0, -100).y);
 });
 
-test('an item that is just being fastened to another one goes home if that one is taken away', async () => {
+test('an item that is being fastened to another one goes home if the player takes the other one away', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(27);
   hand.put('4');
   const { x, y } = map.hideItemNode.child('bind3')!;

@@ -7,7 +7,7 @@ import { capOf } from '../../src/levels/level46/things';
 import { Follower } from '../../src/play/follower';
 import { enterWithHand } from '../support/levels';
 
-test('a cap that is dropped on its outline goes to the bottle or screw for that place', async () => {
+test('a cap that is dropped on an empty place of the rocket goes to the bottle or screw that belongs there', async () => {
   const { hand, map } = await enterWithHand<levelMap46>(46);
   const bottle = map.bottlesLeft[0]!;
   hand.drag(capOf(bottle)!, hand.at(0, -32));

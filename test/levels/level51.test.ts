@@ -92,7 +92,7 @@ test('a tyre stop holds the car until it leaves in the other direction', async (
   expect(Lite.myGame.isGameOver).toBe(false);
 });
 
-test("tapping a parked car shakes it, but never into the player's car beside it", async () => {
+test("a tap on a parked car shakes it, unless the player's car is beside it", async () => {
   const { hand, map, thing } = await start();
   const [near, far] = [thing('car1'), thing('car3')];
   map.myCarNode.set({ x: near.x - 144, y: near.y });
@@ -161,7 +161,7 @@ test('calling the wrong number loses the level', async () => {
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
-test('when all cars are parked, the time can no longer run out, however long the phone stays open', async () => {
+test('after all cars are parked, the time cannot run out while the player looks at the phone', async () => {
   const { hand, happens } = handThat('6 xiaogaga (tap)', (hand) => {
     hand.wait(200);
     expect(hand.findAll('addTimeWindow')).toEqual([]);

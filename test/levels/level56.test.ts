@@ -49,7 +49,7 @@ test('holding the tile with the name of the cat changes it to "coffee", and a wr
   expect(Lite.myGame.map!.isWon).toBe(true);
 });
 
-test('when only the name of the cat is missing, a hand shows how to hold it', async () => {
+test('when only the name of the cat is missing, a hand shows a long press on its tile', async () => {
   const hand = await begin();
   const hands = () => hand.findAll('pointer').length;
   for (const word of ANSWER) hand.tap(word);

@@ -14,7 +14,7 @@ async function start() {
   return { hand, map, peg, other, inHole };
 }
 
-test('an item needs its peg to hang, and then locks it', async () => {
+test('an item can only hang on its peg, and the peg is then fixed', async () => {
   const { hand, map, peg, inHole } = await start();
   hand.put('钟');
   expect(map.itemNumCur).toBe(0);
@@ -26,7 +26,7 @@ test('an item needs its peg to hang, and then locks it', async () => {
   expect(peg.position).toEqual(placeOf({ x: 3, y: 1 }));
 });
 
-test('a peg that misses all holes returns to its last one, which was reserved for it', async () => {
+test('a peg that misses all holes returns to its last hole, which was reserved for it', async () => {
   const { hand, peg, other, inHole } = await start();
   hand.drag(peg, '5-3');
   const finger = new Finger(peg.toWorld());

@@ -39,7 +39,7 @@ export class level10PutItem extends levelPutItem<levelMap10> {
   }
 }
 
-/** A part that belongs onto the main board. */
+/** A part that belongs on the main board. */
 export class level10BindItem extends level10PutItem {}
 
 export class levelMap10 extends levelMap {

@@ -1,4 +1,4 @@
-// A rainy day in the workshop: an open toolbox on the bench, and a cat's door that hangs by a strip of tape.
+// A rainy day in the workshop: an open toolbox on the bench, and a cat flap that hangs by a strip of tape.
 
 import { type Art, art, svg, target, targets } from '../../art/define.ts';
 import { filled } from '../../art/materials.ts';
@@ -216,7 +216,7 @@ const door = svg(
   { shadow: 'rest' },
 );
 
-/** The rain outside, seen through the cat's door. */
+/** The rain outside, seen through the cat flap. */
 const outside = svg(
   2 * opening + 16,
   2 * opening + 16,

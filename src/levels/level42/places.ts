@@ -1,4 +1,4 @@
-// Positions of the open toolbox and the cat's door, and sizes of the small parts.
+// Positions of the open toolbox and the cat flap, and sizes of the small parts.
 
 export const BOX = { x: -150, y: 58, width: 800, height: 396 };
 /** The y positions of the workbench's far and near edge. */

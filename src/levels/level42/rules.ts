@@ -1,4 +1,4 @@
-// The player puts everything into a toolbox, then drives four screws into a cat's door. The cat is waiting behind it.
+// The player puts everything into a toolbox, then drives four screws into a cat flap. The cat is waiting behind it.
 
 import {
   backOut,
@@ -44,7 +44,7 @@ const GLOW = forever(
 );
 
 export class levelMap42 extends levelMap {
-  /** The cat's door. Its children are the holes, and later also the screws. */
+  /** The cat flap. Its children are the holes, and later also the screws. */
   door!: Node;
   holes!: Node[];
   cat!: Figure;

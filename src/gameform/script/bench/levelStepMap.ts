@@ -89,7 +89,7 @@ export class levelStepMap extends levelMap {
 
   /** The width of the strokes on layers that `brushes` does not list. */
   readonly brush?: Brush;
-  /** The width of the strokes by the layer's name. */
+  /** The width of the strokes on each layer, by the layer's name. */
   readonly brushes: Record<string, Brush> = {};
   /**
    * From its second round on, a tool's strokes are wider by this factor: the player has shown the work once and may

@@ -11,7 +11,7 @@ type Pictures = (name: keyof ReturnType<typeof makeUp> | '脸图' | '耳环') =>
 
 const { eyeLeft, eyeRight, mouth, lobeLeft, lobeRight } = BEAUTY;
 
-/** Creates one piece for each side. The left one is mirrored. */
+/** Creates a hidden piece for each side of the face, such as an earring. The left one is mirrored. */
 export const both = (
   name: string,
   picture: Picture,

@@ -73,8 +73,8 @@ export class ItemRow {
 }
 
 /**
- * Creates a row of the item table: the text that the names contain, the class of these items, and the rules that differ
- * from the class. The rules are a function if they need parts of the scene.
+ * Creates a row of the item table, for all items whose name contains `named`. `type` is their class. `rules` has only
+ * the values that differ from the class, or is a function if they depend on the scene.
  */
 export const row = <Item extends AnyItem>(
   named: string,
