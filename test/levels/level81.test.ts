@@ -37,7 +37,7 @@ test('two of the ten keys are right, but only in order, and every mistake costs 
   expect([map()._step, map().showItemNode.children.filter(({ active }) => active).length]).toEqual([2, 10]);
 });
 
-test('a tap on the screen repeats the last line', async () => {
+test('a tap on the screen repeats the current line', async () => {
   const hand = await begin();
   hand.tap('red');
   hand.wait(5.6);

@@ -287,7 +287,7 @@ const asleep = svg(
 
 const small = (art: Art): Art => ({ ...art, density: 0.85 }) as Art;
 
-// ---- the characters
+// ---- the texts
 
 const letters = Object.fromEntries(
   LETTERS.map((letter) => [`字${letter}`, svg(66, 66, lightLetter(letter, 33, 33, 66))]),

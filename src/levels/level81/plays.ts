@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { Kuang, type levelMap81 } from './rules';
 import { LINES } from './texts';
 
-/** Returns the key that is due. If the player cannot find it, returns any key. */
+/** Returns the key with the character that is due, or else any key. */
 function dueKey({ map }: Hand<levelMap81>) {
   const keys = map.showItemNode.children.filter(({ active }) => active);
   return keys.find((key) => key.getComponent(Kuang)!.typename === map.due) ?? keys[0]!;

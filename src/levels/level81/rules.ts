@@ -29,7 +29,7 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { LINES, SYLLABLE_SECONDS } from './texts';
 
-/** The music of the title continues during the countdown. */
+/** How long the title is visible. Its music continues during the countdown. */
 const TITLE_SECONDS = 2.8;
 const COUNT = 3;
 /** Duration of each number of the countdown. It is short, because the clock of the level is already running. */
@@ -39,7 +39,7 @@ const CHEER = 0.04;
 /** Points that a wrong key costs, out of 100. */
 const PENALTY = 10;
 const RANKS = 10;
-/** Distance from a line to the middle of the character on it. */
+/** Distance from a slot to the middle of the character above it. */
 const ABOVE = 25;
 const FLASH = 0.2;
 const RED = 0xff0000;
@@ -67,8 +67,9 @@ export class levelMap81 extends levelMap {
   /** The countdown. */
   counter!: Node;
   clocks!: Node[];
-  /** The scenes and the rows of slots, one for each line. */
+  /** The pictures of the drama, one for each line. */
   scenes!: Node[];
+  /** The rows of slots for the characters, one row for each line. */
   rows!: Node[];
   /** Parent of the characters that the player has entered. */
   wordNode!: Node;
@@ -78,8 +79,9 @@ export class levelMap81 extends levelMap {
   overLabel!: Node;
   letters: Record<string, Picture> = {};
 
-  /** Index of the current line, and the number of its characters that are already entered. */
+  /** Index of the current line. */
   _level = 0;
+  /** How many characters of the current line are already entered. */
   _step = 0;
   private _failure = 0;
   private _isStart = false;
@@ -170,7 +172,7 @@ export class levelMap81 extends levelMap {
     this.say();
   }
 
-  /** Says the rest of the current line. Its words are visible below the picture for a moment. */
+  /** Says the current line. The characters that are not entered yet are visible in their slots for a moment. */
   private say() {
     const echoes = this.rows[this._level]!.children.slice(this._step).map((slot) => slot.child('echo')!);
     if (echoes.at(-1)!.active) return;
@@ -267,8 +269,7 @@ export class levelMap81 extends levelMap {
   }
 
   /**
-   * Lets the red button hop. After the start, says the line again, and in every second turn lets the key that is due
-   * hop.
+   * Before the start, lets the red button hop. Then alternates: says the line again, or lets the key that is due hop.
    */
   override showDue(turn: number) {
     if (!this._isStart) return hop(this.red);

@@ -43,7 +43,7 @@ class Breathes extends Component {
   }
 }
 
-/** The tail of the cat that watches. */
+/** The motion of the tail of the cat that watches. */
 const SWAYS = forever(inTurn(to(1.1, { angle: 9 }, sineInOut), to(1.4, { angle: -5 }, sineInOut)));
 
 /** Something on the stage: its picture, and its distance from the middle and from the floor. */

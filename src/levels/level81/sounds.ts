@@ -8,7 +8,7 @@ import { later, mix, play, type Recipe, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 import { SPOKEN, SYLLABLE_SECONDS } from './texts';
 
-/** How the pitch changes in each of the five tones. */
+/** How the pitch changes in each of the five tones of Chinese. */
 const TONES = [
   [1.28, 1.3, 1.28],
   [0.95, 1.05, 1.3],

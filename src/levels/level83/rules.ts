@@ -42,17 +42,17 @@ import { BACK, DOWN } from './parts';
 import { pic } from './pictures';
 import { NEEDLE } from './places';
 
-/** The old curtain has as many pieces as the player has to put back at the end. */
+/** The number of pieces of the old curtain. At the end, the player has to put back as many things. */
 const CURTAIN_PIECES = 7;
 
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
 
-/** The steps for a screen or pane: spray it, scrub it, and rinse off the foam. */
+/** The steps for the fly screen and the glass: spray it, scrub it, and rinse off the foam. */
 const rinsed = (part: string) => onPart(part, washed('污渍', ['清洁液', '海绵擦', '高压水枪']));
 
 /**
- * The item hits if it is closer to its place than its own width or height, or anywhere over it. That helps with the
- * valance, which is long and thin.
+ * The item hits if its distance from the place is less than its own width and height, or if its middle is anywhere over
+ * the place. The second rule helps with the valance, which is long and thin.
  */
 const closeEnough: Hit = (item, place) =>
   closerThan(Math.min(item.width, item.height))(item, place) || anchorInside()(item, place);
@@ -91,10 +91,11 @@ export class levelMap83 extends levelStepMap {
   rain!: Node;
   needle!: Node;
   cat!: Sprite;
-  /** The sunlight in the room, and on the floor. */
+  /** The sunlight in the room. */
   beams!: Node;
+  /** The sunlight on the floor. */
   patches!: Node;
-  /** The dust on the frame. It is hidden when the step begins in which the player wipes it off. */
+  /** The dust that is visible on the frame. For wiping, a layer replaces this picture. */
   dust!: Node;
   web!: Node;
   flowers!: Node;
@@ -159,7 +160,7 @@ export class levelMap83 extends levelStepMap {
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.3;
   override readonly mistakes = 'part';
-  /** All tools lie on the tray from the start, so those that are not due are dimmed. */
+  /** Most tools lie on the tray from the start, so those that are not due are dimmed. */
   override readonly shades = true;
   override readonly partWay = 'below';
   override readonly ending = { ...TRAY_ENDING, winWait: 4.5 };
@@ -218,7 +219,7 @@ export class levelMap83 extends levelStepMap {
     return this.isAt(DOWN) ? (this.jobs[0]?.count ?? 0) : CURTAIN_PIECES;
   }
 
-  /** The screen has to wait for both panes. Returns the last one. */
+  /** Returns the second pane. The fly screen has to wait for both panes. */
   private get lastPane() {
     return this.things.findLast(({ name }) => name === '窗户');
   }

@@ -68,9 +68,7 @@ const panes = (name: string) =>
 
 const GREY = 0xe0d4c6;
 
-/**
- * Creates an item with a mirrored picture. Dragging changes the scale of the item, so the picture is mirrored instead.
- */
+/** Creates an item. A `flip` of -1 mirrors its picture, not the item itself, because dragging sets the item's scale. */
 const mirrored = (name: string, picture: Picture, props: NodeProps, flip: number, color = 0xffffff) =>
   new Node(name, { width: picture.width, height: picture.height, ...props }).add(
     new Sprite('画', picture, { scaleX: flip, color }),
@@ -143,11 +141,12 @@ const cloth = () =>
 
 const casing = () => new Node('窗框', { width: width + 100, height: height + 100 }).add(layer('框灰', pic('框灰')));
 
-/** The places for everything that is put back. The panes are behind, and the doll is in front. */
+/** The positions of both panes, relative to the middle of the window. */
 const SLOTS = [-1, 1].map((side) => ({ x: (side * PANE.width) / 2, y: 0 }));
 const newCurtain = () =>
   new Node('新窗帘', { width, height }).add(...SLOTS.map((slot) => new Sprite('影', pic('位'), slot)));
 
+/** Creates the places for everything that is put back. The panes are behind, and the doll is in front. */
 function places() {
   const place = (
     name: string,

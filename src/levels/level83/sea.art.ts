@@ -64,7 +64,6 @@ export const bright = view(
   railing('#FF8474'),
 );
 
-/** A sailing boat. */
 export const boat = svg(
   120,
   104,

@@ -116,10 +116,10 @@ export const smear = film(
   [0, 26, 52].map((x) => line(`M${250 + x} ${210 + (x % 4) * 6}v130`, 13, '#E6EEF0')).join(''),
 );
 
-/** The dust on the frame. It does not cover the curtain rail. */
 const C = WINDOW.casing;
 const [RW, RH] = [WINDOW.width + 2 * C, WINDOW.height + 2 * C];
 const strand = '#FFFFFF';
+/** The dust on the frame. It does not cover the curtain rail. */
 export const rim = svg(
   RW,
   RH,
@@ -171,9 +171,9 @@ const little = (x: number, y: number, flip = 1) =>
     `<g transform="scale(${flip} 1)">${path('M-15 0C-8-10 8-10 14 0L24-8V8L14 0C8 10-8 10-15 0z', '#3F7FB0')}${oval(-7, -2, 2, 2, '#fff')}</g>`,
   );
 
-/** The cloth that is washed. It has stripes like the lighthouse, and fish. */
 const { width: CW, height: CH } = CLOTH;
 const hem = `M0 14H${CW}V${CH - 16}${`q${-CW / 20} 26 ${-CW / 10} 0`.repeat(10)}z`;
+/** The cloth that is washed. It has stripes like the lighthouse, and fish. */
 export const cloth = svg(
   CW,
   CH,
@@ -260,9 +260,9 @@ export const soap = svg(
   { density: 0.45 },
 );
 
-/** A curtain, tied at the side. */
 const [DW, DH] = [176, 452];
 const drape = 'M8 0H168C176 120 150 190 74 262C92 330 96 392 92 446C66 458 30 456 6 446C2 300 6 150 8 0z';
+/** A curtain, tied at the side. */
 export const side = svg(
   DW,
   DH,
@@ -313,8 +313,8 @@ export const ribbon = svg(
   { shadow: 'lift' },
 );
 
-/** The sheer curtain. A cat has torn it with its claws. */
 const [LW, LH] = [430, 176];
+/** The sheer curtain. A cat has torn it with its claws. */
 export const lace = svg(
   LW,
   LH,

@@ -38,7 +38,7 @@ const PATTERNS = {
   fish: path('M-34 0C-20-24 12-24 24-3L40-17V19L24 5C12 24-20 24-34 0z', 'INK'),
 } as const;
 
-/** A mooncake from above, with the pattern of the mould. */
+/** A mooncake from above. */
 export const mooncake = (pattern: keyof typeof PATTERNS): Art => {
   const r = ROUND / 2;
   const inked = (colour: string) => PATTERNS[pattern].replaceAll('INK', colour);
@@ -181,7 +181,7 @@ export const glaze: Art = svg(
   { cover: true, density: 0.45 },
 );
 
-/** A mooncake with two bites missing. */
+/** A mooncake with a bite missing. */
 export const bitten: Art = svg(
   120,
   120,

@@ -18,7 +18,7 @@ export const INGREDIENTS = { x: -512, y: [152, -26, -204] as const };
 export const TRAY = { x: 462, y: -36, width: 304, height: 490 };
 export const OIL = { x: 240, y: -276 };
 
-/** The red cloth with the gift box and the tin. */
+/** The size of the red cloth, on which the gift box and the tin belong. */
 export const CLOTH = { width: 600, height: 400 };
 export const GIFT = { width: 280, height: 204 };
 export const GIFT_PLACE = { x: -108, y: 0 };

@@ -261,7 +261,7 @@ export class levelMap90 extends levelStepMap {
     }
   }
 
-  /** Called when a filling lies on its piece, or the last cake is in the gift box. */
+  /** Remembers the kind of each filling that was placed. Closes the gift box when the last cake is in it. */
   protected override counted(thing: Node | null) {
     const place = placeOf(thing);
     if (place?.name === '馅位') this.kinds[this.named('馅位').indexOf(place)] = Number(thing!.name.at(-1));
@@ -277,7 +277,7 @@ export class levelMap90 extends levelStepMap {
     for (const [i, cake] of this.named(name).entries()) this.shape(cake as Sprite, this.kinds[i]!, state);
   }
 
-  /** Replaces the piece with a cake that has the pattern of the mould. */
+  /** Replaces the piece of dough with a raw cake. The filling decides the colour and the pattern of the cake. */
   stamp(spot: Node) {
     Lite.audio.playAudio('盖章');
     run(spot.set({ active: true }), pop());

@@ -21,7 +21,7 @@ import { KNOB, MOON, OVEN, WINDOW } from './places.ts';
 
 const SKY = '#33408C';
 
-/** A roof with curved corners. */
+/** A house with a curved roof. */
 const roof = (x: number, y: number, size: number) =>
   at(
     x,
