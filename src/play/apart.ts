@@ -70,7 +70,7 @@ export const rebuildTrying =
     await rebuild(hand);
   };
 
-/** Plugs in a machine that is not repaired yet: the first time it sparks, the second time it smokes. */
+/** Plugs in a machine that is not repaired yet, twice. The first time is forgiven, the second time there is smoke. */
 export async function plugTwice(hand: Hand) {
   hand.drag('插头', '插头2');
   await hand.mark('cross');

@@ -66,7 +66,7 @@ export class levelMap49 extends levelTakeApartMap {
   night!: Node;
   light!: Node;
   cat!: Figure;
-  /** The dust that is visible behind the fridge. For wiping, a layer replaces this picture when the fridge has gone. */
+  /** The dust that is visible behind the fridge. When the player has to wipe it, a layer replaces this picture. */
   dust!: Node;
 
   override readonly steps: Step[] = [

@@ -203,8 +203,8 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   /**
-   * From the rebuilding on, the gun has no more work, but it is not dimmed: it shows that the player still has to close
-   * the tap.
+   * While the player rebuilds the machine, the gun has no more work, but it is not dimmed: it shows that the tap still
+   * has to be closed.
    */
   protected override dimOthers() {
     super.dimOthers();

@@ -95,7 +95,7 @@ export class levelMap83 extends levelStepMap {
   beams!: Node;
   /** The sunlight on the floor. */
   patches!: Node;
-  /** The dust that is visible on the frame. For wiping, a layer replaces this picture. */
+  /** The dust that is visible on the frame. When the player has to wipe it, a layer replaces this picture. */
   dust!: Node;
   web!: Node;
   flowers!: Node;

@@ -1,5 +1,5 @@
-// The tools for the cakes. The whisk, the spatula and the rolling pin measure how far the player moves them, so that the
-// work takes equally long on every phone.
+// The tools for the cakes. The whisk, the spatula and the rolling pin measure how far the player moves them, so that
+// the work takes equally long on every phone.
 
 import {
   type Action,
