@@ -1,8 +1,11 @@
 // The alpha channel is stored losslessly and takes up to two thirds of a file. Using fewer alpha levels saves most of
 // that without a visible difference: small steps in soft shadows are invisible, and so are larger ones at an edge.
 
-/** The lowest levels are the closest, because the eye notices where a shadow begins. */
+/**
+ * Alpha levels of soft areas. The lowest ones are closest together, because the eye notices where a shadow begins.
+ */
 const SOFT = [0, 4, 9, 15, 22, ...Array.from({ length: 28 }, (_, i) => 30 + i * 8), 255];
+/** Alpha levels at edges. */
 const HARD = [0, 32, 64, 96, 128, 160, 192, 224, 255];
 /** Larger differences between neighbouring pixels are an edge. */
 const JUMP = 48;

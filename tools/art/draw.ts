@@ -13,7 +13,7 @@ import { fitShadows } from './shadows.ts';
 /** Pixels per design unit. Sharp enough for a phone that is 1125 pixels high. */
 export const DENSITY = 1.5;
 
-/** The largest side of a page that every phone supports. */
+/** Largest width and height of a page, in pixels. Every phone supports textures of this size. */
 export const PAGE = 2048;
 
 interface Box {
@@ -45,7 +45,7 @@ type Thing = Exclude<Art, { kind: 'target' }>;
 
 const thingOf = (art: Art): Thing => (art.kind === 'target' ? thingOf(art.of) : art);
 
-/** Whether the picture fills the whole window. Nothing outside of it is ever visible. */
+/** Whether the picture fills the whole window. It then needs no margin, because nothing beyond its edges is visible. */
 export const isRoom = ([width, height]: [number, number]): boolean => width >= 1334 && height >= 750;
 
 /** Returns the bounding box of the rotated drawing. The origin is the middle of the drawing. */
@@ -102,7 +102,7 @@ function documentOf(art: Art, canvas: Box, density: number): string {
 /** Pixels with a lower alpha are glow, and do not count as part of a layer that the player wipes. */
 const VISIBLE = 26;
 
-/** If our own characters change, only pictures that contain one of them have to be drawn again. */
+/** If the characters in `glyphs.ts` change, only pictures that contain one of them have to be drawn again. */
 const glyphs = readFileSync(join(import.meta.dirname, '../letters/glyphs.ts'));
 
 /** If the code of these tools changes, all pictures have to be drawn again. */

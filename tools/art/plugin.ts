@@ -29,7 +29,7 @@ export const readArt = (file: string): Promise<BundleArt> =>
   });
 
 export function sheets(): Plugin {
-  /** False in tests without a screen: they only need the sizes of the pictures. */
+  /** Whether the pictures are drawn. Tests without a screen only need their sizes. */
   let isSeen = true;
   return {
     name: 'sheets',

@@ -136,8 +136,9 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
   return [...bins, ...rooms];
 }
 
-/** Each page gets the best quality with which its file stays within `WEIGHTS`, in bytes. */
+/** Each page gets the best of these qualities with which its file stays within `WEIGHTS`, or else the lowest one. */
 const QUALITIES = { room: [78, 72, 66, 60, 56], things: [68, 63, 58, 54] };
+/** Wanted size of a file, in bytes. */
 const WEIGHTS = { room: 38_000, things: 95_000 };
 
 async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer> {

@@ -58,7 +58,7 @@ const B: Point[][] = [
 
 type Point = [x: number, y: number];
 
-/** Returns six control points, whose curve looks exactly like an ellipse. */
+/** Returns six control points of a curve that looks like an ellipse. */
 function edge(inset: number, turn: number): Point[] {
   const [across, up] = [RING.across - inset, RING.up - inset].map((radius) => radius / 0.87) as Point;
   return Array.from({ length: 6 }, (_, i) => {
@@ -69,7 +69,7 @@ function edge(inset: number, turn: number): Point[] {
 
 /**
  * Returns the differences between successive values in the format of glyphs: no byte for 0, otherwise one or two bytes.
- * `bit` marks the differences that need one byte.
+ * `bit` marks the differences that need one byte. `same` marks unchanged values, and positive differences of one byte.
  */
 function steps(values: number[], bit: number, same: number, flags: number[]): number[] {
   return values.flatMap((value, i) => {
