@@ -45,7 +45,10 @@ export interface Plays<Level extends levelMap = levelMap> {
   thoughtless?: Play<Level>;
   /** Wins the level in its hard mode. */
   hard?: Play<Level>;
-  /** For quizzes, shops and games of skill: finding out what to do is the game, so nothing on the screen shows it. */
+  /**
+   * For quizzes, shops and games of skill: finding out what to do is the game, so the tests do not expect the guiding
+   * hand to show it.
+   */
   isGame?: true;
   /** Set if random taps can lose the level, because a tap is an answer or a move, or opens what should stay shut. */
   tapsCount?: true;

@@ -41,7 +41,7 @@ const SOFT = { density: 1 };
 const NORI = '#3F5A48';
 const RICE = '#FFFDF6';
 
-// ---- deliveries
+// ---- the deliveries, before they are cut
 
 const crabSticks = svg(
   90,

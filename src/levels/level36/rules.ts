@@ -303,7 +303,7 @@ export class levelMap36 extends levelMap {
     }
   }
 
-  /** Replaces the parts with the complete character. Over its own cell, the character drops right into it. */
+  /** Replaces the parts with the complete character. If it appears over its own cell, it snaps into the cell. */
   make(character: string, parts: LevelPartItem[], place: Node) {
     const whole = this.thing(character)!;
     whole.position = place.position;

@@ -65,7 +65,7 @@ const HUNG: [x: number, y: number, body: string, turn: number][] = [
   [318, 266, cloth(COLOURS.rose), 4],
 ];
 
-/** A wooden tank on legs. Its tap reaches over the tub. */
+/** A wooden tank on legs. */
 const tank = at(
   -590,
   FLOOR + 6,
@@ -81,6 +81,7 @@ const tank = at(
     ),
 );
 
+/** The tap of the tank. It reaches over the tub. */
 const pipe = at(
   TAP.x,
   TAP.y,

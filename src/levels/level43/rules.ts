@@ -134,8 +134,8 @@ export class levelMap43 extends levelMap {
   };
 
   /**
-   * Returns the topmost pane in front of the field over which an item is held. The edge of an open pane blocks no
-   * field.
+   * Returns the topmost pane that covers the field below an item, because the player has to move this pane first. Panes
+   * that do not reach the middle of the field don't count.
    */
   private readonly paneBehind: Missing = ({ node }) => {
     const field = fieldAt(node.inSpaceOf(this.doorNode));

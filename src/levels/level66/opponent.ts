@@ -98,7 +98,7 @@ export class Opponent {
     return count >= limit ? null : (person.call = { face: strong, count: count + 1 });
   }
 
-  /** Whether the cat believes a call, judged by her own dice of that face. */
+  /** Whether the cat believes a call, judged by how many of her own dice count for it. */
   private aiHaveDice(face: number, count: number): boolean {
     const { person, faces } = this;
     const own = faces[face]! + (face === ONE ? 0 : faces[ONE]!);

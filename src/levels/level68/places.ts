@@ -1,6 +1,9 @@
 // Positions of the vacuum cleaner's parts, relative to the middle of the machine or of the part that holds them.
 
-/** The machine lies on the floor, with its brush to the left. It is so long that no removed part can hide it. */
+/**
+ * The machine lies on the floor, with its brush to the left. It has no size, so removed parts stay wherever the player
+ * drops them: none is large enough to hide the machine.
+ */
 export const CLEANER = { x: 0, y: 20 };
 export const TUBE = { x: -140, y: 16, width: 420, height: 64 };
 

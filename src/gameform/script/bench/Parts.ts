@@ -7,7 +7,7 @@ import type { Step } from './steps';
 export type PartWay = 'right' | 'left' | 'below' | 'at once';
 
 export class Parts {
-  /** The part that the player works on now. If the steps name no parts, this is the whole role. */
+  /** The part that the player works on now. If the steps name no parts, this is `roleNode`. */
   current: Node;
   /** The resting positions of parts that have moved. */
   private readonly homes = new Map<Node, Point>();

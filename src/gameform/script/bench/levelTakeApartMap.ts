@@ -1,7 +1,8 @@
-// Machines that are taken apart, cleaned and put together again. The machine is a part of the role, like the pages on
-// which its pieces are cleaned. The pieces are children of the machine, each with a row in `parts`. A piece can contain
-// other pieces as its children: the player takes them out of it, and must put them back before the piece itself goes
-// back. The steps say when the machine is taken apart and when it is rebuilt:
+// Machines that are taken apart, cleaned and put together again. `roleNode` contains the machine, and pages on which
+// its pieces are cleaned. The field `part` of a step says which of them is visible. The pieces are children of the
+// machine, each with a row in `parts`. A piece can contain other pieces as its children: the player takes them out of
+// it, and must put them back before the piece itself goes back. The steps say when the machine is taken apart and when
+// it is rebuilt:
 //
 //   { name: APART, part: '电视', things: 9, tray: [] },
 //   { part: '外壳页', tray: ['海绵擦'], tool: '海绵擦', wipes: ['灰'] },

@@ -8,8 +8,8 @@ export type Box = [x: number, y: number, width: number, height: number];
 
 /**
  * Creates a layer to wipe or paint. By default, it lies in the middle and is as large as its picture. `box` sets a
- * different position and size. A picture that is larger than its box must be as large as the whole role: the layer
- * shows only the part of it that lies in the box.
+ * different position and size. A picture that is larger than this box is centred on the parent node, and the layer
+ * shows only what lies in the box.
  */
 export function layer(name: string, picture: Picture | null, box?: Box): Node {
   const [x, y, width, height] = box ?? [0, 0, picture!.width, picture!.height];

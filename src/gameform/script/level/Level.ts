@@ -40,7 +40,7 @@ export interface Level extends Component {
   isBegun: boolean;
   /** The current count: how many items are in their places, for example. */
   readonly itemNumCur: number;
-  /** The count that wins. */
+  /** The count at which the level is won. */
   readonly itemNumTotal: number;
   /** For levels with `levelOrderItem`: the numbers that have counted. */
   readonly mOrderObj: Record<number, boolean>;

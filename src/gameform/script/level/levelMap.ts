@@ -110,7 +110,7 @@ export class levelMap extends LevelClocks implements Level {
   private allThings: Node[] = [];
 
   itemNumCur = 0;
-  /** The count that wins: the value of `total` at the start. */
+  /** The count at which the level is won: the value of `total` at the start. */
   itemNumTotal = 0;
   errorStep = 0;
   /** Whether the player has picked up anything yet. */
@@ -232,7 +232,7 @@ export class levelMap extends LevelClocks implements Level {
 
   // ---- items
 
-  /** Gives every item its class and its data, and sets the count that wins. */
+  /** Gives every item its class and its data, and sets the count at which the level is won. */
   protected setUpItems() {
     this.itemNumCur = 0;
     this.mOrderObj = { 0: true };
@@ -244,7 +244,7 @@ export class levelMap extends LevelClocks implements Level {
     this.itemNumTotal = this.total;
   }
 
-  /** The count that wins. By default, all places must be filled and all rubbish thrown away. */
+  /** The count at which the level is won. By default, all places must be filled and all rubbish thrown away. */
   protected get total(): number {
     const dropped = this.showItemNode.children.filter((item) => item.getComponent(levelDropItem));
     return this.hideItemNode.children.length + this.dropItemNode.children.length + dropped.length;
