@@ -17,7 +17,7 @@ export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
   5: { x: -494, y: -92, offer: { x: -330, y: 118 } },
 };
 
-/** A shelf or similar on the wall. Each style draws its own. */
+/** Position of the shelf on the right. The second style has a mantelpiece there, and the third a mushroom. */
 export const LEDGE = { x: 506, y: 44, width: 230 };
 
 /** Possible positions of the mystery box. None is on the cat's path or behind the open shelf. */

@@ -6,9 +6,9 @@ import { COLOURS } from '../art/paint.ts';
 interface CategoryLook {
   name: string;
   face: Face;
-  /** Text colour on a white background. */
+  /** Colour of the name on a white background. On a button, the name is white with an outline in this colour. */
   ink: string;
-  /** Colour of the wall behind the levels. */
+  /** Background colour of the category's pictures. */
   wall: string;
   icon: string;
 }

@@ -77,7 +77,10 @@ const TALL = 340;
  * `turns`: if the cat is to the right of this x, bubbles are on its left. `top`: maximum height of their upper edge.
  */
 const BUBBLE = { aside: 130, turns: 40, top: 76 };
-/** While the cat walks. `before`: distance of its head from its centre. `aside`: distance of bubbles from its head. */
+/**
+ * Position of speech bubbles while the cat walks. `before`: distance of the cat's head from its centre. `aside`: distance
+ * of the bubbles from its head.
+ */
 const HEAD = { before: 100, aside: 100 };
 
 /** Picks a random element. The first and the last are half as likely as the others. */
@@ -306,7 +309,7 @@ export class cat extends EntityLogic<CatData> {
     if (this.state !== ACTIONS.walk || this.mBeAttack) return;
     const { errand } = this;
     if (!errand) {
-      // On its usual round, the cat moves at the rate of calm animations. Only errands use every frame.
+      // On its usual round, the cat moves about 30 times a second, like endless animations. Errands use every frame.
       if (!world.calm) return;
       this.walkedUnits += UNITS_A_SECOND * world.calm;
       return this.walkTo(placeOnRoad(this.walkedUnits));

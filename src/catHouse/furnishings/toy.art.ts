@@ -50,7 +50,7 @@ export const toy: Furnishing = (isWorn) => {
       'M-122-36c-2-26 12-44 44-46l26-3c6 8 14 12 26 12h54c14 0 20-8 24-22 4-12 14-18 24-12 20 10 40 30 40 70 0 12-6 18-18 18H-104c-12 0-17-5-18-17z',
       down(lighter(paint, 0.3), paint, darker(paint, 0.2)),
     ),
-    // The car has ears on its bonnet and whiskers on its grille.
+    // The car looks like a cat: it has ears, and a cat's mouth below its headlight.
     path('M-108-76l-2-30c0-6 6-7 10-3l18 22zM-58-84l12-26c3-5 9-3 9 3v24z', soft(paint)),
     path('M-102-80l-1-17 11 13zM-50-84l7-15v15z', '#FFB9AC'),
     oval(-98, -50, 13, 14, '#FFF9D8') + oval(-98, -50, 7, 8, '#FFE27A') + oval(-101, -54, 3, 3, '#fff'),

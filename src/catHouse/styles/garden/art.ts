@@ -1,4 +1,4 @@
-// The third style: a dreamy garden without walls. Things stand on mushrooms.
+// The third style: a dreamy garden without walls. Instead of a shelf, it has a mushroom.
 
 import { art } from '../../../art/define.ts';
 import {

@@ -41,7 +41,7 @@ export class GameState extends BaseModule {
   /** From this level on, the rules are a bundle of their own, loaded before the scene. */
   readonly remote_level_open = 11;
 
-  // Switches from the remote file. Those that the file lacks become undefined.
+  // Switches that `homeform/remoteSwitches.ts` loads from a file. Those that are not in the file become undefined.
   /** Wins unlock VIP levels only if this is 0 or false. */
   isOpenType2: unknown = false;
   isShowNextBtn: unknown = false;

@@ -38,7 +38,7 @@ export class ButtonEx extends Component {
   enableEffect = true;
   /** Whether a click sounds when the button is pressed. */
   enableMusic = true;
-  /** Whether the button pulses between `scaleMin` and `scaleMax` until it is pressed, `zoomTime` seconds each way. */
+  /** Whether the button pulses between `scaleMin` and `scaleMax` while not pressed, `zoomTime` seconds each way. */
   autoScale = false;
   autoSwing = false;
   zoomTime = 1;

@@ -25,6 +25,6 @@ export const secondToDate2 = (seconds: number) => ({
   second: formatNumber(Math.floor(seconds % 60)),
 });
 
-/** For `Digits`, in which the letter "a" stands for the colon. */
+/** Minutes and seconds for `Digits`, like "02a30". `Digits` shows the letter "a" as a colon. */
 export const secondToDate3 = (seconds: number) =>
   clockText(typeof seconds === 'number' ? Math.floor(seconds) : Number.NaN, 'a');
