@@ -1,4 +1,4 @@
-// Pictures for all quizzes: curtains, the board on which the cat holds up numbers, arithmetic signs.
+// Pictures for all quizzes: the stage with its curtains, the sign on which the cat shows numbers, arithmetic signs.
 
 import { art, svg } from '../art/define.ts';
 import { across, down, gleam, glow, line, oval, path, put, rect } from '../art/paint.ts';
@@ -85,7 +85,7 @@ const card = svg(
   { shadow: 'rest', density: 1 },
 );
 
-/** A round board, like the ones that are carried through a boxing ring. */
+/** A board with round corners, like the ones that are carried through a boxing ring. */
 const sign = svg(
   300,
   270,

@@ -98,8 +98,9 @@ export class Referee {
   }
 
   /**
-   * Whether a tool that is not due makes no mistake here: the tool used last, a tool over a place where it has worked,
-   * and any tool that has had its turn on this part, unless it is over a place where it has work later.
+   * Whether a tool makes no mistake here although it is not due. This applies to the tool used last, and to tools over
+   * a place where they have worked. It also applies to tools that have had their turn on this part, except over a place
+   * where they have work later.
    */
   spares(tool: levelScratchToolItem): boolean {
     const { lastTool, worksDone } = this.map;

@@ -150,7 +150,7 @@ export class levelStepMap extends levelMap {
   lastTool = '';
   /** The tasks that are finished on each part. A level that repeats its steps clears this before each round. */
   protected readonly done = new Map<Node, Work[]>();
-  /** The layers whose whole picture still has to be counted. */
+  /** The layers for which `countWhole` still has to be called. */
   private readonly uncounted: Node[] = [];
   /** The tools that have already wiped or painted everything in one of their tasks. */
   private readonly practised = new Set<string | undefined>();
@@ -272,8 +272,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Counts one layer per frame, and none in the frame that has judged the previous task. Together they would cause a
-   * noticeable pause.
+   * Calls `countWhole` for one layer per frame, and not in the frame that has judged the previous task. All of this in
+   * one frame would cause a noticeable pause.
    */
   private readonly countNext = () => {
     const layer = this.uncounted.shift();

@@ -126,7 +126,7 @@ export const layersOf = ({ wipes = [], paints = [] }: Work) => [...wipes, ...pai
 interface Goal {
   isHidden: boolean;
   isLeft: (thing: Node) => boolean;
-  /** True if they are done only when the tool is let go. */
+  /** True if the things are done only when the tool is let go. */
   atRelease?: boolean;
 }
 
@@ -138,7 +138,7 @@ const GOALS = {
   places: { isHidden: true, isLeft: ({ active }) => !active, atRelease: true },
 } satisfies Record<string, Goal>;
 
-/** Returns the things that a task is about. Undefined if it is about layers or items, for example. */
+/** Returns the `Goal` and the name of the things that a task is about. Undefined for layers or items, for example. */
 export function goalOf(work: Work | Step): (Goal & { name: string }) | undefined {
   for (const kind of Object.keys(GOALS) as (keyof typeof GOALS)[]) {
     const name = work[kind];

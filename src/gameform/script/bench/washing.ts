@@ -36,8 +36,8 @@ export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
 const MURK: Record<string, number> = { 沙: 150, 果酱: 180, 茶渍: 120, 灰: 40 };
 
 /**
- * Creates the water that runs off with each dirt, in the dirt's colour. `murk` overrides its opacity for a cleaner
- * side.
+ * Creates the water that runs off with each dirt, in the dirt's colour. `murk` overrides the water's opacity, by the
+ * name of the dirt.
  */
 export const dirtyWaters = (
   picture: Picture,

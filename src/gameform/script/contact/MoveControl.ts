@@ -4,7 +4,7 @@
 import { type Box, boxesOverlap, Component, type Point } from '../../../engine';
 import { Collider } from './Contacts';
 
-/** Movement is calculated in steps of this length, so that a jump has the same height at every frame rate. */
+/** Movement is calculated this many times per second, so that a jump has the same height at every frame rate. */
 const FRAMES_A_SECOND = 60;
 const STEP_SECONDS = 1 / FRAMES_A_SECOND;
 /** The maximum speed of a fall. At a higher speed the node could pass through a floor. */

@@ -41,7 +41,7 @@ const sides = ({ corners }: Outline) =>
         return { x: -y, y: x };
       });
 
-/** Returns the direction between the two nearest corners. Along it, round shapes can be separated. */
+/** Returns the direction between the two nearest corners. For round shapes, `touch` also looks for a gap along it. */
 function between(one: Outline, other: Outline): Point {
   let least = Number.POSITIVE_INFINITY;
   let way: Point = { x: 1, y: 0 };

@@ -332,7 +332,7 @@ export class splitTexture extends Component {
     return count;
   }
 
-  /** Moves all pieces except the topmost one away from the middle of the goods. */
+  /** Moves all pieces on the board, except the topmost one, a little away from the middle of the goods. */
   onClickFly() {
     const { middle } = this;
     for (const { node, inPlaste, isHeld } of this.textures.slice(0, -1)) {

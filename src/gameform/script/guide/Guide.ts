@@ -33,7 +33,7 @@ export class Guide {
   private remindedAt = 0;
   /** Number of calls of `showDue`. */
   private turn = 0;
-  /** The item that has to come first, after the player has tried one that waits for it, and the time of that touch. */
+  /** The item of the last `pointAt` call, and the time of the touch before it. Null after the next touch. */
   private awaited: { node: Node; since: number } | null = null;
   /** Number of reminders since the last touch, or for the same awaited item. */
   private hops = 0;
@@ -47,7 +47,7 @@ export class Guide {
   private led: Node | null = null;
   /** The hand that `lead` has shown last. */
   private hand: Node | null = null;
-  /** The only hand or likeness on the screen. */
+  /** The only sign on the screen: a hand, or a pale copy of a tool. */
   private sign: Node | null = null;
   /** Time when `sign` appeared. */
   private signSince = 0;
@@ -68,17 +68,17 @@ export class Guide {
     this.remindedAt = clock.play;
   }
 
-  /** Whether a hand or a likeness is visible. */
+  /** Whether `sign` is visible. */
   get isPointing() {
     return this.sign?.isValid === true && this.sign.activeInHierarchy;
   }
 
-  /** The item that the current hand or likeness tells the player to take. */
+  /** The item that `sign` tells the player to take. Null if no sign is visible. */
   get shows(): Node | null {
     return this.isPointing ? this.shown : null;
   }
 
-  /** Registers a new hand or likeness, which tells the player to take `thing`, and removes the previous one. */
+  /** Removes the previous sign and stores the new one, which tells the player to take `thing`. */
   raise(sign: Node, thing: Node) {
     this.lower();
     this.sign = sign;

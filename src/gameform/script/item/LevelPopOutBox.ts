@@ -39,7 +39,7 @@ const SPOTS_TRIED = 40;
 const roomBetween = (a: Size, at: Point, b: Size, { x, y }: Point) =>
   Math.max((2 * Math.abs(at.x - x)) / (a.width + b.width), (2 * Math.abs(at.y - y)) / (a.height + b.height));
 
-/** Duration of the flight, and its height above the landing spot. */
+/** Duration of the flight, and the height of its curve's control point above the landing spot. */
 const FLIGHT = { seconds: 0.2, height: 500 };
 
 /** Flies in a high curve to a random spot on one of these areas, preferably where nothing lies yet. */

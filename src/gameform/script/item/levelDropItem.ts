@@ -19,7 +19,8 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
    */
   band?: number;
   /**
-   * Where the item goes after a drop anywhere else. 'home': its first position. 'back': its position before the drag.
+   * Where the item goes after a drop that does not throw it away. 'home': its first position. 'back': its position
+   * before the drag.
    */
   missGoes: 'home' | 'back' | 'stays' = 'stays';
   /** Dropped in this area, the item stays there whatever `missGoes` says, unless it lies on another item. */

@@ -56,8 +56,8 @@ export const closerThan =
   };
 
 /**
- * The item's anchor lies in the box of the place, or close to its anchor. That helps if the place is thin or smaller
- * than the item.
+ * The item's anchor lies in the box of the place, or close to the place's anchor. This helps if the place is thin or
+ * smaller than the item.
  */
 export const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
 
@@ -79,7 +79,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   stuck: Missing = () => null;
   /** Whether an item that comes too early waits in its place, askew. By default, coming too early is a miss. */
   waits = false;
-  /** Whether the item counts in this place; by default it always does. Asked again as long as the item lies there. */
+  /** Whether the item counts in this place; by default it always does. Called in each frame while it lies there. */
   counts?: (item: levelPutItem, place: Node | null) => boolean;
   /** Where the item goes after a miss. 'home': its first position. 'back': its position before the drag. */
   missGoes: 'home' | 'back' | 'stays' = 'stays';

@@ -1,10 +1,10 @@
-// Items with the number of a box at the end of their name. "零食4_5" can be dropped anywhere into the fifth box. Items
-// without a number must be dropped on their own places.
+// Items whose name ends in "_" and the number of a box: "零食4_5" can be dropped anywhere into the fifth box. Other
+// items must be dropped on their own places.
 
 import { type Node, within } from '../../../engine';
 import { closerThan, type Hit } from './levelPutItem';
 
-/** Returns the box of an item if its name ends in a number. */
+/** Returns the box of an item if its name ends in "_" and a number. */
 export const boxOf = ({ name }: Node, boxes: Node): Node | undefined =>
   name.includes('_') ? boxes.children[Number.parseInt(name.slice(name.lastIndexOf('_') + 1), 10) - 1] : undefined;
 

@@ -27,9 +27,9 @@ export interface Level extends Component {
   readonly guide: {
     /** Lets this item hop until the next touch. */
     pointAt(thing: Node): void;
-    /** Replaces the current hand or likeness with this one, which tells the player to take `thing`. */
+    /** Replaces the current sign, a hand or a pale copy of a tool. The new one tells the player to take `thing`. */
     raise(sign: Node, thing: Node): void;
-    /** The item that the current hand or likeness tells the player to take. */
+    /** The item that the current sign tells the player to take. Null if no sign is visible. */
     readonly shows: Node | null;
   };
   /** The buttons that lie over the level. */

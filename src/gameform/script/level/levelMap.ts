@@ -417,7 +417,10 @@ export class levelMap extends LevelClocks implements Level {
   /** Called after a mistake. Override it to show a reaction of the scene. */
   protected flinch() {}
 
-  /** Loses the level, whatever the cause. The cat's tail sweeps immediately, or after the reason was shown. */
+  /**
+   * Loses the level, whatever the cause. Unless `isTold` is true, the cat's tail sweeps: immediately, or after the
+   * reason was shown.
+   */
   lose({ isMistake = false, isTold = false }: Loss = {}) {
     if (!this.isValid || !this.isPlaying) return;
     const { wrong, right } = this.reason;
@@ -488,7 +491,7 @@ export class levelMap extends LevelClocks implements Level {
     return true;
   }
 
-  /** Continues a lost level after the player got another chance. */
+  /** For future games: continues a lost level after the player got another chance. */
   goOn() {
     this.phase = 'playing';
   }

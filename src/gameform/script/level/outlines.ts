@@ -9,7 +9,7 @@ declare module '../../../engine/node' {
   interface NodeState {
     /** The place to which the shape belongs. */
     place?: Node;
-    /** Show the shape even while its item waits for others, for example behind glass. */
+    /** Whether to show the shape even while its item waits for others, for example behind a closed glass door. */
     isEarly?: boolean;
     /** Hide the shape until these places are filled. */
     after?: Node[];

@@ -25,7 +25,7 @@ interface Contents {
 /** The lower edge of the window. Items below it are meant to come in later. */
 const BOTTOM = -DESIGN.height / 2;
 
-/** Creates the nodes on which a level map works. */
+/** Creates the nodes that every level map needs: the room, the view, and the parents of places and items. */
 export function levelParts(
   room: Picture,
   { scenery = [], shapes = [], behind = [], places = [], things = [], litter = [], front = [] }: Contents,

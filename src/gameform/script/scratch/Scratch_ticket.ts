@@ -186,7 +186,7 @@ export class Scratch_ticket extends Component {
   }
 }
 
-/** Resets a layer and counts its complete picture, so that its progress can be measured. */
+/** Resets a layer and counts the visible samples of its complete picture, so that its progress can be measured. */
 export function setPixelsLen(layer: Node, size: number) {
   const ticket = layer.getComponent(Scratch_ticket)!;
   ticket.onInit(size, size);

@@ -1,4 +1,4 @@
-// Marks the rest of a layer with a ring.
+// Draws a ring around the part of a layer that is left to wipe or paint.
 
 import { call, forever, inTurn, type Node, run, Sprite, sineInOut, sineOut, stop, to } from '../../../engine';
 import { pic } from '../../pictures';
