@@ -63,7 +63,7 @@ export class Bag extends levelCombItem {
     return { isPutOverCanMove: true };
   }
 
-  /** What has to be done before the bag can be packed. */
+  /** Returns the node that the player has to deal with before the bag can be packed. */
   override missing = () => {
     if (this.isShut) return null;
     const left = this.inner.find((item) => !item.state.tss?.isPutOver);

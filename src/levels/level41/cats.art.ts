@@ -1,5 +1,5 @@
-// Our cat before, during and after the bath. All drawings use the cat's square of 420 units, enlarged by `SIZE`, so
-// that the layers fit.
+// Our cat before, during and after the bath. The cat and its layers are drawn in the same square of 420 units, enlarged
+// by `SIZE`, so that they fit.
 
 import { arm, body, COATS, earLeft, earRight, head, NOSE } from '../../art/animals/cat.ts';
 import { type AnimalMood, cat, eyesFor, mouthFor } from '../../art/animals.ts';
@@ -26,7 +26,7 @@ import { EAR, SIZE } from './places.ts';
 
 type Look = Parameters<typeof svg>[3];
 
-/** Draws a section of the cat's square. `x` and `y` are the middle of the section. */
+/** Returns a function that draws a section of the cat's square. `x` and `y` are the middle of the section. */
 const around = (x: number, y: number) => (width: number, height: number, drawn: string, look?: Look) =>
   svg(width, height, put(width / 2, height / 2, put(-x, -y, drawn), 0, SIZE), { density: 1, ...look });
 

@@ -79,7 +79,7 @@ const held = (
   ...parts: Node[]
 ) => tool(name, picture, x, y, [...tip, 50, 40], ...parts);
 
-/** Something to wear. The player can drop any part of it on its place. */
+/** Creates a garment. Its tip is large, so the player need not drop the garment exactly on its place. */
 const worn = (name: string, picture: Picture, { x, y }: { x: number; y: number }) =>
   tool(name, picture, x, y, [0, 0, 200, 160]);
 

@@ -112,7 +112,7 @@ export class levelMap42 extends levelMap {
     }
   }
 
-  /** Once everything has been put away, the loose screws are due, and then the screwdrivers. */
+  /** Once everything has been put away, the screws that are not in a hole yet are due, and then the screwdrivers. */
   override get dueThings() {
     if (!this.isScrewing) return super.dueThings;
     const loose = this.screws.filter(({ hole }) => !hole);

@@ -155,7 +155,7 @@ export class levelMap44 extends levelCustomerMap {
     }, 1);
   }
 
-  /** Shows only the price of this product, because the player has to add up the prices. */
+  /** Scans a product. The display shows only its price, because the player has to add up the prices. */
   scan(node: Node) {
     Lite.audio.playAudio('扫码');
     this.cargopiece.text = `${PRICES[node.name as Cargo]}元`;

@@ -151,8 +151,8 @@ export class levelMap46 extends levelMap {
   }
 
   /**
-   * If a cap was dropped on the outline of a cap, returns an item for that place that still needs one. Otherwise
-   * returns null.
+   * Called when a cap was dropped. If the outline of the rocket shows a cap there, returns the bottle or screw that
+   * should get this cap. Otherwise returns null.
    */
   wearerDrawnAt(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
@@ -171,7 +171,7 @@ export class levelMap46 extends levelMap {
     return bare.find(({ name }) => name === place.name) ?? bare[0] ?? null;
   }
 
-  /** Returns the nearest bottle or screw without a cap, if it is close enough to get this one. */
+  /** Returns the nearest bottle or screw without a cap, if it is close enough to get this cap. */
   wearerNear(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
     const wearers = this.things.filter(({ state: { tss }, children }) => {
@@ -216,7 +216,7 @@ export class levelMap46 extends levelMap {
   }
 
   /**
-   * Warns once before the player uses the last cap for a screw: all bottles hiss. Returns whether it has warned now.
+   * Warns once before the player uses the last cap for a screw: these bottles hiss. Returns whether it has warned now.
    */
   warns(bottles = this.bottlesLeft): boolean {
     if (!this.isCapped || this.isWarned) return false;
@@ -231,8 +231,8 @@ export class levelMap46 extends levelMap {
   }
 
   /**
-   * Called when a screw has got or lost its cap. If all caps are on screws, no bottle can be closed any more:
-   * everything foams over, and the level is lost. Returns false in that case.
+   * Called when the number of caps on screws may have changed. If all caps are on screws, no bottle can be closed any
+   * more: everything foams over, and the level is lost. Returns false in that case.
    */
   countCaps(): boolean {
     if (this.capped === CAPPED_SCREWS) this.showLastCap();

@@ -47,7 +47,10 @@ function places() {
   return [...nodes.values()];
 }
 
-/** Large parts have dark shapes behind the rocket. Parts that go onto them have pale pictures in front of it. */
+/**
+ * Returns the picture that marks a place: a dark shape behind the rocket for large parts, and a pale picture in front
+ * of the rocket for parts that go onto them.
+ */
 function shapeOf(place: Node): Node {
   const { part, isCapped } = place.state.slot!;
   const { x, y, angle, scaleX, scaleY } = place;

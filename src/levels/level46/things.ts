@@ -60,8 +60,8 @@ const isFree = ({ state }: Node) => !state.lock;
 const gateOf = (place: Node) => place.state.after?.find(isFree);
 
 /**
- * Returns the place to start with, so that this one can be filled later. It is the place itself if nothing has to come
- * first.
+ * Returns the place that has to be filled first, so that this one can be filled later. Returns this place if nothing
+ * has to come first.
  */
 const firstGate = (place: Node): Node => {
   const gate = gateOf(place);

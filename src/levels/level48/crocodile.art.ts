@@ -1,4 +1,5 @@
-// A crocodile with its mouth wide open. All its pictures are drawn around the middle of the mouth.
+// The crocodile with its mouth wide open, everything in the mouth, and the magpie. Positions in the mouth are relative
+// to its middle.
 
 import { iconBody, svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
@@ -130,7 +131,7 @@ export const loving = svg(100, 96, put(50, 48, heart('#FF4F74'), 0, 2.1) + oval(
 
 export const newTooth = svg(64, 80, put(32, 40, tooth(60)));
 
-// ---- what has to be removed from the mouth, and new teeth
+// ---- what the player removes from the mouth, or puts into it
 
 const duckweed = (i: number) =>
   path(

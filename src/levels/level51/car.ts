@@ -69,7 +69,7 @@ export class Car extends Component {
 
   /** Whether the player is pressing the brake pedal. */
   private isSlowing = false;
-  /** Follows the speed with a delay. While both differ, the body tilts. */
+  /** The speed with a delay. While this differs from the real speed, the body tilts. */
   private felt = 0;
   /** Degrees by which the car has just turned. They make the body and the driver lean. */
   private leaning = 0;

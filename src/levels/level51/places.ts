@@ -5,7 +5,7 @@ export const CAR = { width: 88, height: 176 };
 export const SIZE = 0.8;
 /** Scale of the player's car, which is larger than the others. */
 export const OWN = SIZE * (4 / 3);
-/** Size of a painted bay. The cars in it point to the left or to the right. */
+/** Size of a painted bay. It is wider than high, because parked cars point to the left or to the right. */
 export const BAY = { width: 178, height: 88 };
 export const OWN_BAY = { width: 208, height: 108 };
 

@@ -106,7 +106,7 @@ export async function park(hand: Hand) {
 
 // ---- a new player
 
-/** Sees a third of a second late how far off course the car is, and steers too little or too much. */
+/** Returns an `eye` for `drive` that sees a third of a second late how far off course the car is, and misjudges it. */
 function slowEye() {
   const seen: number[] = [];
   return (off: number) => {

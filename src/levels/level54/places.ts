@@ -14,7 +14,7 @@ export const HATCH = { x: 36, y: 250 };
 
 /** The inside of the car. It is shown larger than the outside. */
 export const CABIN = { x: -88, y: -8, width: 880, height: 560 };
-/** Rubbish that is dropped outside of this area, around the middle of the car, counts as thrown out. */
+/** An area around the middle of the car. Rubbish that is dropped outside of this area counts as thrown out. */
 export const INSIDE = { width: 800, height: 470 };
 /** Rubbish that is dropped inside the car falls to this height, and lies at most this far from the middle. */
 export const DOWN = { x: 320, y: -172 };

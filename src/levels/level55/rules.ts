@@ -150,7 +150,7 @@ export class levelMap55 extends levelMap {
     this.lidY = this.lid.y;
   }
 
-  /** Returns how a part of the rack flies to its spot on the worktop. */
+  /** Returns the action with which a part of the rack flies to its spot on the worktop. */
   private layDown(thing: Node) {
     const end = LYING[PARTS.indexOf(thing.name as (typeof PARTS)[number])]!;
     return curveTo(0.25, thing.position, { x: 200, y: end.y + 420 }, end);

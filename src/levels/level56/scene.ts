@@ -18,7 +18,7 @@ type Picture = keyof typeof art;
 
 const GAP = 12;
 
-/** The biscuits on their plate, each slightly tilted. */
+/** The biscuits on their plate. Most are slightly tilted. */
 function tiles() {
   const sizes = WORDS.map((word) => pic(word as Picture));
   const total = sizes.reduce((sum, { width }) => sum + width + GAP, -GAP);

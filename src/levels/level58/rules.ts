@@ -172,7 +172,10 @@ export class levelMap58 extends levelStepMap {
 
   // ---- cleaning
 
-  /** The steps that clean a part. After scrubbing, the part looks clean already, so the spray shows that it is due. */
+  /**
+   * The steps that clean a part. After scrubbing, the part looks clean already, so the spray bottle hops when it is
+   * next.
+   */
   private cleaned(part: string): Step[] {
     return [
       { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },

@@ -32,7 +32,7 @@ export default {
           await own.mark('card');
         },
       },
-      // All parts are cleaned in the same way, so the hint shows only the first ones.
+      // The hint shows only some of the steps, since rust and grease come off every part in the same way.
       { 1: '', 2: '每个零件都除锈', 3: '', 6: '油污再这样洗', 7: '' },
       // The screws hold the cage.
       { [APART]: (own) => own.drag('外壳', own.at(300, 200)) },
