@@ -30,10 +30,7 @@ const FACES = {
 
 export type Face = keyof typeof FACES;
 
-/**
- * Height of the visible edge below a button. It moves the centre of the face, and with it the content, up by half of
- * this.
- */
+/** Height of the visible edge below a button. The face and its content are centred above this edge. */
 const EDGE = 7;
 
 /** A pill: the darker edge below, the face, a thin bright rim and a highlight at the top. */

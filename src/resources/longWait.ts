@@ -18,7 +18,7 @@ export class LongWait extends Component {
     this.restart();
   }
 
-  /** Starts the wait again. Must be called when something has been loaded. */
+  /** Hides the message, and starts waiting anew. Must be called whenever something has been loaded. */
   restart() {
     this.waited = 0;
     this.show(false);

@@ -14,7 +14,7 @@ declare module '../script/framework/ui/UIForm' {
 }
 
 interface TryData {
-  /** Called when the form closes, with whether the player tries it on. */
+  /** Called when the form closes. `isTried` is true if the player has watched the video. */
   callback?: (isTried: boolean) => void;
 }
 

@@ -1,5 +1,5 @@
 // Measures the built game on a simulated cheap phone: a processor that is four times slower, 9 Mbit/s, 60 ms latency.
-// The graphics card is left out: here, software does its work, while the card of a real phone has time to spare.
+// The work of the graphics card is not measured: software does it here, while the card of a real phone does it easily.
 
 import type { Browser } from 'playwright-core';
 import type { Scroll } from '../../src/engine';
@@ -209,7 +209,7 @@ async function enter(phone: Phone, category: number, level: number) {
   }) as Promise<number>;
 }
 
-/** Returns the seconds from the first touch until the cat house is open. */
+/** Returns the seconds from touching the button of the cat house until the house is open. */
 async function visitHouse({ player }: Phone) {
   await player.see('btnPlayGame');
   // Wait until the home screen has downloaded the next screens.

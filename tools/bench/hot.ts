@@ -26,8 +26,8 @@ export interface HotPath {
   /** The most milliseconds that a run may take. */
   limit: number;
   /**
-   * Prepares the scene and returns the function to measure. If that function returns a result, it must be the same
-   * everywhere.
+   * Prepares the scene and returns the function to measure. If that function returns a result, it must be the same in
+   * Node.js and in the browser.
    */
   prepare(): () => unknown;
 }
@@ -193,7 +193,7 @@ const hotPaths: HotPath[] = [
   },
 ];
 
-/** Returns the median of many runs. */
+/** Measures the median time of many runs. */
 function measure({ name, limit, prepare }: HotPath): Reading {
   const run = prepare();
   const result = run();

@@ -25,7 +25,7 @@ const behindFace = (body: string, age: Age) =>
     `<clipPath id="around"><path clip-rule="evenodd" d="M-300-300H300V400H-300z${HEADS[age]}"/></clipPath><g clip-path="url(#around)">${body}</g>`,
   );
 
-/** Neck and ears in the colour of the foundation, which only covers the face. */
+/** Neck and ears in the colour of the foundation. The foundation itself covers only the face. */
 export const aroundFace = (skin: string, age: Age = 'woman') => behindFace(neckAndEars(age, skin), age);
 
 /** A nose to draw over a covered face. */

@@ -1,4 +1,4 @@
-// Hands and feet in close-up, drawn around their centres. Nails are separate drawings with the same origin.
+// Hands and feet in close-up, drawn around their centres and without nails. `FINGERNAILS` has the nails' positions.
 
 import { darker, down, lighter, line, mix, moulded, oval, path, put, rect, soft } from '../paint.ts';
 import { SKINS, type Skin } from './face.ts';

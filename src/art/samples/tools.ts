@@ -1,4 +1,4 @@
-// Every tool and every tray.
+// Most tools, and every tray.
 
 import type { Art } from '../define.ts';
 import { TIPS } from '../tools/tips.ts';

@@ -32,7 +32,7 @@ export class level10PutItem extends levelPutItem<levelMap10> {
     needsOpen(() => this.map.caseLidNode),
   );
 
-  /** The power supply brings the cable and its plug. */
+  /** Shows the cable and its plug once the power supply is fitted. */
   protected override placed() {
     super.placed();
     if (this.node.name.includes('电源')) bus.sendEventImmediately('SHOW_PLUG', true);
@@ -91,7 +91,7 @@ export class levelMap10 extends levelMap {
     putOut(this.lamps);
   }
 
-  /** All parts, and the plug. */
+  /** All parts count, and so does the plug. */
   protected override get total() {
     return this.things.length + 1;
   }

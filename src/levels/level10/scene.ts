@@ -83,7 +83,7 @@ function level10() {
 
   const mainBoard = new Node('主板1', BOARD).add(...places.filter(isOfBoard));
   const board = new Sprite('board', pic('主板1'), BOARD);
-  // These shapes are visible through the glass lid.
+  // Show the shapes even while the lid is shut, because it is made of glass.
   for (const shape of shapes) shape.state.isEarly = true;
   const placeOf = (name: string) => places.find((place) => place.name === name)!;
   shapes[places.indexOf(placeOf('click5_水冷散热'))]!.state.after = [placeOf('bindOver1_CPU')];

@@ -40,7 +40,7 @@ export class levelMap11 extends levelStepMap {
   override readonly brush = 320;
   override readonly endsStrokes = true;
   override readonly routine = 1.5;
-  /** The rug turns over while it is out of sight. */
+  /** The other side replaces the first one at once, because the rug turns over above the screen, out of sight. */
   override readonly partWay = 'at once';
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 

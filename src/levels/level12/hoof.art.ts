@@ -1,5 +1,5 @@
 // A cow's hoof from below, hanging down from a loft: the leg at the top, two claws side by side. Everything is drawn
-// around the middle of the claws. Each layer covers the next one to appear.
+// around the middle of the claws. The layers of mud and old horn lie on top of each other, and each hides the next one.
 
 import { svg } from '../../art/define.ts';
 import { daisy, snail, stone, straw } from '../../art/finds.ts';

@@ -1,6 +1,6 @@
 // Positions and sizes of the hoof and the basin.
 
-/** The size of the hoof, relative to the coordinates in its drawings. */
+/** The factor by which the drawings of the hoof are enlarged. */
 export const SIZE = 1.12;
 
 /** The basin for everything that comes off the hoof. `water` is the height of the water above its position. */

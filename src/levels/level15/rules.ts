@@ -14,7 +14,7 @@ import type { tree } from './tree';
 const PASTRIES = { 红盘: '桃花酥', 白盘: '绿豆糕' } as const;
 type Dish = keyof typeof PASTRIES;
 
-/** The item covers the middle of its place, or comes close to it. The second rule helps with plates, which are flat. */
+/** Whether the item covers the middle of its place, or is close to it. The latter helps with plates, which are flat. */
 const covers: Hit = (item, place) => placeInside(item, place) || closerThan(36)(item, place);
 
 /** A plate cannot be moved while pastries lie on it. */
@@ -80,7 +80,7 @@ export class levelMap15 extends levelMap {
   stream!: Node;
   tree!: tree;
   guest!: Figure;
-  /** Number of cups that have been filled. */
+  /** Number of cups that are full or being filled. */
   private poured = 0;
   isPouring = false;
 

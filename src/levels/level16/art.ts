@@ -35,7 +35,7 @@ const SKIN = SKINS[TONE];
 const HAIR = '#5A4038';
 
 const large = (body: string) => put(0, 0, body, 0, SIZE);
-/** A part of the face. Size and position are in the units of the drawing kit. */
+/** A part of the face, enlarged by `SIZE`. Its size and position are given before that. */
 const part = (body: string, width: number, height: number, x = 0, y = 0) =>
   layer(large(body), Math.ceil(width * SIZE), Math.ceil(height * SIZE), { x: x * SIZE, y: y * SIZE });
 
@@ -274,7 +274,7 @@ export default art({
         rect(-530, -536, 1060, 34, 17, soft('#77808F')),
     ),
     umbrella(606, 190, -1),
-    // The box on which the cat sits. It is visible only on tall screens, like those of tablets.
+    // The box on which the cat sits. Only tall screens, like those of tablets, show more than its upper edge.
     at(-430, -364, shadowed(rect(-150, 0, 300, 200, 18, soft(COLOURS.honey)) + gleam(-130, 8, 260, 8, 0.5))),
   ),
 

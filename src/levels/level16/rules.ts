@@ -193,7 +193,7 @@ export class levelMap16 extends levelStepMap {
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     run(this.roleNode, to(0.6, { x: 40, y: 20, scale: 0.7 }, sineInOut));
-    // He blinks before the picture is taken, and hopes to be done with it.
+    // The boy blinks before the photo is taken, and hopes that his eyes will then stay open.
     this.unschedule(this.blinks);
     run(this.lids, repeat(2, inTurn(BLINK, wait(0.45))));
     this.scheduleOnce(() => this.shoot(), 1.3);

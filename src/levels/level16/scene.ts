@@ -26,7 +26,7 @@ const STEAM: Effect = {
 /** Converts a position in the drawing of the face to a position in the node of the boy. */
 const on = (x: number, y: number) => ({ x: x * SIZE, y: y * SIZE });
 
-/** Blackheads that look out of their pores, each at a different time. */
+/** Creates the blackheads. They look out of their pores at different times. */
 function lodgers() {
   const peek = (i: number) =>
     inTurn(wait(0.5 + ((i * 7) % 5) * 0.6), by(0.25, { y: 5 }, sineInOut), wait(1), by(0.2, { y: -5 }));

@@ -1,4 +1,4 @@
-// Paper B, after school: the low sun, a blackboard, and a teacher who changes her mind.
+// An exam after school: the low sun, a blackboard, and a teacher who changes her mind.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, icon, svg } from '../../art/define.ts';
@@ -106,7 +106,7 @@ export default art({
     `${shadowed(rect(14, 30, 302, 250, 18, down('#E0A066', '#B9713F')))}${rect(0, 8, 330, 34, 14, down('#FFD3A0', '#E0A066'))}${gleam(16, 13, 298, 6, 0.5)}${rect(44, 62, 242, 220, 14, '#8A4A24', 'opacity=".2"')}${oval(165, 84, 35, 35, down('#FFF6E6', '#FFE3BF'))}${words('B', 165, 103, 54, '#FF6B5C')}`,
   ),
   cap: icon('graduation-cap', 250),
-  /** A picture for the rules: the cat replaces a sign. */
+  /** A picture for the card with the rules: a plus sign turns into a times sign. */
   change: svg(
     230,
     120,

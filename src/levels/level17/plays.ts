@@ -22,7 +22,7 @@ function rest(hand: Hand) {
   return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
 }
 
-/** Whether the cat has changed the sign of the current sum: it has another colour then. */
+/** Whether the cat has changed the sign of the current sum. Changed signs have another colour. */
 const isChanged = (hand: Hand) =>
   (rowOf(hand).child('operator') as Sprite).color !== (rowOf(hand).child('equals') as Sprite).color;
 

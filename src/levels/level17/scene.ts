@@ -29,7 +29,7 @@ const DUST: Effect = {
 
 const SUMS = { x: -294, y: 6 };
 
-/** A graduation cap for the cat that has set the paper. */
+/** A graduation cap for the cat, which is the teacher. */
 const cap = () => new Sprite('cap', pic('cap'), { y: 176 });
 
 function level17() {

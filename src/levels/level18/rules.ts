@@ -32,9 +32,9 @@ import { Film } from './film';
 import { ARM } from './places';
 
 /**
- * A packet of the film kit. It ruins the glass if it is let go there before its turn, and the level is lost. As long as
- * the player only holds it there, the owner's reflection looks angry as a warning. Packets that were already used do no
- * harm.
+ * A packet of the film kit. If the player drops it on the glass before its turn, the glass is ruined and the level is
+ * lost. While the player still holds it over the glass, the owner's reflection looks angry as a warning. Packets that
+ * were already used do no harm.
  */
 class Packet extends levelScratchToolItem<levelMap18> {
   private get isSpoiling() {

@@ -207,7 +207,7 @@ const lift = { shadow: 'lift', density: 1.3 } as const;
 const label = (text: string, x: number, y: number, colour: string) =>
   rect(x - 42, y - 24, 84, 48, 16, colour) + words(text, x, y + 13, 36, '#FFFFFF');
 
-/** A wet wipe, folded once. */
+/** A folded wet wipe. */
 export const swab = svg(
   128,
   116,

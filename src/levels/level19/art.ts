@@ -243,7 +243,7 @@ const inkstone = at(
 
 // ---- ink
 
-/** Creates a picture of ink strokes. Their origin is the middle. */
+/** Creates a picture of ink strokes. The origin of their coordinates is the middle of the picture. */
 const stroke = (width: number, height: number, ...bodies: string[]) =>
   svg(width, height, put(width / 2, height / 2, bodies.join('')));
 

@@ -13,11 +13,11 @@ export const LEVEL_73_MAP3_MOVE = 'LEVEL_73_MAP3_MOVE';
 export const ROCKER_MOVE = 'ROCKER_MOVE';
 export const ROCKER_JUMP = 'ROCKER_JUMP';
 
-// This game or the template screens listen to these events. Games to come send them.
+// This game or the template screens listen to these events. Future games send them.
 export const GAME_STATE_RESPAWN = 'GAME_STATE_RESPAWN';
 export const ROLE_HP_CHANGED = 'ROLE_HP_CHANGED';
 
-// The template screens send these events. Games to come listen to them.
+// The template screens send these events. Future games listen to them.
 export const COIN_CHANGED = 'COIN_CHANGED';
 export const SP_NUM_CHANGED = 'SP_NUM_CHANGED';
 
