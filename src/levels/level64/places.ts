@@ -1,4 +1,4 @@
-// Positions on and in front of the blackboard.
+// Positions in the classroom.
 
 export const BOARD = { x: -46, y: 66, width: 1090, height: 520 };
 export const FIGURE = { x: -364, y: 52 };

@@ -170,7 +170,7 @@ export class levelMap64 extends levelWordMap {
   protected override ended(isWin: boolean) {
     this.field.blur();
     if (!isWin) return;
-    // Wait until the last character has faded.
+    // Wait while the last character is shown.
     run(this.figure, wait(1.4), DANCE);
     // Colour the unused strokes, too, so that the whole figure comes to life.
     const white = this.strokes.children.filter(({ name }) => name in STROKES && !this.used.has(name));

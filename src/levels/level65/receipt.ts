@@ -64,7 +64,7 @@ export class Receipt extends levelItem {
   }
 }
 
-/** The pictures of the ordered things, with their scale on a receipt. */
+/** The picture of each ingredient, and its scale on a receipt. */
 const PICTURES = {
   草莓酱: ['草莓碟', 0.46],
   芒果酱: ['芒果碟', 0.46],

@@ -161,8 +161,8 @@ export class levelMap65 extends levelStepMap {
   // ---- mistakes
 
   /**
-   * A tool that is not due makes a mistake over the yoghurt. For a spoon with beans, the bowl counts instead. The same
-   * applies to ingredients that were ordered, but come too early.
+   * A tool that is not due makes a mistake over the yoghurt, even if its ingredient was ordered and only comes too
+   * early. For a spoon with beans, the bowl counts instead.
    */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;

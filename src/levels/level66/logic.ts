@@ -63,7 +63,7 @@ function randomDice(): number[] {
 export const facesOf = (hand: readonly number[]): number[] =>
   Array.from({ length: FACES }, (_, face) => hand.filter((dice) => dice === face).length);
 
-/** Five dice of a face are worth 7. With ones among them, they are worth 6. */
+/** Returns 7 if all five dice show this face, 6 if some of them are ones instead, and 0 otherwise. */
 function isCallBaoZi(faces: readonly number[], face: number): 7 | 6 | 0 {
   if (faces[face] === 5) return 7;
   return face !== ONE && faces[ONE]! + faces[face]! === 5 ? 6 : 0;

@@ -8,7 +8,7 @@ const ONE = 0;
 const OTHERS = [1, 2, 3, 4, 5];
 
 const OPENING_COUNT = 3;
-/** Bluffs per hundred openings with a weak hand. */
+/** How often the cat opens with a bluff, in percent. With a one or five equal dice, she never does. */
 const BLUFFS = 50;
 
 /** With five or four dice of a face, the cat believes no call from this count on. */

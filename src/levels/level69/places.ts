@@ -1,4 +1,4 @@
-// The table, and the positions on it.
+// Positions in front of the café.
 
 /** The position of the cat. */
 export const CAT = { x: -322, y: -178 };

@@ -186,7 +186,7 @@ export class Yogurt extends Helper {
   }
 }
 
-/** The cookie. Only its crumbs can be put into the yogurt, and they stay there. */
+/** The cookie. Only its crumbs can be put into the dish, beside the yogurt, and they stay there. */
 export class Crumbs extends levelItem<levelMap70> {
   protected override canMove() {
     return !this.isPutOver && !this.map.isBusy;
@@ -199,8 +199,8 @@ export class Crumbs extends levelItem<levelMap70> {
   }
 
   /**
-   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, it is highlighted
-   * only after the release: otherwise, the player would drag the cookie to it.
+   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, that helper is
+   * highlighted only after the release: otherwise, the player would drag the cookie to the helper.
    */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

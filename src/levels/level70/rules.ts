@@ -95,7 +95,7 @@ export class levelMap70 extends levelMap {
   }
 
   /**
-   * Whether an item lies in the box that has to be prepared first. It may be the reason why another item finds no room.
+   * Whether the box contains an item that has to be prepared first. That item may take the room of another one.
    */
   get hasUnprepared() {
     return [this.phone, this.dish].some(({ isLaid, isPutOver }) => isLaid && !isPutOver);

@@ -24,7 +24,7 @@ const velvet = (width: number, height: number, hollows: number[]) =>
     { shadow: 'lift', density: 1 },
   );
 
-/** The open box for the old bow, with a hollow. */
+/** The open box, with a hollow for the old bow. */
 const jewelBox = svg(
   112,
   152,

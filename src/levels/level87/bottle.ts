@@ -18,7 +18,7 @@ const SHOULDER = 214;
 export const THROAT = 290;
 export const MOUTH = 356;
 
-/** Friction of the fruit. It is high, so that the fruit lies loosely. */
+/** Friction of the fruit. It is high, so that gaps remain between the fruit until the player shakes the bottle. */
 export const STICKY = 3;
 /** Friction of the fruit while the bottle is shaken. */
 export const SLIPPERY = 0;

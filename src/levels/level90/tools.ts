@@ -59,7 +59,7 @@ export class Stirrer extends levelScratchToolItem<levelMap90> {
 }
 
 const PASSES = 4;
-/** A pass of the rolling pin leads from this far on the left of the middle to this far on the right. */
+/** A pass of the rolling pin leads from this distance left of the middle to the same distance right of it. */
 const SIDE = 70;
 
 const ROLLS = inTurn(

@@ -35,7 +35,7 @@ export default {
       const order = [...CargoMustHun.slice(0, map._hunAll), ...CargoMustSu.slice(0, map._suAll)];
       if (person === 1) await give(hand, 'fan', 5);
       for (const [i, dish] of order.entries()) {
-        // The card shows the customer, the order and the cat.
+        // The picture for the level list shows the customer, the order and the cat.
         if (person === 2 && i === 3) await hand.mark('card 43,9,800');
         await give(hand, dish, i + 1, person === 2 && i === 0);
       }
