@@ -8,7 +8,8 @@ import { piecesOf } from '../src/stage/pieces';
 
 describe('pictures', () => {
   /**
-   * A picture of 20 x 10 design units, surrounded by a shadow of 3 units. It has two pixels per unit, and a rim of one.
+   * A picture of 20 x 10 design units, surrounded by a shadow of 3 units. It has two pixels per unit, and a rim of one
+   * pixel.
    */
   const data: PictureData = { frame: [100, 50, 52, 32], at: [-3, -3], size: [20, 10], slice: [6, 4, 6, 4] };
   const lay = (props: SpriteProps, its = data) => {

@@ -21,7 +21,7 @@ interface Deed {
 /** After each finished step, takes every tool that was already used, and holds it over the same place again. */
 class DoubtingHand extends Hand {
   private deeds: Deed[] = [];
-  /** Number of tools that were tried again. */
+  /** How often a tool was tried again. */
   doubts = 0;
   private underWay: { job: Job; part: Node }[] = [];
 
@@ -70,7 +70,7 @@ class DoubtingHand extends Hand {
   }
 }
 
-test.for(levels)('level %i', { timeout: 60_000 }, async (level, { skip }) => {
+test.for(levels)('using a tool again is no mistake in level %i', { timeout: 60_000 }, async (level, { skip }) => {
   await enter(level);
   skip(!(Lite.myGame.map instanceof levelStepMap));
   const hand = new DoubtingHand();

@@ -54,7 +54,7 @@ async function untilLoose(win: Play, view: Node) {
   }
 }
 
-test.for(levels)('level %i', async (level, { skip }) => {
+test.for(levels)('thrown items can always be reached again in level %i', async (level, { skip }) => {
   const { win } = await playsOf(level);
   await enter(level, SEED);
   const map = Lite.myGame.map!;

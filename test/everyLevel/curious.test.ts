@@ -13,7 +13,7 @@ const SEED = Number(process.env.SEED ?? 1);
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 3 : 1));
 /** Number of tries per seed. If a touch was a mistake, the next try avoids it. */
 const MISTAKES = 4;
-/** The most replays that look for the touches that cause a fault. */
+/** Maximum number of replays to find out which touches cause a fault. */
 const MOST_RUNS = 25;
 
 interface Outcome {
@@ -62,7 +62,7 @@ async function fewest(level: number, seed: number, outcome: Outcome): Promise<Ou
 const at = ({ x, y }: { x: number; y: number }) => `${Math.round(x)},${Math.round(y)}`;
 const tell = (poke: Poke) => `${poke.at}: ${kindOf(poke)} from ${at(poke.from)} to ${at(poke.to)}`;
 
-test.each(levels)('level %i', { timeout: 100_000 * ROUNDS }, async (level) => {
+test.each(levels)('curious touches never leave level %i stuck', { timeout: 100_000 * ROUNDS }, async (level) => {
   const shunned = new Set((await playsOf(level)).leaveAlone);
   for (let seed = SEED; seed < SEED + ROUNDS; seed++) {
     for (let mistakes = 0; mistakes < MISTAKES; mistakes++) {

@@ -13,7 +13,7 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 const SEED = Number(process.env.SEED ?? 1);
 const DRAGS = Number(process.env.DRAGS ?? 0);
 
-test.for(levels)('level %i', async (level, { skip }) => {
+test.for(levels)('a player who only follows the guiding hand wins level %i', async (level, { skip }) => {
   skip((await playsOf(level)).isGame === true);
   const follower = new Follower();
   let end = '';

@@ -42,8 +42,8 @@ function thingAt(point: Point) {
 }
 
 /**
- * Plays a level without touching one of its items. Only items are left out of which an equal one was touched before;
- * `count` is the index among them.
+ * Plays a level without touching one of its items. An equal item was touched before it. `count` is the index of the
+ * untouched item among all such items.
  */
 async function forget(level: number, count: number) {
   const { win } = await playsOf(level);
@@ -72,11 +72,15 @@ async function forget(level: number, count: number) {
   return { isWon, forgotten };
 }
 
-test.for(levels)('level %i', { timeout: 20_000 * ROUNDS }, async (level, { skip }) => {
-  skip((await playsOf(level)).isGame || SPARED.includes(level));
-  for (let count = 0; count < ROUNDS; count++) {
-    const { isWon, forgotten } = await forget(level, count);
-    if (!forgotten) return skip(!count, 'there are no equal items');
-    expect(isWon, `won without ever touching "${forgotten.name}"`).not.toBe(true);
-  }
-});
+test.for(levels)(
+  'level %i is not won while one of several equal items is untouched',
+  { timeout: 20_000 * ROUNDS },
+  async (level, { skip }) => {
+    skip((await playsOf(level)).isGame || SPARED.includes(level));
+    for (let count = 0; count < ROUNDS; count++) {
+      const { isWon, forgotten } = await forget(level, count);
+      if (!forgotten) return skip(!count, 'there are no equal items');
+      expect(isWon, `won without ever touching "${forgotten.name}"`).not.toBe(true);
+    }
+  },
+);

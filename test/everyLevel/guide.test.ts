@@ -52,7 +52,7 @@ const isAlike = (one: Node, other: Node) => one === other || (one.name === other
 const isWithin = (node: Node | null, all: Node[]): boolean =>
   node !== null && (all.some((one) => isAlike(one, node)) || isWithin(node.parent, all));
 
-test.for(levels)('level %i', async (level, { skip }) => {
+test.for(levels)('an idle player is shown what to do in level %i', async (level, { skip }) => {
   const plays = await playsOf(level);
   skip(plays.isGame === true);
   const stops: { before: number; signs: Set<Node>; due: string }[] = [];

@@ -35,7 +35,7 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
   return { isWon, told };
 }
 
-test.each(levels)('level %i', { timeout: 20_000 * ROUNDS }, async (level) => {
+test.each(levels)('a hasty player never gets stuck in level %i', { timeout: 20_000 * ROUNDS }, async (level) => {
   const { win } = await playsOf(level);
   for (let seed = SEED; seed < SEED + ROUNDS; seed++) {
     for (const temper of TEMPERS) {

@@ -66,7 +66,7 @@ async function goHome() {
 /** What is normally alive on the home screen. Null after a failed level, so that the next one starts a new game. */
 let known: Awaited<ReturnType<typeof goHome>> | null = null;
 
-test.for(levels)('level %i', { timeout: 60_000 }, async (level) => {
+test.for(levels)('leaving level %i halfway leaves nothing behind', { timeout: 60_000 }, async (level) => {
   if (!known) {
     await enter(level);
     known = await goHome();

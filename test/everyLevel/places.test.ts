@@ -10,7 +10,7 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 const SIDES = [1 / 3, -1 / 3];
 const BESIDE = [{ x: 0, y: 0 }, ...SIDES.flatMap((x) => SIDES.map((y) => ({ x, y })))];
 
-test.for(levels)('level %i', async (level, { skip }) => {
+test.for(levels)('items are accepted on the pictures of their places in level %i', async (level, { skip }) => {
   const { win } = await playsOf(level);
   const refused: string[] = [];
   let tried = 0;

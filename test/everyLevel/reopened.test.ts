@@ -8,7 +8,7 @@ import { enter, levels } from '../support/levels';
 
 const allIn = (node: Node): Node[] => [node, ...node.children.flatMap(allIn)];
 
-test.each(levels)('level %i', async (level) => {
+test.each(levels)('no movement starts twice when a node is hidden and shown in level %i', async (level) => {
   await enter(level, 1);
   pass(3);
   const doubled = new Set<string>();

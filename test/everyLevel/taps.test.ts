@@ -17,7 +17,7 @@ function isButton(x: number, y: number) {
   return buttons.some((button) => boxesOverlap(worldBox(button), { left: x, right: x, bottom: y, top: y }));
 }
 
-test.for(levels)('level %i', async (level, { skip }) => {
+test.for(levels)('random taps never lose level %i', async (level, { skip }) => {
   skip((await playsOf(level)).tapsCount === true);
   await enter(level, SEED);
   const map = Lite.myGame.map!;

@@ -127,7 +127,7 @@ describe('a day of unlimited energy', () => {
 
   test('ends when the next day begins', () => {
     let counts = 0;
-    // The listener calls the method again during the event.
+    // This listener calls `getInfinitePowerVideoTime` again while the first call is still running.
     bus.addListener('InfinitePowerVideoNumChange', {}, () => {
       counts++;
       Lite.data.getInfinitePowerVideoTime();

@@ -94,7 +94,7 @@ describe('consent', () => {
     expect(world.scene.name).toBe('Main');
   });
 
-  test('the user agreement closes before the privacy policy', async () => {
+  test('the privacy policy can be scrolled, and the user agreement opens above it', async () => {
     await arrive();
     const panels = [node('privacy ScrollView'), node('user ScrollView')];
     const open = () => panels.map(({ active }) => active);

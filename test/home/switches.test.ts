@@ -36,7 +36,7 @@ test.each([
   ['a list', [{ isOpen: true }]],
   ['an error message', { code: 404, msg: 'not found' }],
   ['an unknown format', { isOpen: true, closeLevelArr: '2' }],
-])('ignores %s instead of the file', async (_, answer) => {
+])('%s changes no switches', async (_, answer) => {
   expect(await read(answer)).toEqual({ switches: [false, false, false, false, true], buttons: [], closed: [] });
 });
 

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import type { levelMap11 } from '../../src/levels/level11/rules';
 import { enterWithHand } from '../support/levels';
 
-test('a dirty rug cannot be thrown: the tool that is due shows its work instead', async () => {
+test('dragging the dirty rug does not turn it over, but shows what to do with the next tool', async () => {
   const { hand, map } = await enterWithHand<levelMap11>(11);
   const { y } = map.roleNode;
   hand.drag(hand.at(-30, -60), hand.at(-30, 200));

@@ -59,7 +59,7 @@ test('nails take polish and stickers only after they are filed and dusted; a sti
   expect(sticker.position).toEqual(row);
 });
 
-test('a tap on the button secures the win and its stars', async () => {
+test('taking the photo secures the win and its stars', async () => {
   const { hand, map } = await salon();
   await tidyUp(hand);
   Lite.myGame.starCountdownTime = 60;

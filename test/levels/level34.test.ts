@@ -73,7 +73,7 @@ test('a video pots all balls, and a second video pots the ball of the cat', asyn
   expect(Lite.data.getLevelStar(34)).toBe(3);
 });
 
-test('if the white ball falls while the cue is held, the cue is swept away and the table stays', async () => {
+test('potting the white ball loses the level: even a held cue is swept away, but the table stays', async () => {
   const { hand, map } = await start();
   tidy(hand);
   const cue = map.ballbarItemNode;

@@ -27,7 +27,7 @@ test('one quick stroke takes out all screws in its way', async () => {
   expect([row.length > 2, row.every(({ state }) => state.isOver)]).toEqual([true, true]);
 });
 
-test('the part that came out first is cleaned first, and the plug stays in while the computer boots', async () => {
+test('the parts are cleaned in the order in which they came out, and the plug stays in while the computer boots', async () => {
   const map = (await from(37, 3)) as levelTakeApartMap;
   for (const screw of map.named('螺丝')) hold(map, '螺丝刀_1', screw).release();
   hand.wait(1);

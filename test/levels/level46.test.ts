@@ -21,7 +21,7 @@ test('a cap that is dropped on an empty place of the rocket goes to the bottle o
   expect(map.screws.filter(({ node }) => capOf(node)).map(({ node }) => node.name)).toEqual(['链接螺丝']);
 });
 
-test('the last cap falls off a fourth screw, and all bottles hop as a warning', async () => {
+test('the last cap falls off if it is put on a fourth screw, and all bottles hop as a warning', async () => {
   const { hand, map } = await enterWithHand<levelMap46>(46);
   const { bottlesLeft, screws } = map;
   const caps = bottlesLeft.map((bottle) => capOf(bottle)!);

@@ -131,18 +131,15 @@ test('the soft bed kills the cat and changes the notice; the house opens after t
 test.each([
   ['left', 'DIE'],
   ['right', 'AWAIT'],
-] as const)(
-  'when the cat walks to the %s from the edge of the bed that has landed on it, its state is %s',
-  async (way, state) => {
-    const { hand } = await start(1);
-    hold(hand, 'right', () => catNow()!.x > -70);
-    hand.tap('jump');
-    hand.wait(2.5);
-    const from = catNow()!.x;
-    hold(hand, way, () => cat()!.state === 'DIE' || Math.abs(catNow()!.x - from) > 130);
-    expect(cat()!.state).toBe(state);
-  },
-);
+] as const)('after the soft bed has landed on the cat, walking to the %s leads to the state %s', async (way, state) => {
+  const { hand } = await start(1);
+  hold(hand, 'right', () => catNow()!.x > -70);
+  hand.tap('jump');
+  hand.wait(2.5);
+  const from = catNow()!.x;
+  hold(hand, way, () => cat()!.state === 'DIE' || Math.abs(catNow()!.x - from) > 130);
+  expect(cat()!.state).toBe(state);
+});
 
 test('in the third map, any touch kills the cat, even on a button or while the cat eats', async () => {
   const { hand, map } = await start(2);

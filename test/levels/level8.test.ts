@@ -5,7 +5,7 @@ import { bus } from '../../src/host';
 import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
 import { from, hand } from '../support/bench';
 
-test('after a loss, the cat is visible for a while before the tray leaves, and no tail sweeps', async () => {
+test("after a loss, the tray stays for two seconds, and the cat's tail does not sweep over the level", async () => {
   const map = await from(8, 0);
   const tails = vi.fn();
   bus.addListener(FrameworkEvent.COUNTDOWN_OVER, {}, tails);

@@ -73,7 +73,10 @@ export async function ends<Map extends levelMap>(isWon: boolean, level: number, 
   if (end !== isWon) expect.fail(`the playthrough is finished, and the level ${why}`);
 }
 
-/** Returns a hand that calls `does` at one mark of a playthrough. The words of the hint in this mark are ignored. */
+/**
+ * Returns a hand that calls `does` at one mark of a playthrough, and `happens`, which records these calls. The words of
+ * the hint in this mark are ignored.
+ */
 export function handThat<Map extends levelMap>(moment: string, does: (hand: Hand<Map>) => void) {
   const happens = vi.fn((hand: Hand<Map>) => does(hand));
   const hand: Hand<Map> = new Hand((mark) => (mark.replace(/ ".*"$/, '') === moment ? happens(hand) : undefined));

@@ -78,8 +78,8 @@ const TALL = 340;
  */
 const BUBBLE = { aside: 130, turns: 40, top: 76 };
 /**
- * Position of speech bubbles while the cat walks. `before`: distance of the cat's head from its centre. `aside`: distance
- * of the bubbles from its head.
+ * Position of speech bubbles while the cat walks. `before`: distance of the cat's head from its centre. `aside`:
+ * distance of the bubbles from its head.
  */
 const HEAD = { before: 100, aside: 100 };
 
