@@ -40,8 +40,8 @@ const unfold = ({ scale, ...rest }: Moves): [string, number][] =>
   Object.entries(scale === undefined ? rest : { scaleX: scale, scaleY: scale, ...rest });
 
 /**
- * An action of fixed length. `begin` is called at the start, and returns the function that applies each share from 0 to
- * 1.
+ * Creates an action of fixed length. `begin` is called at its start. The function that `begin` returns is then called
+ * at each step, with the share of the time that has passed.
  */
 function lasting(seconds: number, begin: (node: Node) => (share: number) => void): Action {
   return (node) => {
@@ -157,8 +157,8 @@ export const inTurn =
   };
 
 /**
- * Moves to one side, as far to the other side, and back: `shake(0.06, { angle: 9 })`. `seconds` is the duration of the
- * first and of the last part.
+ * Moves or turns a node to one side, to the other side, and back: `shake(0.06, { angle: 9 })`. The whole action takes
+ * four times `seconds`.
  */
 export const shake = (seconds: number, way: { x?: number; angle?: number }): Action => {
   const across = Object.fromEntries(Object.entries(way).map(([field, amount]) => [field, -2 * amount]));
@@ -288,8 +288,8 @@ class Run implements Task {
 let stepped: Run | undefined;
 
 /**
- * Whether the current run was stopped, or its node destroyed, by a callback of its own action. Nothing more of it may
- * run then.
+ * Whether the current run was stopped, or its node destroyed, by a callback of its own action. The rest of the action
+ * must not run then.
  */
 const wasStopped = () => stepped?.stopped === true;
 

@@ -45,7 +45,7 @@ export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, 
   return start <= end;
 }
 
-/** Samples every second column and row of a box around the origin, counted from its lower left corner. */
+/** The ink in a box around the origin, sampled at every second column and row from the lower left corner. */
 export class Ink {
   readonly columns: number;
   readonly rows: number;

@@ -41,7 +41,7 @@ interface Listener {
   off: boolean;
 }
 
-/** False for getters and read-only fields, which cannot be passed as bindings. */
+/** Whether a field can be set. False for getters and read-only fields. */
 type Writable<C, K extends keyof C> =
   (<T>() => T extends { [Q in K]: C[K] } ? 1 : 2) extends <T>() => T extends { -readonly [Q in K]: C[K] } ? 1 : 2
     ? true

@@ -102,7 +102,7 @@ const draw = (range: Range | undefined, fallback: number) =>
 /** One run of an effect. It uses its own random numbers, so effects never change the course of the game. */
 export class Emitter {
   readonly particles: Living[] = [];
-  /** Seconds since the start. The picture changes only when this value does. */
+  /** Seconds since the start. As long as this value is the same, the particles need not be drawn again. */
   age = 0;
   private owed: number;
 

@@ -11,7 +11,7 @@ export const TOUCH_END = 'touch-end';
 /** The finger was lifted outside the node, another node took over the touch, or the system interrupted it. */
 export const TOUCH_CANCEL = 'touch-cancel';
 
-/** Mouse wheel event. Its payload is the distance in units, downwards. */
+/** Mouse wheel event. Its payload is the distance to scroll, positive towards the lower or right end. */
 export const WHEEL = 'wheel';
 
 export type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL;

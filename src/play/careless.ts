@@ -22,7 +22,7 @@ export type Temper = 'wild' | 'hasty' | 'loose';
 
 /** Probability that a `wild` hand tries something wrong before a move. */
 const STRAY_SHARE = 1 / 4;
-/** Largest distance from the middle, as a share of the item's size. */
+/** How far from the middle of an item or place the player aims at most, as a share of the width and height. */
 const BESIDE_SHARE = 1 / 3;
 const LIFT_UNITS = 40;
 /** After this many rounds in which every waiting move was refused, the player is stuck. */

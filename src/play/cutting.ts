@@ -44,7 +44,7 @@ interface Eye {
 }
 const SHARP: Eye = { guess: (share) => share, beside: 0, think: () => {} };
 
-/** Most guesses are less than 15 % off. */
+/** Estimates sizes like a newcomer: most guesses are less than 15 % off. */
 export const newcomerEye = (hand: Hand): Eye => ({
   guess: (share) => share * (1 + sway(0.12)),
   beside: 3,

@@ -19,7 +19,7 @@ const mapNow = () => Lite.myGame.map!;
 const isShown = (thing: Node) => thing.activeInHierarchy && thing.opacity > 0;
 const isMoved = (thing: Node, place: Point) => distance(thing.toWorld(), place) > MOVED;
 
-/** Whether rubbish that must not be thrown away yet still lies where the player has thrown it. */
+/** Whether the player has thrown away rubbish too early, and the rubbish has not returned to its old position. */
 const isLeftAsThrown = ([thing, place]: [Node, Point]) =>
   thing.state.tss instanceof levelDropItem && !thing.state.tss.isPutOver && isMoved(thing, place);
 

@@ -22,7 +22,7 @@ const LOWEST = 60;
 
 const isInWindow = ({ x, y }: Point) => x >= 0 && y >= 0 && x <= world.view.width && y <= world.view.height;
 
-/** Keeps a finger that holds a tool on the screen and above `LOWEST`. So tests notice what the tool cannot reach. */
+/** Returns the nearest point that players can touch on every phone: on the screen and above `LOWEST`. */
 export function inWindow({ x, y }: Point): Point {
   const { width, height } = world.view;
   return { x: Math.min(width - 4, Math.max(4, x)), y: Math.min(height - 4, Math.max(LOWEST, y)) };
@@ -124,7 +124,7 @@ export class Grip {
 export function linesLeft(layer: Node, brush: number): Point[] {
   const { maskNode } = ticketOf(layer);
   const isWiped = maskNode.inverted;
-  // An inverted painted layer shows what is still missing.
+  // If a painted layer is inverted, it shows what is not painted yet.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = isWiped;

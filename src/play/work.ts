@@ -11,7 +11,7 @@ import type { Attempt, Hand, Play } from './hand';
 import { wayTo } from './steps';
 import { useTool } from './toolUse';
 
-/** The work has failed if it is not done after this many tries. */
+/** A task that is not done after this many tries makes the playthrough fail. */
 const MOST_DRAGS = 12;
 
 /**

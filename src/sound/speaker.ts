@@ -105,7 +105,7 @@ export class BrowserSpeaker implements Speaker {
     return voice;
   }
 
-  /** Mutes everything. Returns a function that undoes this. */
+  /** Pauses all sounds. Returns a function that resumes them. */
   hold(): () => void {
     this.holds++;
     this.settle();

@@ -87,7 +87,7 @@ export class InkArt {
     this.mark(Texture.WHITE, x, y, [w, 0], [0, h]);
     if (!hasMoved) return;
     this.mark(Texture.WHITE, x + dx, y + dy, [w, 0], [0, h]);
-    // A parallelogram fills the gap between both ends. Two of its sides are a diagonal of the rectangle.
+    // A parallelogram fills the gap between the two rectangles. Two of its sides are diagonals of these rectangles.
     this.mark(Texture.WHITE, x + dx / 2, y + dy / 2, way, [w, dx * dy > 0 ? -h : h]);
   }
 

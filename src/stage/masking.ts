@@ -23,8 +23,8 @@ export class Masking {
   /** Number of frames in a row in which the content has changed. */
   private moves = 0;
   /**
-   * Whether the content has counted as moving since the mask was applied. `copy` is not used then, because it would
-   * have to be drawn in every frame.
+   * Whether the content has moved (see `LIVE`) at any time since the mask was applied. If so, `copy` is not used,
+   * because it would have to be drawn in every frame.
    */
   private isLive = false;
   private seen: unknown[] = [];
