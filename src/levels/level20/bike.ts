@@ -39,7 +39,7 @@ export function middleOf(part: Part): { x: number; y: number } {
   return { x: (left + right) / 2, y: -(top + bottom) / 2 };
 }
 
-/** The cap, relative to the middle of the tank: shut, and folded back onto the rim. */
+/** Positions of the cap of the tank, relative to the middle of the tank: shut, and folded back onto the rim. */
 export const CAP = { shut: { x: -2, y: 45 }, open: { x: -31, y: 50 } };
 
 /** The gate of the garage. */

@@ -201,7 +201,7 @@ const bag = part(
   gleam(-258, -118, 54, 7, 0.6),
 );
 
-/** Both straps are the same, so either fits. */
+/** The picture of both straps. Each strap fits in both places. */
 const strap = svg(
   36,
   100,

@@ -88,7 +88,7 @@ class Canister extends levelPutItem<levelMap20> {
 /** The knife. One long cut opens the carton. If the knife leaves the carton, the cut starts again. */
 export class Cutter extends levelItem<levelMap20, Partial<LevelItemData>> {
   override inHand = { scale: 1.1, angle: -45 };
-  /** Positions of the knife since it reached the carton. It may also move back and forth. */
+  /** Positions of the knife since it reached the carton. The distance to the farthest one is the length of the cut. */
   private stroke: Point[] = [];
 
   /** The guiding hand cuts from one side of the carton to the other, along the dashed line. */

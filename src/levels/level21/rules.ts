@@ -40,7 +40,7 @@ const LIVES = 3;
 const TOPIC_SECONDS = 3;
 const DOUBLE_TAP_SECONDS = 0.3;
 
-/** For each stage: its last topic, and the difference of the odd colour. */
+/** A topic is one panel of squares. For each stage: its last topic, and how much the odd colour differs. */
 const OFFSETS = [
   [10, 22],
   [20, 18],
@@ -63,7 +63,10 @@ export const panelOf = (topic: number) => {
   return { squares, width };
 };
 
-/** Moves the strongest channel towards the middle. If several are equally strong, changes the first one. */
+/**
+ * Returns the colour with its strongest channel moved towards the middle of the range. Of several equally strong
+ * channels, the first one moves.
+ */
 export function oddColour(colour: Colour, offset: number): Colour {
   const strongest = colour.indexOf(Math.max(...colour));
   return colour.map((value, i) =>

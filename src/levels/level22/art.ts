@@ -117,7 +117,7 @@ const drone = svg(
   lift,
 );
 
-/** A case lined with foam: a hollow for the VR glasses in the middle, and one for a controller on each side. */
+/** A case lined with foam: VR glasses in the middle, and a hollow for a controller on each side. */
 const vrCase = svg(
   216,
   106,

@@ -50,7 +50,7 @@ const FLASH = [to(0.05, { opacity: 200 }), to(0.4, { opacity: 0 })];
 const HUMID = 88;
 const DRY = 42;
 
-/** The item overlaps the middle of its place. */
+/** Whether the item overlaps the middle of its place. */
 const reaches: Hit = (item, place) => {
   const { width, height } = place;
   return overlap(item, item, place.inSpaceOf(item.parent!), { width: width * 0.4, height: height * 0.4 });
@@ -102,7 +102,7 @@ export class levelMap22 extends levelMap {
   anim!: Figure;
   gauge!: Node;
   warmth!: Node;
-  /** Our cat outside in the rain. At the end, `dryCat` replaces it inside the cabinet. */
+  /** Our cat outside in the rain. At the end, it leaves the window, and `dryCat` appears in the cabinet. */
   wetCat!: Node;
   lightning!: Node;
   dryCat!: Figure;
@@ -207,7 +207,7 @@ export class levelMap22 extends levelMap {
 
   private readonly isOpen = (latch: Node) => this.doors[this.latches.indexOf(latch)]!.state.isOpen === true;
 
-  /** When everything is put away, highlights what comes next: open doors, then the plug. */
+  /** When everything is put away, highlights what comes next: the latches of open doors, then the plug. */
   private showNext() {
     const open = this.latches.filter(this.isOpen);
     if (!this.isPlaying || this.itemNumCur + open.length < this.itemNumTotal - 1) return;
@@ -235,10 +235,7 @@ export class levelMap22 extends levelMap {
     return this.itemNumCur >= this.itemNumTotal - 1;
   }
 
-  /**
-   * While it is too early for power, the visible plug and the dripping things spark, and the cat outside shakes its
-   * head.
-   */
+  /** While it is too early for power, the visible plug and the dripping things spark, and the cat outside shakes. */
   private warn() {
     if (this.isReady || !this.isPlaying) return;
     for (const thing of [this.plug.node, ...this.wetThings]) showSparks(thing);
@@ -313,7 +310,7 @@ export class levelMap22 extends levelMap {
     run(this.wetCat, to(0.5, { y: this.wetCat.y - 170 }, sineInOut), hide);
   }
 
-  /** The level is lost immediately, and rings show why. The arc follows a second later. */
+  /** The level is lost immediately, and rings show why. The electric arc follows a second later. */
   private shortCircuit() {
     showReason({ wrong: this.plug.node, right: this.undone });
     this.leaveWindow();

@@ -112,7 +112,7 @@ function level22() {
   const shapesOf = [...speakerPlaces, ...packingPlaces].map((place) =>
     shapeFor(place, pic(`影${place.name as '音箱'}`)),
   );
-  // The shapes are visible through the glass doors.
+  // Show the shapes even while the doors are shut, because the doors are made of glass.
   for (const shape of [...shapes, ...shapesOf]) shape.state.isEarly = true;
   const umbrella = new Sprite('雨伞', pic('雨伞'), { x: 404, y: -244 }).add(dripping(20, -54, 24));
   const socks = new Sprite('袜子', pic('袜子'), { x: -470, y: -238 }).add(dripping(0, -44, 60));

@@ -36,7 +36,7 @@ const LIPS = 'M256 450c24-18 104-18 128 0-12 40-116 40-128 0z';
 const FACE =
   'M320 118c120 0 186 84 186 206 0 90-20 150-58 204-34 48-76 70-128 70s-94-22-128-70c-38-54-58-114-58-204 0-122 66-206 186-206z';
 
-/** The part of the face that has no hair. */
+/** The shaved face, from the hairline to the chin. */
 const SKIN_ONLY =
   'M158 242c68 16 168 6 208-34c30 28 80 44 120 44c8 28 14 52 20 72c0 90-20 150-58 204-34 48-76 70-128 70s-94-22-128-70c-38-54-58-114-58-204c6-30 14-58 24-82z';
 
@@ -159,7 +159,7 @@ const uncle = part(
   ].join(''),
 );
 
-// ---- tools: all of them stand upright, with the tip at the top
+// ---- tools: except for the towel, they stand upright, with the tip at the top
 
 const steel = down('#F2F7FB', '#A9B8C6');
 

@@ -59,7 +59,7 @@ export class levelMap23 extends levelStepMap {
     for (const lodger of this.named('住客')) answersFinger(lodger, lodger.children.length ? '喵' : '叽');
   }
 
-  /** Animals and things in the beard fly away as soon as the scissors touch them: up, and to the nearer side. */
+  /** Animals and things in the beard fly off as soon as the scissors touch them: in an arc to the nearer side. */
   override sweep(name: string | undefined, isMet: (thing: Node) => boolean) {
     for (const lodger of this.named(name)) {
       if (lodger.state.isOver || !isMet(lodger)) continue;

@@ -51,7 +51,7 @@ const RATTLE = repeat(
 type PieceData = Pick<LevelItemData, 'uuid'>;
 
 class levelPutItem24 extends levelItem<levelMap24, PieceData> {
-  /** Whether nothing has to be taken out of the item first. */
+  /** Whether the item is empty: it never had contents, or the player has taken them out. */
   protected isEmpty = true;
 
   protected override canMove() {
@@ -93,7 +93,10 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     this.goBack();
   }
 
-  /** The item disappears in the bin. If it was the wrong one, the level is lost. */
+  /**
+   * Drops the item into a bin. The first time, the bin refuses a full item. Otherwise, the item disappears in the bin,
+   * and the level is lost if the item is full or the bin is wrong.
+   */
   protected goInto(under: Bin) {
     if (!this.isEmpty && !this.isWarned) {
       this.isWarned = true;
@@ -228,7 +231,7 @@ export class levelMap24 extends levelMap {
   /** Where flying items will land. */
   private readonly landing = new Map<Node, Point>();
 
-  /** The cat hangs down beside the bins. */
+  /** When time is short, a cat hangs down here, beside the bins. */
   override readonly catHangsAt = 550;
 
   override readonly ending: Ending = { ...CURTAIN_ENDING, effect: { name: 'ef_ganjing' } };

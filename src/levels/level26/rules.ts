@@ -38,7 +38,7 @@ const BOARD = { shown: 270, away: 600 };
 /** x of the cats that give advice. */
 const ADVISER = { shown: 655, away: 1055 };
 
-/** Returns the years that failures add to an age of twenty. */
+/** Returns how many years the failures add to the player's "reaction age", which starts at twenty. */
 export function yearsFor(failures: number): number {
   if (failures === 0) return draw(6);
   if (failures <= 3) return 5 + draw(11);

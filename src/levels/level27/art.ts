@@ -90,7 +90,7 @@ const headboard = shadowed(
     path('M-206-80V-250c26-18 80-18 106 0V-80z', darker(COLOURS.wood, 0.1)),
 );
 
-/** A patchwork quilt with paw prints, a folded edge and a frill, made for a cat. */
+/** A patchwork quilt with paw prints, hearts and a frill, made for a cat. */
 const quilt = [
   ...[0, 1, 2].flatMap((column) =>
     [0, 1].map((row) => {

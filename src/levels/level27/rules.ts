@@ -61,7 +61,7 @@ export class level27TicketItem extends level27PutItem {
     return layer?.inSpaceOf(this.node.parent!) ?? super.destination;
   }
 
-  /** The towel counts again when it is back on its hook. */
+  /** The towel counts as put away again when it is back on its hook. */
   protected override goHome() {
     super.goHome();
     const hook = this.data.targetNodeArr.find((place) => !place.state.lock && this.hits(this.node, place));
@@ -98,8 +98,8 @@ export class level27DropItem extends level27PutItem {
 }
 
 /**
- * The item to which each fastened item belongs. `bindType` 2: the player can take that item away again, and the
- * fastened one comes off.
+ * The item to which each fastened item belongs. With `bindType` 1, that item can no longer be moved. With 2, the player
+ * can take it away again, and the fastened item comes off.
  */
 const PARTNERS: Record<string, { on: string; bindType: 1 | 2 }> = {
   bind3: { on: '4', bindType: 2 },

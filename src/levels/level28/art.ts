@@ -91,7 +91,7 @@ const delivered = {
   海苔包: noriPack,
 };
 
-// ---- pieces: each as it lies in its dish, and as it lies in the roll
+// ---- pieces: each in its dish, and laid out on the mat or the plate
 
 const filling = (colour: string, heart: string) => {
   const stick = (width: number) =>

@@ -139,7 +139,10 @@ export class levelMap28 extends levelMap {
 
   private readonly isLoose = (piece: Node) => !piece.state.tss?.isPutOver;
 
-  /** Returns what has to come before a piece: the nori, the rice on it, the cut roll, or all slices before the roe. */
+  /**
+   * Returns the rule for what has to come before a piece: the nori before the rice, the rice before the fillings, the
+   * knife before the slices, and all slices before the roe.
+   */
   before({ name }: Node): Missing {
     const first = (other: string) => () => this.pieces.find((piece) => piece.name === other && this.isLoose(piece));
     if (name === '海苔') return () => null;

@@ -72,8 +72,8 @@ export class Tissue extends levelDropItem<levelMap31> {
   private isGivenBack = false;
 
   /**
-   * Returns the last tissue from the bin, once, because there is still oil. The guiding hand shows where to use the
-   * tissue.
+   * Puts the last tissue back where it was, because there is still oil. This happens only once. The guiding hand shows
+   * where to use the tissue.
    */
   private giveBack([stain]: readonly Node[]) {
     const { node } = this;

@@ -123,7 +123,7 @@ export const rim = svg(
   { density: 1 },
 );
 
-/** The front of the cart. It reaches below the lower edge of any tablet. */
+/** The front of the cart. It reaches below the lower edge of the screen, even on tablets. */
 export const front = svg(
   COUNTER.width + 20,
   280,

@@ -50,7 +50,7 @@ const DEPTH = TUB.height - 14;
 const FLOOR = 3 - DEPTH / 2;
 /** The share of the tub that is filled in the end. */
 const FULL = 0.78;
-/** The lowest position of lumps: in a nearly empty tub, they lie on the floor. */
+/** The lowest y of lumps that are not stirred in yet. In a nearly empty tub, they lie on the floor. */
 const LOWEST = FLOOR + 34;
 const CHOCOLATE = 0x693d3d;
 /** Tubes are squeezed to the left of the middle, so that they don't cover the countdown. */
@@ -163,7 +163,7 @@ export class levelMap32 extends levelStepMap {
     return NAMES.find((name) => this.joinData[name] !== undefined && !this.isFilled(name));
   }
 
-  /** While an ingredient is begun, all others have to wait. */
+  /** Returns no jobs for the other ingredients until the current one is finished. */
   override jobsOf(tool: string) {
     const { begun } = this;
     const waits = begun && begun !== tool && this.isGoods(tool) && this.isAt('配料');

@@ -77,7 +77,7 @@ class Rinser extends levelScratchToolItem<levelMap35> {
 
   protected override does(job: Job) {
     const isAtWork = super.does(job);
-    // If this stroke has finished the job, the water is already running off.
+    // In the first round, the water is already running off if this stroke has finished the job.
     if (!job.isDone) this.map.rinse();
     return isAtWork;
   }

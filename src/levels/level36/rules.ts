@@ -213,7 +213,7 @@ function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | u
 
 /** A complete character, or the comma. */
 export class LevelCharacterItem extends levelPutItem {
-  /** Goes back from the cell of another character, where it would look as if it were right. */
+  /** A character that was dropped on the cell of another one goes back, because it would look right there. */
   protected override miss() {
     const { node } = this;
     const cells = this.map.hideItemNode.children;

@@ -39,7 +39,7 @@ export const madeWith = (kinds: string[]) =>
     });
   });
 
-/** The three rows of parts at the start. Parts that belong together are never neighbours. */
+/** The three rows of parts at the start. Parts that belong together are never side by side. */
 export const HEAP = [
   ['木', '几', '心', '冀', '口', '攵', '丿', '我', '士'],
   ['亻', '黄', '乚', '力', '饣1', '山', '白', '厂', '口1'],

@@ -4,8 +4,8 @@ export const CASE = { x: -110, y: -58, width: 600, height: 424 };
 export const LID = { width: 572, height: 396 };
 
 /**
- * `near` is how much larger a part is when it hangs on the line. `bare` is how much of its picture is then empty at the
- * top.
+ * `near` is how much larger a part is when it hangs on the washing line. `bare` is the height of the empty space that
+ * its picture then has at the top.
  */
 export const PARTS = {
   主板: { x: -108, y: 42, width: 284, height: 276, near: 1.12 },
