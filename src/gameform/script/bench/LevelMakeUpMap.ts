@@ -31,7 +31,7 @@ const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 const FIRST = ['神仙水', '眼膜', '唇膏笔', '喷雾', '美瞳'];
 
 export abstract class LevelMakeUpMap extends levelStepMap {
-  /** The bulbs of the mirror. More of them light up with each step. */
+  /** The bulbs of the mirror. They light up one after the other as the steps are done. */
   lights!: Node;
 
   protected abstract look(name: '闭眼妆' | '刷头1' | '刷头2' | '刷头3' | '刷头4'): Picture;
