@@ -126,7 +126,7 @@ export const call =
     },
   });
 
-/** Sets the fields at once. */
+/** Sets the fields immediately. */
 export const set = (values: Moves & { active?: boolean; zIndex?: number }): Action =>
   call((node) => void Object.assign(node, values));
 

@@ -70,7 +70,7 @@ export function apply(m: Matrix, p: Point): Point {
 /** Whether a transform flattens everything, because one of its scales is 0. */
 export const isFlat = (m: Matrix) => m.a * m.d === m.b * m.c;
 
-/** Returns the inverse transform. The inverse of a flat one moves every point to the origin. */
+/** Returns the inverse transform. The inverse of a flat transform moves every point to the origin. */
 export function invert(m: Matrix): Matrix {
   const det = m.a * m.d - m.b * m.c;
   if (det === 0) return { a: 0, b: 0, c: 0, d: 0, tx: 0, ty: 0 };

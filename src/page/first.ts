@@ -5,7 +5,7 @@ import { startAnew } from './anew';
 import { keepCompany, tell } from './company';
 import { bring, hurry, isAsking, isSilent } from './line';
 
-/** Pause before the next attempt. It grows with each one. */
+/** Pause before the next attempt. It grows with each attempt. */
 const PAUSE_MS = { first: 2000, longest: 30_000 };
 
 /**

@@ -80,7 +80,7 @@ export class CuriousHand extends Hand {
   private actions = 0;
   private moves = 0;
   private waited = 0;
-  /** The second finger. It is lifted after the action of the first. */
+  /** The second finger. It is lifted when the action of the first finger is over. */
   private held?: { finger: Finger; before: ReturnType<typeof look> };
   /** Items that curious touches have put away. The playthrough skips them. */
   private readonly done = new Set<Node>();

@@ -19,9 +19,9 @@ const TAP = 40;
 const JUMP = 45;
 /** A hand that presses gets smaller. If it stays so for this time, it shows a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
-/** How often the follower rubs over the same layers at most. */
+/** The follower rubs over the same layers at most this many times. */
 const ROUNDS = 6;
-/** How often a careless follower moves items about, and after how many gestures it does so again. */
+/** How many times a careless follower moves items about, and the number of gestures from one time to the next. */
 const [MESSES, GESTURES_BETWEEN] = [8, 4];
 /** A loss is reported within this time. */
 const VERDICT_SECONDS = 3;

@@ -17,8 +17,8 @@ import { recipeOf } from './recipe';
 
 const FRAME = 1 / 30;
 /**
- * Seed of every playthrough, so that its pictures are always the same. With this one, the dice of level 66 are a good
- * example of its rules.
+ * Seed of every playthrough, so that its pictures are always the same. With this seed, the dice of level 66 are a good
+ * example of the level's rules.
  */
 const LUCK = 164;
 /**

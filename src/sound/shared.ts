@@ -116,7 +116,7 @@ export const click = clips({
 
 export const music = [turns('bgm', bgm, garden)];
 
-/** Also used on the home screen and in the cat house, so these are loaded before any level. */
+/** These sounds are also used on the home screen and in the cat house, so they are loaded before any level. */
 export const home = clips({
   呼噜: purr(),
   获得弹窗音效: prize,

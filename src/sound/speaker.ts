@@ -125,7 +125,7 @@ export class BrowserSpeaker implements Speaker {
     const context = this.touched && this.open()?.context;
     if (!context) return;
     const silent = this.holds > 0 || document.hidden;
-    // Rejected if the browser does not accept the event as a touch. The next one tries again.
+    // Rejected if the browser does not accept the event as a touch. The next touch tries again.
     (silent ? context.suspend() : context.resume()).catch(() => {});
   }
 

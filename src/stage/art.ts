@@ -5,7 +5,7 @@ import type { Container } from 'pixi.js';
 export interface Art {
   /** An update can replace the container. */
   readonly container: Container;
-  /** Redraws what has changed in the node. Returns whether anything did. */
+  /** Redraws what has changed in the node. Returns whether anything has changed. */
   update(): boolean;
   destroy(): void;
 }

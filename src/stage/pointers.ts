@@ -40,7 +40,7 @@ export function watchKeys() {
   const { keys } = world;
   window.addEventListener('keydown', (event) => {
     const letter = letterOf(event);
-    // Combinations with these keys belong to the browser.
+    // Combinations with Ctrl, Alt or the Command key belong to the browser.
     if (letter && !event.ctrlKey && !event.metaKey && !event.altKey) keys.press(letter);
   });
   window.addEventListener('keyup', (event) => {

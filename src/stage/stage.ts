@@ -198,7 +198,7 @@ export class Stage {
     this.draw();
   }
 
-  /** Draws the scene if anything has changed. Returns whether it did. */
+  /** Draws the scene if anything has changed. Returns whether the scene was drawn. */
   draw(): boolean {
     const { root } = this;
     const scene = this.views.of(world.scene);

@@ -70,7 +70,7 @@ function begin(image: ImageBitmap | HTMLCanvasElement, renderer: Renderer, optio
   return source;
 }
 
-/** Uploads an image at once. Only for small ones. */
+/** Uploads a small image immediately. */
 export function uploaded(image: HTMLCanvasElement, renderer: Renderer): TextureSource {
   const source = begin(image, renderer);
   while (unfinished.has(source)) source.update();

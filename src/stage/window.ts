@@ -26,7 +26,7 @@ export class Fit {
   }
 }
 
-/** Calls `changed` when the window's size changes, or when it moves to a screen with a different pixel density. */
+/** Calls `changed` when the window changes its size, or moves to a screen with a different pixel density. */
 export function watchWindow(changed: () => void) {
   window.addEventListener('resize', changed);
   const watchPixels = () =>

@@ -28,7 +28,7 @@ export function browserStorage(onRefused = () => {}): Storage {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /**
-   * Returns the stored text. A refused change is merged with it, because another window may have stored a newer one.
+   * Returns the stored text. A refused change is merged with it, because another window may have stored a newer text.
    */
   function get(key: string) {
     const stored = read(named(key));

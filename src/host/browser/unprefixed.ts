@@ -11,9 +11,9 @@ const LATER = [
 ];
 
 /**
- * Returns the entries that an earlier version of this game has stored. Only this game writes all keys of `FIRST`. It
- * has not written them if another page had already stored a "token". In that case, the levels in "USER_LEVEL" show that
- * the game was here.
+ * Returns the entries that an earlier version of this game has stored. If all keys of `FIRST` exist, they come from
+ * this game. The game did not write them if another page had already stored a "token". In that case, the levels in
+ * "USER_LEVEL" show that the game was here.
  */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
   const isWhole = FIRST.every((key) => read(key) !== null);

@@ -45,7 +45,7 @@ export class levelNailItem extends levelPutItem<levelMap6> {
     return !this.node.state.isLock && super.canMove();
   }
 
-  /** A peg fits into any hole, but only helps in a marked one. */
+  /** A peg fits into any hole, but only helps in a marked hole. */
   override get freePlace() {
     return this.data.targetNodeArr.find(({ name, state }) => !state.lock && this.map.marks.child(name));
   }
@@ -70,7 +70,7 @@ export class levelNailItem extends levelPutItem<levelMap6> {
   protected override report() {}
 }
 
-/** An item that hangs on pegs. These pegs are then locked. */
+/** An item that hangs on pegs. Once it hangs there, its pegs cannot be moved. */
 export class levelNeedNailItem extends levelPutItem<levelMap6> {
   /** The holes whose pegs the item needs. */
   nailVecArr: Vec[] = [];
