@@ -91,7 +91,7 @@ const GLITTER: Effect = {
 
 // ---- the room
 
-/** Creates a node for the goods of each place, named by the place. */
+/** Creates a node with one child per place. `make` creates the child, and names it after the place. */
 const inPlaces = (name: string, make: (posID: number, id: number) => Node) =>
   new Node(name).add(...CatBuildingCfg.getAll().map(({ ID, posID }) => make(posID, ID)));
 

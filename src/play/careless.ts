@@ -30,7 +30,7 @@ const MOST_TRIES = 4;
 
 /** Every level must end within this time. */
 const ENOUGH_SECONDS = 1200;
-/** Once a level is decided, each second counts as this many, so that a level that does not end then fails early. */
+/** After a level is decided, each second counts as this many. If the level never ends, the test then fails sooner. */
 const LATE_SPEEDUP = 20;
 
 interface Move {

@@ -1,4 +1,4 @@
-// The till: the customer's patience counts from its opening, and the player can take back too much change.
+// The till: customers lose patience only after it was opened, and the player can take back change.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';

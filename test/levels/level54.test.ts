@@ -1,4 +1,4 @@
-// The car wash: the three sides in any order, and the savings that have to come before the seats.
+// The car wash: the player washes three sides in any order, and puts away the cat's savings before the seats go back.
 
 import { expect, test } from 'vitest';
 import { Node } from '../../src/engine';

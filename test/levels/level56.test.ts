@@ -1,4 +1,4 @@
-// A sentence of tiles: the order of the words, and the cat's name that becomes coffee.
+// A sentence of tiles: the order of the words, and the tile that changes from the cat's name to "coffee".
 
 import { expect, test } from 'vitest';
 import type { Label } from '../../src/engine';

@@ -1,4 +1,4 @@
-// The fan: power, and its buttons.
+// The fan: its plug and its buttons.
 
 import { expect, test } from 'vitest';
 import fan from '../../src/levels/level59/plays';

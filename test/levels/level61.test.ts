@@ -1,4 +1,4 @@
-// The ear: the thread in the holes, the honey next to the worm's bed, and hairs that can be pulled at any time.
+// The ear: the thread through its holes, tools that rest on the worm's bed, and hairs that are pulled out early.
 
 import { expect, test } from 'vitest';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';

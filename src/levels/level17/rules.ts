@@ -1,4 +1,4 @@
-// The player solves the sums of an exam paper, while a cat changes their signs.
+// The player solves the sums of an exam on a blackboard, while a cat changes their signs.
 
 import { backOut, by, draw, inTurn, type Node, run, type Sprite, set, stop, to } from '../../engine';
 import { MINUS, type Operator, PLUS, type Question, signPicture, TIMES } from '../../gameform/script/quiz/questions';

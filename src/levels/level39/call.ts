@@ -65,7 +65,7 @@ export class PhoneCall extends Component {
     return key && !this.isCovered(key) ? key : null;
   }
 
-  /** The film takes the touches on covered keys, so every key that is touched works. */
+  /** Called when the player touches a key. Keys under the film get no touches, because the film lies above them. */
   private press(key: Node) {
     if (!Lite.myGame.map?.isPlaying) return;
     Lite.audio.playAudio('按键');

@@ -1,4 +1,4 @@
-// The cat at home. It has every motion in the game's tables, and switches between its front and its side view.
+// The cat at home. It has all motions of the table `CatActionCfg`, and switches between its front and side view.
 
 import { type Figure, type Motion, Node, type NodeProps } from '../../engine';
 import { catFigure } from './figure';
@@ -145,7 +145,7 @@ export class LivingCat extends Node {
     this.add(this.front, this.side);
   }
 
-  /** Repeats a motion of the tables. With `isCross`, the cat looks angry while it waits or walks. */
+  /** Repeats a motion, named as in `CatActionCfg`. With `isCross`, the cat looks angry while it waits or walks. */
   play(motion: string, isCross = false) {
     const isAside = !(motion in MOTIONS);
     const cross = `${motion}/cross`;

@@ -125,7 +125,7 @@ const joy: Motion = {
   },
 };
 
-/** The motions `zou`, `daiji` and `chi` have their names from the game's tables. `more` contains additional motions. */
+/** The names of the motions `zou`, `daiji` and `chi` come from `CatActionCfg`. `more` contains additional motions. */
 export function walkingCat(name: string, props: NodeProps = {}, more: Record<string, Motion> = {}): Figure {
   const parts = PARTS.map(([name, on, joint, x, y, z, picture]): Part => {
     const [pivotX, pivotY] = JOINTS[joint];

@@ -513,7 +513,7 @@ export class levelStepMap extends levelMap {
     return this.toolMove(thing) !== null;
   }
 
-  /** Makes the pot of colour pulse into which this brush must be dipped. */
+  /** Makes a pot of colour pulse: the one into which this brush must be dipped. */
   showColour(brush: string) {
     for (const { work } of this.jobsOf(brush))
       for (const pot of this.rack.firstDip(work)) if (!isMoving(pot)) run(pot, SWELLS);

@@ -63,7 +63,10 @@ export class Opening extends Component {
   /** The original y of each card. */
   private cardsAt?: number[];
 
-  /** Scales the curtains to the height of the window. Scales everything in front of them to fit a narrow window. */
+  /**
+   * Enlarges the whole opening until the curtains fill the height of the window. Shrinks the heading, the cards and the
+   * board to fit a narrow window.
+   */
   override update() {
     const curtain = this.leftPicture.height * this.node.parent!.worldMatrix().a;
     this.node.scale = Math.max(1, world.view.height / curtain);
