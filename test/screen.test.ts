@@ -35,7 +35,7 @@ describe.runIf(browserPath())('in the browser', () => {
     // Wait for the font: all labels are drawn again when it has loaded.
     await page.waitForFunction(() => document.fonts.size > 0, null, { timeout: 60_000 });
     await page.evaluate(() => window.tidora.step(0.5));
-    // A string, because the test runner would change the import.
+    // Pass the code as a string: in a function, the test runner would change the import.
     await page.evaluate("import('/src/engine/index.ts').then((engine) => void Object.assign(window, { engine }))");
     await page.evaluate(() => {
       const gl = document.querySelector('canvas')!.getContext('webgl2')!;
@@ -188,7 +188,7 @@ describe.runIf(browserPath())('in the browser', () => {
   });
 
   test('uploads large pictures completely, even in several parts with a lost context in between', async () => {
-    // A string, because the test runner would change the import.
+    // Pass the code as a string: in a function, the test runner would change the import.
     const wrong = await page.evaluate(`(async () => {
       const { uploaded, uploadedInTurns } = await import('/src/stage/upload.ts');
       const [width, height] = [500, 1500];

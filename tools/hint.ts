@@ -174,8 +174,8 @@ async function inOne(steps: Scene[]) {
 }
 
 /**
- * Takes a screenshot for the level list. Returns a function that cuts out the chosen part, or else looks for the best
- * one, for which it needs the solved level.
+ * Takes a screenshot for the level list. Returns a function that cuts the small picture out of it: the chosen part, or
+ * else the best part. To find the best part, the function needs a picture of the solved level.
  */
 async function cardAt(page: Page, place: string): Promise<(solved?: Buffer) => Sharp | Promise<Sharp>> {
   const image = await look(page);
@@ -211,7 +211,7 @@ async function take(sight: Sight, level: number) {
     const last = pageOf(mark);
     if (!last || pages.length === count) continue;
     const isStory = untold.length >= (last.ending ? 1 : STORY) || !untold.every(isDrawn);
-    // Wait until all items lie still, but only if the steps share a picture: levels with more steps end by themselves,
+    // Wait until all items lie still. Do not wait if each step has a picture of its own: such levels end by themselves,
     // and would be over by then.
     if (mark === 'end' && !isStory) await page.evaluate(() => window.tidora.rest());
     const image = (!isStory && (await inOne(untold))) || (await look(page));

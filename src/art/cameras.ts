@@ -99,8 +99,7 @@ export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook
   );
 
 /**
- * A soft, quiet background for a person or a large object. `ground` adds a surface along the lower edge, in its default
- * colour.
+ * A soft, quiet background for a person or a large object. `ground`: the material of a surface along the lower edge.
  */
 export function closeUp(
   { light = 'noon', colour = COLOURS.mint, ground }: SceneLook & { ground?: Surface },

@@ -88,11 +88,11 @@ export class catHouse extends UIForm<null> {
   gauge!: Node;
   labGoods!: Label;
   labAddGoods!: Label;
-  /** The buttons that offer missing goods. Each is named by the place of its goods. */
+  /** The buttons that offer missing goods. Each is named by the `posID` of its goods. */
   btnNode!: Node;
-  /** The pictures of the goods, named by their places. */
+  /** The pictures of the goods. Each is named by the `posID` of its goods. */
   goodsNode!: Node;
-  /** The pale pictures of goods that the player has never had, named by their places. */
+  /** Pale pictures, shown for goods that the player has never had. Each is named by the `posID` of its goods. */
   ghostNode!: Node;
   /** Particles around goods that have just arrived. */
   sparkles!: Node;

@@ -15,7 +15,7 @@ export const SLANT = 0.26;
 export interface Body {
   /** The sides of the object. This picture runs along the outline. */
   side?: Picture;
-  /** The sides where the object was cut; `side` by default. Must be as high as `side`. */
+  /** The sides where the object was cut. By default, they look like `side`. Must be as high as `side`. */
   inside?: Picture;
   /** Cross-section of the highlight on the edge, from outside (top) to inside (bottom). */
   rim?: Picture;

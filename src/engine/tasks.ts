@@ -5,7 +5,7 @@ import type { Point } from './math';
 export interface Task {
   /** True while the node is inactive. */
   resting?: boolean;
-  /** True after the task was removed from its node before its end. */
+  /** True if the task was stopped before its end. */
   stopped?: boolean;
   /** Whether the task runs at most about 30 times a second (see `CALM_STEP`), as the player does not wait for it. */
   isCalm?: boolean;

@@ -81,7 +81,7 @@ export class Fingers {
   private readonly touches = new Map<number, Touch>();
   /** Called for every touch event before any node receives it, even if no node does. */
   onTouch: (type: TouchType, touch: Touch) => void = () => {};
-  /** Play time of the last start or end of a touch. */
+  /** Play time at which a touch last began or ended. */
   last = 0;
   /** The most recent touch. It may be over. */
   latest: Readonly<Point> = { x: 0, y: 0 };

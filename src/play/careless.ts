@@ -36,7 +36,7 @@ const LATE_SPEEDUP = 20;
 interface Move {
   thing: string;
   says: string;
-  /** Returns whether the move is done. */
+  /** Tries the move. Returns whether it is done. */
   try(): boolean;
 }
 

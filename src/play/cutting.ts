@@ -15,7 +15,8 @@ async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | unde
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];
   const finger = new Finger(knife ?? start);
   if (mark) {
-    // Keep the knife off the goods, where it would already draw its line. The picture shows the knife beside the arrow.
+    // For the picture, move the knife to the start of the cut, but not over the goods, where it would already draw its
+    // line.
     finger.glide({ x: finger.place.x, y: start.y });
     finger.glide({ x: start.x - 42, y: start.y });
     await hand.mark(mark);
@@ -53,9 +54,9 @@ export const newcomerEye = (hand: Hand): Eye => ({
 
 /** Words for the hint. */
 interface Words {
-  /** Below the picture of the first cut. */
+  /** Text below the picture of the first cut. */
   cut?: string;
-  /** Below the picture of the way to the scale. */
+  /** Text below the picture that shows how a piece is dragged to the scale. */
   weigh?: string;
 }
 

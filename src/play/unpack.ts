@@ -12,7 +12,7 @@ function wayOf({ things, hideItemNode, view }: levelMap) {
 
 /**
  * Takes out all items and puts them away. `told`: the numbers of the items that the hint shows, counted from 0. By
- * default, it shows the last but one, while the box is still visible.
+ * default, the hint shows the last item but one, because the box is still visible then.
  */
 export async function unpack(hand: Hand, box: string, told?: number[]) {
   const { map } = hand;

@@ -101,7 +101,7 @@ describe.each(levels)('level %i', (level) => {
     const win: Play = async (story) => {
       // Compare now: level 37 changes the order of its steps during the game.
       const changed = recipe.length ? changedSince(recipe, Lite.myGame.map!) : undefined;
-      // Report this first, but play the level anyway.
+      // Report an outdated hint first, but play the level anyway.
       expect
         .soft(
           changed,

@@ -309,7 +309,8 @@ export class cat extends EntityLogic<CatData> {
     if (this.state !== ACTIONS.walk || this.mBeAttack) return;
     const { errand } = this;
     if (!errand) {
-      // On its usual round, the cat moves about 30 times a second, like endless animations. Errands use every frame.
+      // On its usual round, the cat is moved only about 30 times a second, like endless animations. On an errand, it is
+      // moved in every frame.
       if (!world.calm) return;
       this.walkedUnits += UNITS_A_SECOND * world.calm;
       return this.walkTo(placeOnRoad(this.walkedUnits));

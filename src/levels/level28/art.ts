@@ -355,7 +355,7 @@ const set = {
 
 const { 鱼籽罐, 青籽罐 } = delivered;
 const { 酱油瓶, 醋瓶, 酱油碟, 姜碟, 芥末 } = set;
-/** These items share an outline with others. Pale copies show where each belongs, since only their colours differ. */
+/** Items whose outlines look like those of other items. Pale copies in colour show their places instead. */
 const alike = { 鱼籽罐, 青籽罐, 酱油瓶, 醋瓶, 酱油碟, 姜碟, 芥末 };
 
 const flag = svg(

@@ -170,7 +170,7 @@ export class levelMap3 extends levelMap {
     this.cat.play('wave', 1, () => this.cat.play('idle', 0));
   }
 
-  /** A tap beside the panel closes it. The wrap is on again then, but the popped bubbles stay popped. */
+  /** A tap beside the panel closes the panel. The picture is wrapped again then, but the popped bubbles stay popped. */
   private onClickBubbleMask() {
     if (this.mBubbleOver) return;
     this.bubbleNode.active = false;

@@ -16,7 +16,7 @@ export const SHELF = { x: 418, y: 88, width: 396 };
 
 /** The scale of the shaker and the cup in their places. They are large, because the player works with them. */
 export const HERO = 1.45;
-/** The mat for the shaker and the cup. `apart` is their distance from its middle. */
+/** The mat for the shaker and the cup. `apart`: how far each of them stands from the middle of the mat. */
 export const MAT = { y: -208, apart: 106 };
 /** The scale of the shaker under the taps. It is farther away there, so it looks smaller. */
 export const FAR = 1.15;

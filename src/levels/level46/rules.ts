@@ -216,7 +216,8 @@ export class levelMap46 extends levelMap {
   }
 
   /**
-   * Warns once before the player uses the last cap for a screw: these bottles hiss. Returns whether it has warned now.
+   * Warns the player once that a bottle needs the last cap: `bottles` hiss and hop. Returns whether this call has
+   * warned.
    */
   warns(bottles = this.bottlesLeft): boolean {
     if (!this.isCapped || this.isWarned) return false;

@@ -7,7 +7,7 @@ import { wayTo } from '../../play/steps';
 import { BAYS, STRAYS } from './places';
 
 const FRAME = 1 / 30;
-/** Degrees of the wheel for each degree of the car. */
+/** The player turns the wheel by this many degrees for each degree by which the car is off its course. */
 const GEARING = 20;
 /** The most degrees by which the thumb turns the wheel in one frame. */
 const QUICK = 12;

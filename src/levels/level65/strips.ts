@@ -34,7 +34,7 @@ const AHEAD = 0.45;
  * middle works, too, only more slowly.
  */
 const LAZY = 0.6;
-/** From this share on, the rest rolls up by itself. */
+/** When more than this share of a strip is rolled up, the rest rolls up by itself. */
 const ENOUGH = 0.85;
 /** A roll that is dropped this close to the bowl goes into it. */
 const BOWL_REACH = 150;

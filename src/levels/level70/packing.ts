@@ -1,5 +1,5 @@
 // Items that are packed into the cells of the lunch box. An item can be put down only where all cells below it are
-// free. A tap turns some items, and sends every item home.
+// free. A tap sends an item back to its first position, and turns it if `turns` is set.
 
 import { meet, type Node, type Point, type Touch, within } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';

@@ -70,7 +70,7 @@ export class levelMap70 extends levelMap {
     row('cookie', Crumbs),
     row('toastDish', levelPutItem70, { missing: () => (this.isFilled ? null : this.cookie) }),
     row('chuiPhone', Chocolate, {
-      // The ham is used up by the chocolate, so the cookie has to be broken first.
+      // The ham can crack the chocolate only once and is used up then, so it has to break the cookie first.
       missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
       turns: 90,
     }),

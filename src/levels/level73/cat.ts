@@ -65,7 +65,7 @@ export const TALL = 100;
 
 const SHADOW = -4;
 
-/** How far above the cat falling objects appear. */
+/** Objects that fall onto the cat appear at this distance above it. */
 const OVERHEAD = { pot: 180, rock: 400 };
 
 export class level73Cat extends EntityLogic<CatData> implements KeyListener {

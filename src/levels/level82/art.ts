@@ -7,7 +7,7 @@ import * as up from './attic.art.ts';
 import * as its from './sofa.art.ts';
 import * as more from './things.art.ts';
 
-/** Soft things do not need a high resolution. */
+/** Gives the pictures a lower density. Soft things do not need a high one. */
 const softened = <Things extends Record<string, Art>>(density: number, things: Things) =>
   Object.fromEntries(Object.entries(things).map(([name, thing]) => [name, { ...thing, density }])) as Things;
 

@@ -6,7 +6,7 @@ import { Lite } from '../../script/framework/Lite';
 import { DOWN } from './parts';
 import type { levelMap83 } from './rules';
 
-/** A curtain takes along what would otherwise hang in the air: its bow, or the doll in front of it. */
+/** Pieces that come down together with a curtain, because nothing else would hold them. */
 const BOUND: Record<string, string> = { 左帘: '左带', 右帘: '右带', 纱帘: '娃娃' };
 
 export class Drape extends levelItem<levelMap83> {

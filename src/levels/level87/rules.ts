@@ -50,7 +50,7 @@ const SHAKE = repeat(
 
 /** How fast a shake moves fruit above the mouth to the middle of the mouth, per unit of distance. */
 const LEADS = 5;
-/** The least speed, downwards, of fruit above the mouth during a shake. */
+/** During a shake, fruit above the mouth of the bottle falls at least this fast. */
 const PRESSES = -200;
 
 /** Speed at which fruit is dropped into the bottle. Fast fruit makes way for the next. */

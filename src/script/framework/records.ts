@@ -8,7 +8,7 @@ export interface GameResultData {
 }
 
 export interface TransitionFormData {
-  /** 1: a panel slides down. Other values: strips grow. */
+  /** How the curtain covers the screen. 1: a panel slides down. Other values: strips grow from the upper edge. */
   type: number;
   /** Called once, when the screen is covered. */
   cb?: () => void;

@@ -15,7 +15,8 @@ interface Extras {
   tool?: string;
   /**
    * The place where the tool belongs. Over this place, it plays its sound and makes no mistake. By default, this is the
-   * place where it works. With `things`, only items whose name contains this text count.
+   * place where it works. In a task with `things`, `on` is a part of a name instead: only items whose names contain it
+   * count.
    */
   on?: string;
   /** While this returns true, the tool has no effect, because something still covers the place. */

@@ -41,7 +41,10 @@ const sides = ({ corners }: Outline) =>
         return { x: -y, y: x };
       });
 
-/** Returns the direction between the two nearest corners. For round shapes, `touch` also looks for a gap along it. */
+/**
+ * Returns the direction between the two nearest corners. If a shape is round, `touch` also looks for a gap in this
+ * direction.
+ */
 function between(one: Outline, other: Outline): Point {
   let least = Number.POSITIVE_INFINITY;
   let way: Point = { x: 1, y: 0 };

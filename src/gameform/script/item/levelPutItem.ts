@@ -79,7 +79,10 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   stuck: Missing = () => null;
   /** Whether an item that comes too early waits in its place, askew. By default, coming too early is a miss. */
   waits = false;
-  /** Whether the item counts in this place; by default it always does. Called in each frame while it lies there. */
+  /**
+   * Returns whether the item counts in this place. By default, an item counts in all its places. Called in every frame
+   * while the item lies in a place.
+   */
   counts?: (item: levelPutItem, place: Node | null) => boolean;
   /** Where the item goes after a miss. 'home': its first position. 'back': its position before the drag. */
   missGoes: 'home' | 'back' | 'stays' = 'stays';

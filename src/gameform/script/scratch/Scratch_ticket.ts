@@ -246,7 +246,8 @@ export function thickestLeft(layer: Node): Point & { size: number } {
   maskNode.inverted = inverted;
   const { left, top } = layer.box();
   const best = { x: 0, y: 0, size: 0 };
-  // For each sample, the side of the largest full square that has its lower right corner there.
+  // For each sample of the row above: the side of the largest full square that has this sample as its lower right
+  // corner.
   let above = new Uint16Array(columns + 1);
   for (let row = 0; row < rows; row++) {
     const sides = new Uint16Array(columns + 1);
