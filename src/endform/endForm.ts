@@ -42,7 +42,7 @@ declare module '../script/framework/ui/UIForm' {
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 const COUNTER_SPEEDUP = 20;
-/** Maximum duration of a hidden countdown. */
+/** Maximum duration of the countdown if it is invisible, because the level did not show one either. */
 const UNSEEN_SECONDS = 1.4;
 /** Maximum duration of the rest of the countdown after the last star. */
 const REST_SECONDS = 0.6;

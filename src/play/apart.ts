@@ -59,7 +59,8 @@ async function rebuild(hand: Hand<levelTakeApartMap>) {
 }
 
 /**
- * Puts a machine together, but first tries to put back parts that come too early: others below them are still missing.
+ * Puts a machine together. First tries to put back the parts in `tooEarly`, which must fail: the parts below them are
+ * still missing.
  */
 export const rebuildTrying =
   (...tooEarly: string[]): Play<levelTakeApartMap> =>

@@ -235,7 +235,7 @@ export class CarelessHand extends Hand {
     this.carry(item, [goal]);
   }
 
-  /** Returns any free place of the item's kind. Undefined if the item counts only in some of them. */
+  /** Returns a free place for the item. Undefined if there is none, or if the item does not count in all its places. */
   private another(node: Node): Node | undefined {
     const item = itemOf(node);
     return item?.counts ? undefined : item?.data.targetNodeArr?.find(({ state }) => !state.lock);

@@ -21,7 +21,7 @@ const JUMP = 45;
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
 /** The follower rubs over the same layers at most this many times. */
 const ROUNDS = 6;
-/** How many times a careless follower moves items about, and the number of gestures from one time to the next. */
+/** How often a careless follower moves items about, and after how many gestures it does so again. */
 const [MESSES, GESTURES_BETWEEN] = [8, 4];
 /** A loss is reported within this time. */
 const VERDICT_SECONDS = 3;

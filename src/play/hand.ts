@@ -124,7 +124,7 @@ export class Hand<Level extends levelMap = levelMap> {
     throw new Error(`there is no visible node "${name}"`);
   }
 
-  /** Returns all active nodes with this name, the lowest first. */
+  /** Returns all active nodes with this name, from back to front. */
   findAll(name: string): Node[] {
     const found: Node[] = [];
     const [first, ...rest] = name.split('/');

@@ -18,7 +18,7 @@ export const halfWiped = (map: levelMap): string[] =>
     .flatMap(worksOf)
     .flatMap(({ wipes, left = 0 }) => (left > DIRTY_PERCENT ? (wipes ?? []) : []));
 
-/** Returns things that lie next to things that a step removes, and look like them, but belong to no step. */
+/** Returns things that belong to no step, although they lie beside a similar thing that a step removes. */
 export function strangers(map: levelMap): Node[] {
   if (!(map instanceof levelStepMap)) return [];
   const steps = stepsOf(map);

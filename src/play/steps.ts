@@ -3,7 +3,7 @@
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 
-/** Where a knife cuts, or where the item goes. */
+/** The brackets of a mark contain the line of a knife after "|", or the goal of the item after "→". */
 const WAY = /^(?:\|([-\d,]+)|→(.+))$/;
 
 interface Spot {

@@ -20,7 +20,7 @@ const MOST_DRAGS = 12;
  */
 export type Own<Level extends levelMap = levelMap> = Record<string, Play<Level>>;
 
-/** The key for the moment when a part is finished and the player has to choose the next one. */
+/** The key in `own` for choosing the next part when a part is finished. */
 export const ONWARDS = '下一面';
 
 /**

@@ -34,7 +34,7 @@ export interface Score extends Pick<Recipe, 'room' | 'loud' | 'steps' | 'row' | 
 }
 
 export interface Note {
-  /** Start in half beats. */
+  /** Start time in half beats. */
   at: number;
   /** Length in half beats. */
   held: number;

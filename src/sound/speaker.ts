@@ -30,7 +30,7 @@ interface Row {
 }
 
 export class BrowserSpeaker implements Speaker {
-  /** Started shortly after the game, or at the first touch. */
+  /** Renders the sounds. Started shortly after the game, or at the first touch. */
   private worker?: Worker;
   /** Pause before a worker that failed to start is replaced. It doubles each time. */
   private patienceMs = 2000;
@@ -40,7 +40,7 @@ export class BrowserSpeaker implements Speaker {
   private readonly made = new Map<Sound, AudioBuffer>();
   private readonly awaited = new Map<Sound, ((buffer: AudioBuffer) => void)[]>();
   private readonly rows = new Map<Sound, Row>();
-  /** Opened shortly after the start, or at the first touch. Null: this device has no sound. */
+  /** The audio output. Opened shortly after the start, or at the first touch. Null if the device has no sound. */
   private output?: Output | null;
   private touched = false;
   private holds = 0;
@@ -193,7 +193,7 @@ export class BrowserSpeaker implements Speaker {
     this.makeNext();
   }
 
-  /** Returns the playback rate for the next step of a succession. */
+  /** Returns the playback rate of a sound. In quick succession, each playback uses the next of its `steps`. */
   private pitchOf(sound: Sound, now: number): number {
     if (!sound.steps) return 1;
     const last = this.rows.get(sound);

@@ -24,7 +24,7 @@ export class InkArt {
     private readonly renderer: Renderer,
     /** The area that the texture covers. The origin is the centre of the layer, the y axis points down. */
     { x, y, width, height }: Rectangle,
-    /** The content from which strokes are erased. Without it, strokes are white on a transparent background. */
+    /** The content that the strokes erase. Without it, strokes are white on a transparent background. */
     private readonly ground?: Container,
     resolution = 1,
   ) {

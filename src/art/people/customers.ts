@@ -12,7 +12,7 @@ interface Customer extends Person {
   below: { kind: 'trousers' | 'skirt' | 'shorts'; colour: string; shoes: string };
   /** Drawn over the trunk. The neck is at 0, -126. */
   dress?: string;
-  /** Held in the hand on the right of the picture while the arm hangs down. The origin is the hand. */
+  /** A thing in the hand on the right of the picture, drawn around the hand. Only visible while the arm hangs down. */
   carries?: string;
 }
 

@@ -131,7 +131,7 @@ export class levelMap18 extends levelStepMap {
     return this.named('湿')[0]!;
   }
 
-  /** Once the glass has been washed, the sticker does no harm. */
+  /** Whether this packet can ruin the glass. The sticker cannot do so once the glass has been washed. */
   minds(packet: string) {
     return packet !== '粘纸' || this.itemNumCur === 0;
   }

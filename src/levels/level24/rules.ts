@@ -156,7 +156,7 @@ class Carton extends Box {
     if (next) this.map.takeOut(next, this.node);
     this.isEmpty = this.taps > PACKED.length;
     peeping.active = !this.isEmpty;
-    // The player wants the item that looks out, not the carton.
+    // The player has touched the item that sticks out, so the finger must not drag the carton.
     if (isPulled) this.lift();
   }
 }
@@ -166,7 +166,7 @@ class LunchBox extends Box {
   protected override isEmpty = false;
   private taps = 0;
   private wasFull = true;
-  /** The first tap only shows that another one is needed. */
+  /** After the first tap, a hand shows that a second tap is needed. */
   override tapped = () => {
     this.serve();
     if (this.isEmpty || this.isRattling) return;

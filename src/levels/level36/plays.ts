@@ -38,7 +38,7 @@ async function showTricks(hand: Hand) {
   await hand.mark(`4 ${small.name} (tap ×2) "大口+小口=回"`);
 }
 
-/** Characters with a part that must first fall over or grow. */
+/** Characters with a part that the player must first turn or enlarge. */
 const TRICKY = ['扫', '回'];
 
 export default {

@@ -97,7 +97,10 @@ class Doll extends levelPutItem<levelMap5> {
     this.settle(from);
   }
 
-  /** A piece that is dropped on other loose ones goes to the stage, and takes along the bowl to which it belongs. */
+  /**
+   * A piece that is dropped on other loose pieces goes to the stage. If it belongs in one of them, that bowl goes there
+   * first.
+   */
   override onHoming(): boolean {
     const { node, piece, scattered } = this;
     const touched = scattered.filter((other) => meet(node, other.node));

@@ -50,7 +50,7 @@ function level5() {
       zIndex: zIndex - 50,
     });
   });
-  /** The opening of a lower half, drawn behind its front. */
+  /** Returns the picture of a bowl's opening, which is drawn behind the front of the bowl. */
   const mouthOf = (name: string) => pic(`${name[0]}口` as '2口');
   const mouthHeight = (name: string) => pic(name as '2底').height * (0.5 - LIP / (SEAM + 12));
   // Smaller pieces lie on top of larger ones.

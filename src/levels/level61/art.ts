@@ -114,7 +114,7 @@ const garden = scene(
   lanternAt(322, 232, '#FF6B55', 0.9, '茶'),
 );
 
-// ---- tools of the trade
+// ---- the tools for the ear
 
 /** A slim, upright bamboo rod with `head` at its upper end. `end` is the drawing of its lower end. */
 const rod = (head: string, end = '') =>

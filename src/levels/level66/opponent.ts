@@ -11,7 +11,7 @@ const OPENING_COUNT = 3;
 /** How often the cat opens with a bluff, in percent. With a one or five equal dice, she never does. */
 const BLUFFS = 50;
 
-/** With five or four dice of a face, the cat believes no call from this count on. */
+/** The count from which the cat opens the cups even if she has five or four dice of one face. */
 const LIMITS = { five: 8, four: 7 };
 
 /** How the cat waits for an answer: the name of a motion, and the number of sweat drops or notes. */

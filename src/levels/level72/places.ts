@@ -28,7 +28,7 @@ export const BIG_NAIL: Box = [big!.x + 4, -big!.y - big!.width * BIG_NAILS.down,
 /** The tray. Only the tool that is due lies on it. */
 export const TRAY = { x: 452, y: 72, width: 250, height: 284 };
 
-/** The other foot, which is ready for the second half. */
+/** The goalkeeper's other foot, already in its boot. */
 export const BOOT = { x: -516, y: 86 };
 export const BALL = { x: -508, y: -246 };
 export const CAT = { x: 446, y: -246 };

@@ -44,7 +44,7 @@ declare module '../../host/bus' {
     ROCKER_JUMP: null;
     /** The number of the notice to show, from 1. */
     LEVEL_73_MAP1_TITLE_CHANGE: string;
-    /** How often this cat has triggered something. */
+    /** How often this cat has set off the thorns, bumped the box or emptied a bowl. */
     LEVEL_73_MAP1_BOX_CHANGE: number;
     LEVEL_73_MAP_RESPAWN: null;
     LEVEL_73_MAP_BULLET: null;

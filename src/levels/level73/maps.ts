@@ -113,7 +113,7 @@ export abstract class TrickMap extends EntityLogic<MapData> {
     return cat;
   }
 
-  /** Called when the cat has triggered something. `count` says how often it has done so. */
+  /** Called when the cat has set off the thorns, bumped the box or emptied a bowl, for the `count`th time. */
   protected abstract onBoxChange(count: number): void;
 
   /** What helps now: one of the buttons, or a node on the stage. Null if the player has to wait. */

@@ -161,7 +161,7 @@ export class levelMap78 extends levelStepMap {
   private squeaks(base: Node) {
     if (!this.isPlaying) return;
     Lite.audio.playAudio('捏');
-    // Use the face beside this base: the current part may already be another one.
+    // Search the parent of `base`, because `named` searches the current part, which may already be another one.
     for (const part of [base, base.parent!.child('脸')!]) {
       stop(part);
       run(part, set({ scaleX: 1.05, scaleY: 0.92 }), to(0.3, { scale: 1 }, backOut));
@@ -351,8 +351,8 @@ export class levelMap78 extends levelStepMap {
   }
 
   /**
-   * Called when the new stick, in its rubber coat, has been put on the lipstick. The tool has shown only the coat, so
-   * this shows the stick as well.
+   * Shows the new stick when the player has put it on the lipstick. The step itself only shows the rubber coat around
+   * the stick.
    */
   override placed(spot: Node) {
     if (spot.name === '橡胶套') this.named('膏体')[0]!.active = true;

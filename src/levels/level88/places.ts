@@ -5,7 +5,7 @@ export const VAN = { left: -610, right: 610, top: 240, foot: -226 } as const;
 const WIDTH = 262;
 const HEIGHT = 142;
 
-/** The boxes, measured from their middles: three in the upper row, three in the lower row. */
+/** The boxes, three in each of two rows. `x` and `y` are the middle of a box. */
 export const BOXES = [112, -42].flatMap((y) =>
   [-448, -178, 92].map((x) => ({ x, y, width: WIDTH, height: HEIGHT }) as const),
 );

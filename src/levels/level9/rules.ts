@@ -30,7 +30,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-/** Kinds of ice cream that may lie in any compartment of their kind, but count only in their own. */
+/** Kinds of ice cream that fit into every compartment for their kind. Each ice cream counts only in its own one. */
 const KINDS = ['棒冰', '冰杯'];
 
 /** Scale of loose items. There are many, so they are slightly smaller. */

@@ -29,7 +29,7 @@ import { PHOTOS } from './places';
 
 /** The swab. The player can clean with both of its ends, and both get dirty. */
 class Swab extends levelScratchToolItem<levelMap95> {
-  /** Uses the end that is over a stain. */
+  /** Cleans with the end of the swab that is over a stain. */
   override onTouchMove(touch: Touch) {
     const isOverStain = () => this.map.named('渍').some((stain) => stain.active && this.isOn(stain));
     const { y } = this.tip;

@@ -11,7 +11,7 @@ import { AppConfig, HttpRequest, MoveUtil } from './modules/reserved';
 import type { UIModule } from './modules/UIModule';
 
 export class gameEntry extends Component {
-  /** These modules register themselves when they start. */
+  // The next four fields are set by the modules themselves, when they start.
   myGame!: GameState;
   ui!: UIModule;
   entity!: EntityModule;

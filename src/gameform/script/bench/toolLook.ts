@@ -37,7 +37,7 @@ export interface ToolLook {
    * least distance from the layer's edge (`inset`).
    */
   foam?: { type: number; scale?: number; every?: number; inset?: number };
-  /** The colour of what the tool spreads, for layers that several tools paint. */
+  /** The colour that the layers get when this tool paints them. Lets several tools paint the same layer. */
   coat?: number;
   /** The look of the child "logo" with each colour that the tool can take. If set, the tool must be dipped first. */
   colours?: Record<string, Picture>;

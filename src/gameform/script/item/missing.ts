@@ -72,7 +72,7 @@ export const needsCount =
     return map.things.find((other) => other !== item.node && itemOf(other)?.isRight === false) ?? item.node;
   };
 
-/** This condition must be true. Nothing hops until then. */
+/** This condition must be true. Until then, the item waits, but no other item hops. */
 export const needsThat =
   (isSo: () => boolean): Missing =>
   ({ node }) =>

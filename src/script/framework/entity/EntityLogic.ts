@@ -5,7 +5,7 @@ import { Component } from '../../../engine';
 /**
  * The class of each entity, by name. Each entity's module declares it here; undeclared names do not compile.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: filled where the entities are defined
+// biome-ignore lint/suspicious/noEmptyInterface: the files that define entities add them here
 export interface Entities {}
 
 export type EntityName = keyof Entities;

@@ -28,7 +28,7 @@ const DIRECTIONS = 6;
 const CELLS = GRID * GRID * DIRECTIONS;
 /** Narrow drawings are widened a little: a "1" remains narrow, but the hole of a narrow "0" remains visible. */
 const SLIMNESS = 0.6;
-/** Each way of writing is also learnt with a lower and with a higher waist. */
+/** Each way of writing is also learnt with its middle part moved up and moved down. */
 const WAISTS = [-0.25, 0, 0.25];
 /** Each way of writing is also learnt bent to the left and to the right. */
 const BENDS = [-0.12, 0, 0.12];
