@@ -160,7 +160,7 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // A working cat tool has its own clock. Meanwhile, and while the cat is happy, levels have no clock.
+    // Compare these cases separately: a cat tool at work has its own clock, and levels with a happy cat have no clock.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';

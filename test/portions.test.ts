@@ -3,18 +3,18 @@
 import { expect, test } from 'vitest';
 import { Portions } from '../src/stage/portions';
 
-/** Returns the milliseconds that an upload of these rows takes. `part` counts the portions of all pictures. */
+/** Returns how many milliseconds the upload of a portion with these rows takes. `part` counts all portions so far. */
 type Browser = (rows: number, part: number) => number;
 
 const quick: Browser = (rows) => rows * 0.01;
-/** Needs 40 ms more for the portions `held`, because it first decodes each picture, or is busy with other work. */
+/** A browser that needs 40 ms more for the portions `held`, because it decodes a picture or is busy with other work. */
 const busy =
   (...held: number[]): Browser =>
   (rows, part) =>
     quick(rows, part) + (held.includes(part) ? 40 : 0);
-/** Processes the whole picture for each portion, however small it is. */
+/** A browser that processes the whole picture for each portion, however small the portion is. */
 const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
-/** Is very slow at first, and larger portions take longer. */
+/** A browser that is very slow during the first six portions, and slower for larger ones. */
 const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
 /** Returns a function that uploads a picture of `height` rows, in portions of at most a hundred rows. */

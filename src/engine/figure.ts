@@ -11,7 +11,7 @@ export interface Part {
   picture: Picture | null;
   /** Name of the part that carries this one. Without it, the part hangs on the figure itself. */
   on?: string;
-  /** Position of the joint, relative to the joint of the carrying part. */
+  /** Position of the joint, relative to the joint of the part named in `on`. */
   x: number;
   y: number;
   /** Position of the joint in the part's picture, from the lower left corner, 0 to 1. */

@@ -65,7 +65,7 @@ export const effectPictures = art({
   wrong: mark('#FF5A4F', 'M-9-9L9 9M9-9L-9 9'),
   /** Around the item that would have been right. */
   right: mark('#35B37E', 'M-10 1L-3 8L10-7'),
-  /** Under the item that the player should take next. */
+  /** The disc under the item that the player should take next. */
   disc: svg(
     120,
     120,

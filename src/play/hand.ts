@@ -13,7 +13,7 @@ import { Finger, FRAME, Grip, linesLeft, linesOver, pass } from './grip';
 export type Spot = string | Node | Point;
 
 export interface Rubbing {
-  /** Distance between the lines on an area that is not a scratch layer. */
+  /** Distance between the strokes, if the tool rubs over an area that is not a scratch layer. */
   gap?: number;
   /**
    * Name of the picture that is taken halfway, while the tool is held. By default, the name of the tool. "" takes none.
@@ -82,8 +82,8 @@ export class Hand<Level extends levelMap = levelMap> {
   // ---- overridden by careless hands
 
   /**
-   * Finishes all calls before this one, and keeps the order of those that follow. Without it, a careless hand changes
-   * the order of its `put` and `drag` calls.
+   * A careless hand changes the order of `put` and `drag` calls. This call makes it finish the earlier ones, and keep
+   * the order of the later ones.
    */
   inOrder() {}
 

@@ -144,7 +144,7 @@ class Tone {
     return pitch ? from * (to / from) ** (at % 1) : from + (to - from) * (at % 1);
   }
 
-  /** In a ring, rounds a frequency so that it completes whole cycles. */
+  /** If the layer loops (`ring`), rounds a frequency so that it completes whole cycles. */
   private beat = (hertz: number) => (this.ring ? Math.round(hertz * this.seconds) / this.seconds : hertz);
 
   private swing(source: Exclude<Layer['source'], 'noise'>) {

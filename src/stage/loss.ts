@@ -1,8 +1,7 @@
 // Watches for a lost graphics card (WebGL context). Usually the browser restores it, but not always.
 
 /**
- * If the card is not back after this time, it is reported as gone. If the page is hidden at that moment, the wait is
- * repeated.
+ * Calls `gone` if the graphics card is not back after this time. If the page is hidden at that moment, waits once more.
  */
 const CARD_GONE_AFTER_MS = 4000;
 

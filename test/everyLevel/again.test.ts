@@ -47,8 +47,8 @@ class DoubtingHand extends Hand {
   }
 
   /**
-   * If a task on the current part has to be done once more, a new round begins. The other tools for this part are then
-   * too early again.
+   * Forgets the work on the current part if a task has to be done there once more: a new round has begun, in which the
+   * other tools are too early again.
    */
   private forgetLastRound(map: levelStepMap) {
     const isAgain = ({ tool, place }: Deed) =>

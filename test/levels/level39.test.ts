@@ -34,7 +34,7 @@ test('a part that comes too early returns to its place in the row, and the row m
   expect([board.parent, map.row.current === board]).toEqual([map.showItemNode, false]);
   hand.drag(board, hand.find('前壳'));
   expect(board.state.tss!.isPutOver).toBe(true);
-  // A shallow drag also takes the touched part if it leaves the row at the top.
+  // A drag that goes more sideways than upwards also takes the touched part, if the finger leaves the row at the top.
   const fish = map.thing('小鱼干')!;
   const { x, y } = fish.toWorld();
   const held = new Grip(fish, { x, y });

@@ -200,7 +200,7 @@ async function enter(phone: Phone, category: number, level: number) {
   await player.tap(`btnLevel/${category}`);
   await player.see('levelWindow/btnClose');
   const place = await bringToMiddle(phone, { level });
-  // Wait until the neighbours in the list have been prepared too.
+  // Wait until the levels beside this one in the list have been prepared, too.
   await player.page.waitForTimeout(2000);
   await player.tap(`levelLayout/${place}`);
   return player.until(() => {

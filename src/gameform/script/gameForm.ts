@@ -81,7 +81,7 @@ export class gameForm extends UIForm<Record<string, never>> {
   emoNode!: Node;
   /** True after the player has been told why there is no clock. */
   private hasToldCalm = false;
-  /** Stops the pulse of the clock in the last seconds. */
+  /** Stops the pulse that the countdown shows in its last seconds. */
   private haltPulse?: () => void;
   /** The `resID` of the current level map. */
   private mShowLevelID = 1;
@@ -255,7 +255,8 @@ export class gameForm extends UIForm<Record<string, never>> {
     if (!levelRow(Lite.myGame.gameLevel).isShowCountdownTime) return;
     const { btnAddCountdownTime } = this;
     btnAddCountdownTime.active = true;
-    // If the cat has lost its good mood during the level, the countdown appears as soon as time is added.
+    // The level may have begun with a happy cat, and without a countdown. If the cat is no longer happy when time is
+    // added, the countdown appears and replaces the stars.
     this.starsLeft.active = false;
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds > 10) return;

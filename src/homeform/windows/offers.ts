@@ -81,7 +81,7 @@ export class powerWindow extends DayOffer<PowerWindowData> {
   protected override readonly day = Lite.data.endlessPower;
   protected override readonly prize = '今天体力用不完！';
   title!: Node;
-  /** Switches from type 2 to type 1. */
+  /** The button that replaces the offer of unlimited energy (type 2) with the offer of one energy (type 1). */
   btnOne!: Node;
   /** Says that the player has run out of energy. */
   labWhy!: Node;

@@ -184,7 +184,7 @@ export default art({
     466,
     '<defs><linearGradient id="r" x2="1" y2="1"><stop stop-color="#FF9C8A"/><stop offset=".33" stop-color="#FFD24D"/><stop offset=".66" stop-color="#6FE3B8"/><stop offset="1" stop-color="#8FB8FF"/></linearGradient></defs><rect x="10" y="10" width="450" height="446" rx="36" fill="none" stroke="url(#r)" stroke-width="16"/><rect x="10" y="10" width="450" height="446" rx="36" fill="none" stroke="#fff" stroke-width="5" opacity=".8"/>',
   ),
-  /** White, since the scene tints each lamp in its own colour. */
+  /** A lamp. It is white, since the scene tints each lamp in its own colour. */
   灯: svg(110, 110, oval(55, 55, 55, 55, glow('#FFFFFFB0', '#FFFFFF38', '#FFFFFF00')) + oval(55, 55, 10, 10, '#fff'), {
     density: 1,
   }),

@@ -17,7 +17,7 @@ interface Row {
   from: Loose;
   /** zIndex on the bike. */
   depth: number;
-  /** The name that the part shares with another one: each fits in both places. By default, the name in `BIKE`. */
+  /** The common name of two parts that fit into each other's places. By default, the part's name in `BIKE`. */
   name?: string;
   /** The picture that the part shares with another one. By default, it has its own. */
   look?: '车轮' | '绑带';

@@ -153,7 +153,7 @@ export class levelMap22 extends levelMap {
     });
   }
 
-  /** All items, and the plug. */
+  /** The number of all items, including the plug. */
   protected override get total() {
     return this.things.length + 1;
   }

@@ -29,7 +29,7 @@ function lodgers() {
 function uncle() {
   return new Sprite('role', pic('uncle'), { y: -12 }).add(
     new Sprite('cape', pic('cape'), { y: -449 }),
-    // The skin that the razor hurts. It ends above the edge of the beard, where the player cannot tell the two apart.
+    // The skin that the razor hurts. This area keeps a distance from the beard, whose exact edge is hard to see.
     new Node('脸部', { y: 170, width: 260, height: 130 }),
     new Sprite('痘痘', pic('痘痘'), PIMPLE),
     new Sprite('痘印', pic('痘印'), { ...PIMPLE, active: false }),

@@ -98,8 +98,8 @@ export class level27DropItem extends level27PutItem {
 }
 
 /**
- * The item to which each fastened item belongs. With `bindType` 1, that item can no longer be moved. With 2, the player
- * can take it away again, and the fastened item comes off.
+ * For each fastened item, the item that holds it (`on`). With `bindType` 1, the holder can no longer be moved. With 2,
+ * the player can take the holder away again, and the fastened item comes off.
  */
 const PARTNERS: Record<string, { on: string; bindType: 1 | 2 }> = {
   bind3: { on: '4', bindType: 2 },

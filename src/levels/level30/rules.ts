@@ -149,7 +149,7 @@ export class levelMap30 extends levelStepMap {
     { tool: '烘发机', touches: '头顶', acts: (hood) => this.dry(hood), tray: ['烘发机'], after: () => this.finale() },
   ];
 
-  /** Tubes with a wrong colour hurt the bowl, so using them there is a mistake. */
+  /** Squeezing a tube of a wrong colour over the bowl is a mistake, because the bowl is in its `hurts`. */
   override readonly tools: Record<string, ToolRow> = {
     梳子: { angle: 60, sound: '刷头发' },
     ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { type: DyeTube, angle: 180 }])),

@@ -23,7 +23,7 @@ const CLICKS: [speed: number, ball: string, cushion: string][] = [
   [SOFTEST, '碰球轻', ''],
 ];
 
-/** Minimum time between two clicks, for all balls together. */
+/** Minimum seconds between two `CLICKS` sounds, for all balls together. */
 const PAUSE = 0.035;
 let clicked = 0;
 

@@ -108,7 +108,7 @@ export class Film extends levelDropItem<levelMap39> {
     Lite.audio.playAudio('揭膜');
   }
 
-  /** If the film is dropped on the phone again and still covers the next key, it soon hops. */
+  /** If the player drops the film on the phone and it still covers the next key, the film soon hops. */
   protected override dropped() {
     super.dropped();
     if (!this.isPutOver && this.map.dueThings.includes(this.node)) this.map.guide.pointAt(this.node);

@@ -49,7 +49,7 @@ const bath = (pond: Node, stream: Node, steam: Node) =>
     pond,
   );
 
-/** Position of the cat's drawings on the mat. */
+/** Position of the pictures of the cat on the mat. */
 const UP = { y: 236 };
 
 /** An ear of the thin cat. It hangs while the cat is wet. */

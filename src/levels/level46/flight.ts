@@ -47,7 +47,7 @@ import { RocketPart } from './things';
 const DROP = 3;
 /** The camera zooms in on the rocket. */
 const NEAR = 3.9;
-/** The rocket flies out of sight. */
+/** The rocket has left the screen. */
 const FAR = 6;
 /** The rocket falls back into sight. */
 const FALL = 7.6;

@@ -132,7 +132,7 @@ export class Cap extends levelItem<levelMap46> {
     return !this.wearer || (this.wearer.state.tss instanceof Bottle && !this.wearer.state.tss.isPutOver);
   }
 
-  /** Without a goal, the cap has no use. */
+  /** A cap without a `goal` cannot be placed anywhere, so it returns itself. */
   override firstMissing() {
     return this.canMove() && this.goal ? null : this.node;
   }

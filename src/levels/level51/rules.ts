@@ -56,7 +56,7 @@ export class level51PutItem extends levelPutItem<levelMap51> {
   override stuck = () => (this.map.carDataShareScript.parkState ? null : this.map.dueThings[0]);
 
   protected override resist(blocker: Node) {
-    // Shaking the player's car, or one beside it, might make them collide.
+    // Don't shake the player's car or a car beside it, because they might collide. Let the blocker hop instead.
     if (distance(this.node, this.map.myCarNode) < BESIDE) meFirst(this, blocker);
     else super.resist(blocker);
     this.map.car.showWaves();

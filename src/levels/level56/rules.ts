@@ -86,7 +86,7 @@ export class levelMap56 extends levelWordMap {
     else if (this.itemNumCur === ANSWER.length - 1) this.invite();
   }
 
-  /** If only the cat's name is missing, a hand shows that its tile must be held until the word on it is "coffee". */
+  /** If only the last word is missing, a hand holds the tile with the cat's name until it changes to "coffee". */
   private invite() {
     const cat = this.thing(NAME)!;
     const isLast = sensible([...this.sentence, COFFEE]) === ANSWER.length;

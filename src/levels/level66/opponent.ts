@@ -17,7 +17,7 @@ const LIMITS = { five: 8, four: 7 };
 /** How the cat waits for an answer: the name of a motion, and the number of sweat drops or notes. */
 type Mood = ['xinxu' | 'daiji' | 'deyi', signs: 0 | 1 | 2];
 
-/** The moods, by how many of the called dice the cat has herself. */
+/** The cat's moods, by the number of her own dice that match the called face: 0 to 3, and 4 or more. */
 const MOODS: Mood[] = [
   ['xinxu', 2],
   ['xinxu', 1],

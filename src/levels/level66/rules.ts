@@ -352,7 +352,7 @@ export class levelMap66 extends levelMap {
 
   private onBtnCallDice() {
     if (!this.isMyTurn) return;
-    // The dial may still be turning. Take the count to which it is turning.
+    // The dial may still be turning. Let it stop at once, so that `selectIndex` is the chosen count.
     this.list.settle();
     const { opponent, _player } = this;
     const called = { face: this._selectDian - 1, count: this.selectIndex };

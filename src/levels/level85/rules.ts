@@ -209,7 +209,7 @@ export class levelMap85 extends levelStepMap {
     else Lite.audio.playAudio('铃铛');
   }
 
-  /** Called when the tool has let go of a thing. It falls down, but the present moves to the cat. */
+  /** Called when the tool has let go of a thing. Most things fall down, but the present moves to the cat. */
   falls(thing: Node) {
     const { present } = this;
     if (thing.name !== '大污渍') {

@@ -367,7 +367,7 @@ export class levelStepMap extends levelMap {
     const tracks = this.running.filter(({ steps, at }) => steps[at + 1] && worksOf(steps[at + 1]!).some(isNext));
     for (const job of tracks.flatMap(({ jobs }) => jobs)) {
       const layers = layersOf(job.work).flatMap((name) => this.named(name));
-      // Skip jobs that already have the tolerance.
+      // Skip jobs whose layers already have a tolerance (`leeway`).
       if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
       // The player cannot have overlooked a layer that is hardly begun.
       if (!layers.every((layer) => layer.state.isOver || isBegun(layer))) continue;
@@ -458,8 +458,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Returns what the steps name in `due`. For the other tasks, returns their tools, what the bare finger works on, or
-   * the items that belong in their places.
+   * Returns the things from `due` of each current step. For a step without `due`, returns the tools of its tasks, the
+   * things on which the bare finger works, or the items that have to be placed.
    */
   override get dueThings(): Node[] {
     const told = this.running.flatMap(({ step }) => step?.due?.() ?? []);

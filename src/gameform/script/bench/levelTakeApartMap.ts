@@ -37,8 +37,8 @@ export interface PartRow {
   /** The tool that takes this piece out. A finger cannot do it. */
   by?: string;
   /**
-   * If set, the piece flies off when it is pulled out. When the machine is rebuilt, the piece appears at this position,
-   * or with `there` where the player let it go. By default, it stays where it was let go.
+   * If set, the piece flies off when it is pulled out. When the machine is rebuilt, the piece reappears at this
+   * position; "there" stands for the position where the player let it go. By default, the piece does not fly off.
    */
   lies?: Lying | 'there';
   /**

@@ -127,7 +127,7 @@ export const layersOf = ({ wipes = [], paints = [] }: Work) => [...wipes, ...pai
 interface Goal {
   isHidden: boolean;
   isLeft: (thing: Node) => boolean;
-  /** True if the things are done only when the tool is let go. */
+  /** Whether the task is done only when the player lets go of the tool. */
   atRelease?: boolean;
 }
 

@@ -35,7 +35,7 @@ export class Guide {
   private turn = 0;
   /** The item of the last `pointAt` call, and the time of the touch before it. Null after the next touch. */
   private awaited: { node: Node; since: number } | null = null;
-  /** Number of reminders since the last touch, or for the same awaited item. */
+  /** Number of reminders since the last touch. While an item is awaited, the number of reminders for this item. */
   private hops = 0;
   /** Time of the last touch that `watch` has seen. */
   private touched = 0;

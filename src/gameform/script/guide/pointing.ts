@@ -156,7 +156,7 @@ export function demonstrate(
 
 /**
  * Shows a move. The hand repeats it until the item is touched; the likeness of a tool makes it only once. If another
- * item that is due completely covers this one, its move is shown first.
+ * item that is due completely covers this one, shows the move of the other item instead.
  */
 export function show(move: Move, layer?: Node): Node | null {
   const { thing, to: goal, does, angle } = firstMove(move.thing) ?? move;

@@ -63,7 +63,7 @@ export const needsFilled =
 export const needsOpen = (...lids: Look[]): Missing =>
   naming(lids, () => lids.map(find).find((lid) => lid && !lid.state.isOpen));
 
-/** The level's count must be exactly `count`. By default, everything else must be done. */
+/** Exactly `count` items must be in place. By default, all other items. */
 export const needsCount =
   (count?: number): Missing =>
   (item) => {

@@ -17,11 +17,11 @@ export interface Ending {
   winGap?: number;
   /** Seconds until the win is reported. */
   winWait: number;
-  /** Report the win behind a closed curtain. */
+  /** Whether a curtain closes before the win is reported. */
   winCurtain?: boolean;
   /** Name of the effect for a win. By default, it is shown in the middle of the map. */
   effect?: { name: keyof Effects; x?: number; y?: number; scale?: number };
-  /** Let the items that were put away hop in a wave. */
+  /** Whether the items that were put away hop in a wave after a win. */
   hops: boolean;
   /** Whether an item does not hop, because others stand on it or hang from it. */
   isFixed?: (thing: Node) => boolean;
@@ -116,7 +116,7 @@ export function endWithLoss(map: Level, ending: Ending) {
   const isExplained = showReason(map.reason);
   const seconds = Math.max(ending.mourns ?? 0, isExplained ? READING_SECONDS : 0);
   const goOn = () => {
-    // The cat's tail has waited until the player has seen the reason.
+    // The cat's tail was held back while rings marked the reason for the loss. Now it sweeps across the screen.
     if (isExplained) bus.sendEventImmediately(FrameworkEvent.ONLY_SHOW_TAIL, null);
     sweep(map, ending);
   };

@@ -284,7 +284,7 @@ export class levelMap extends LevelClocks implements Level {
     return item;
   }
 
-  /** Returns the places with the item's own name in their order, followed by those of the same kind. */
+  /** Returns the places that have the item's name, followed by the other places whose name contains `kind`. */
   protected placesOf(item: Node, kind?: string): Node[] {
     const places = this.hideItemNode.children;
     const isOwn = ({ name }: Node) => name === item.name;

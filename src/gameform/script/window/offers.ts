@@ -67,7 +67,7 @@ export class respawnWindow extends Offer<RespawnData> {
     this.photo.active = Boolean(right);
     this.words.text = `又弄错啦！${right ? '现在轮到它' : '再给你一次机会'}喵~`;
     if (!right) return;
-    // Crop the photo to the highlighting disc under a tool: its tip and jet reach farther.
+    // If a disc highlights the tool, crop the photo to this disc: the tool's tip and jet reach farther.
     const box = worldBox(right.child('due') ?? right);
     this.photo.wear(photograph([right], box, 2)).scale = PHOTO / Math.max(box.right - box.left, box.top - box.bottom);
   }

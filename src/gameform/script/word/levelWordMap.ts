@@ -30,7 +30,7 @@ export class levelWordMap extends levelMap {
     this.onChangeItemNumEx();
   }
 
-  /** Called when the count has changed. */
+  /** Called when `itemNumCur` has changed. */
   protected onChangeItemNumEx() {}
 
   /** A full count does not win: the words must also be right. */

@@ -21,7 +21,7 @@ import { UIForm } from './UIForm';
  * bubble is in the way, the toast uses the next free height.
  */
 const HEIGHTS = [170, 260, 60, -50, -160];
-/** How fast the toast moves away from speech. */
+/** How fast the toast moves out of the way of a speech bubble. */
 const HASTE = 12;
 
 export class ToastForm extends UIForm {

@@ -58,7 +58,7 @@ export class UIScrollSelectNew extends Component {
   /** The item where the finger was put down. */
   private touched: Node | undefined;
   private speed = 0;
-  /** After an item was added or removed: how many places each of the others still is from its new position. */
+  /** The items that glide to a new place because another item was added or removed, with the places still to go. */
   private readonly late = new Map<Node, number>();
   private standing: readonly Node[] = [];
 

@@ -2,7 +2,7 @@
 
 import { type Node, world } from '../../../engine';
 
-/** Number of the last wish. Only this wish counts. */
+/** Number of the last call of `wish`. It cancels all earlier ones. */
 let last = 0;
 
 /**

@@ -26,7 +26,9 @@ const GRID = 5;
 /** In each cell of the grid, lines are counted separately for this many directions. */
 const DIRECTIONS = 6;
 const CELLS = GRID * GRID * DIRECTIONS;
-/** Narrow drawings are widened a little: a "1" remains narrow, but the hole of a narrow "0" remains visible. */
+/**
+ * Exponent that widens narrow drawings a little: a "1" remains narrow, but the hole of a narrow "0" remains visible.
+ */
 const SLIMNESS = 0.6;
 /** Each way of writing is also learnt with its middle part moved up and moved down. */
 const WAISTS = [-0.25, 0, 0.25];
