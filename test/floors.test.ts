@@ -43,7 +43,7 @@ function mayImport(file: string, target: string): boolean {
   const [from, to] = [roomOf(file), roomOf(target)];
   if (from === to) return levelOf(file) === levelOf(target);
   if (KNOWN_TO[to]) return KNOWN_TO[to] === from;
-  // Packages are not in the list.
+  // Packages belong to no layer, so any module may import them.
   return floorOf(to) < 0 || floorOf(to) > floorOf(from);
 }
 

@@ -213,7 +213,7 @@ describe.runIf(browserPath())('in the browser', () => {
         return pixels.findIndex((value, i) => value !== colour(i >> 2)[i & 3]);
       };
       const wrong = [check(uploaded(canvas, renderer))];
-      // Each part takes a whole turn.
+      // Let the clock jump at each call, so that each upload turn has time for only one portion.
       const { now } = performance;
       let late = 0;
       performance.now = () => now.call(performance) + (late += 5);

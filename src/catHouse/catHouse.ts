@@ -253,7 +253,7 @@ export class catHouse extends UIForm<null> {
     flourish(this.node, 400);
   }
 
-  /** Shows the cat's portrait on the sign. It also smiles while a tool is working. */
+  /** Shows the portrait for the cat's mood on the sign. While a tool is working, it is the happiest one. */
   private showMood() {
     const { ID } = moodRow(Lite.data.getIsCatMoodMax() ? FULL_MOOD : this.mMoodNum);
     for (const face of this.imgMood.children) face.active = face.name === `${ID}`;

@@ -27,7 +27,7 @@ export interface NodeState {
 export const hooks = {
   /** Whether this node is the root of the running scene. */
   isScene: (_node: Node): boolean => false,
-  /** Called when the node has tasks to run each frame. */
+  /** Called when a node gets a task, and when a node with tasks becomes active. */
   busy: (_node: Node) => {},
   enabled: (_component: Component) => {},
   disabled: (_component: Component) => {},
@@ -111,8 +111,8 @@ export class Node {
   /** Replaces the default hit test against the node's rectangle. The point is in the node's space. */
   hitTest?: (point: Point) => boolean;
   /**
-   * Returns the distance, in units, up to which a touch beside the node still reaches it, if the touch hits no other
-   * node. 0: even a touch on this node goes to another node within reach, if there is one.
+   * Returns how far beside the node, in units, a touch still counts for it, unless the touch hits another node. If 0,
+   * the node gives up its own touches to any other node that is within reach.
    */
   reach?: () => number;
 

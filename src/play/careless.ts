@@ -98,7 +98,7 @@ export class CarelessHand extends Hand {
     return { x: x + a * across + c * up, y: y + b * across + d * up };
   }
 
-  // ---- before the player looks, waits or taps, all waiting moves are done
+  // ---- actions that first finish all waiting moves
 
   override findAll(name: string) {
     this.finish();

@@ -36,7 +36,7 @@ export interface Poke {
   name: string;
   from: Point;
   to: Point;
-  /** For `lay`: the smaller item that another finger meanwhile lays at `from`, and where that finger picks it up. */
+  /** For `lay`: a smaller item. A second finger picks it up at `other.from` and lays it at the `from` above. */
   other?: { name: string; from: Point };
 }
 

@@ -13,7 +13,7 @@ import { Finger, FRAME, inWindow, linesLeft, pass } from './grip';
 const PATIENCE_SECONDS = 30;
 /** How long the follower watches a hand that repeats its gesture. */
 const WATCH_SECONDS = 4;
-/** A hand that stays within this distance taps. */
+/** If the hand moves less than this, it shows a tap or a long press. */
 const TAP = 40;
 /** A hand that is suddenly this much farther away repeats its gesture from the start. */
 const JUMP = 45;
@@ -175,7 +175,9 @@ export class Follower {
     const before = layers();
     finger.glide(finger.place);
     const held = heldNow();
-    /** Moves the finger to where the hand was, or a held tool to where the hand carried its likeness. */
+    /**
+     * Moves the finger to a position of the hand. If the hand carried a copy of the item, moves the held item there.
+     */
     const lead = (to: Point) => {
       const { place } = finger;
       const from = isLikeness && held ? held.toWorld() : place;

@@ -52,7 +52,7 @@ export interface Plays<Level extends levelMap = levelMap> {
   isGame?: true;
   /** Set if random taps can lose the level, because a tap is an answer or a move, or opens what should stay shut. */
   tapsCount?: true;
-  /** For puzzles: after any other move, `win` no longer fits. */
+  /** Set if `win` fails after any other move, as in a puzzle. The curious test then only taps. */
   isPuzzle?: true;
   /** Items that the curious test must not tap: a tap changes them, and `win` does not change them back. */
   leaveAlone?: string[];

@@ -72,7 +72,7 @@ export class Show {
     this.mark = '';
     this.isThere = false;
     if (Lite?.myGame?.gameStarted) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null);
-    // If the level has ended by itself, it still shows its own result.
+    // The level may have ended by itself, and still show its own result. Leave it.
     else if (Lite?.ui?.getUIForm('gameForm')) Lite.myGame.gameOverReturnHome();
     await until(() => world.scene.name === 'Main' && Lite.ui.getUIForm('homeForm'));
     Lite.data.setPower(99);

@@ -29,9 +29,9 @@ export const ONWARDS = '下一面';
 type Words = Record<number, string>;
 
 /**
- * Does all tasks of a bench level. `own` plays single steps differently. `pictures` is either the approximate number of
- * pictures on the way, or the words for the hint, which then shows only these steps. `early` has moves by step number
- * or name. They must not work yet when that step begins.
+ * Does all tasks of a bench level. `own` plays single steps differently. If `pictures` is a number, about that many
+ * steps get a picture; the hint then shows all steps. Otherwise, only the steps that it lists get one. `early` has
+ * moves by step number or name. They must not work yet when that step begins.
  */
 export async function work<Level extends levelMap>(
   hand: Hand<Level>,

@@ -22,7 +22,7 @@ export interface Piece {
 interface Axis {
   /** Length of the picture. */
   size: number;
-  /** Start of the picture's frame. */
+  /** Position of the frame within the picture. */
   at: number;
   /** Length of the picture's frame. */
   long: number;

@@ -33,7 +33,7 @@ const unfinished = new Set<TextureSource>();
 const inBands: GLTextureUploader & { extension: object } = {
   extension: { type: ExtensionType.TextureUploaderWebGL, name: 'bands' },
   id: 'bands',
-  /** Uploads as much as fits into one turn. */
+  /** Uploads as many portions as fit into `TURN_MS`. */
   upload(source, texture, gl, version) {
     const { pixelWidth: width, pixelHeight: height, resource } = source;
     const { target, internalFormat, format, type } = texture;

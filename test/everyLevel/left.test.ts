@@ -66,7 +66,7 @@ async function goHome() {
   };
 }
 
-/** What is normally alive on the home screen. Null after a failed level, so that the next one starts a new game. */
+/** The normal result of `goHome`. Null after a failed level, so that the next level measures it again. */
 let known: Awaited<ReturnType<typeof goHome>> | null = null;
 
 test.for(levels)('leaving level %i halfway leaves nothing behind', { timeout: 60_000 }, async (level) => {

@@ -1,5 +1,5 @@
-// Characters typed at the blackboard: which ones count, which ones need the stroke under the flower, and how they are
-// shown.
+// Characters that the player types: which ones count, which ones count only after the flower was moved, and how they
+// are drawn.
 
 import { expect, test } from 'vitest';
 import { TextField } from '../../src/engine';

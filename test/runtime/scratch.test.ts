@@ -96,7 +96,7 @@ describe('visible pixels', () => {
     expect(ticketPixelProgress(layer)).toBe(done);
     expect(isComplete(layer, done)).toBe(true);
     expect(notes.at(-1)).toBe(`---progerss--- ${done}`);
-    // A layer that is prepared again starts whole, but keeps its total.
+    // `setPixelsLen` removes the strokes, but does not count the samples again if `pixelsLen` is already set.
     layer.state.pixelsLen = 5000;
     setPixelsLen(layer, 50);
     expect(ticketPixelProgress(layer)).toBe(whole / 2);

@@ -74,8 +74,8 @@ export async function ends<Map extends levelMap>(isWon: boolean, level: number, 
 }
 
 /**
- * Returns a hand that calls `does` at one mark of a playthrough, and `happens`, which records these calls. The words of
- * the hint in this mark are ignored.
+ * Returns a hand that calls `does` at the mark `moment` of a playthrough, and the mock `happens`, which records these
+ * calls. `moment` is the mark without its words for the hint.
  */
 export function handThat<Map extends levelMap>(moment: string, does: (hand: Hand<Map>) => void) {
   const happens = vi.fn((hand: Hand<Map>) => does(hand));

@@ -16,7 +16,7 @@ const NEAR_TABLE = 500;
 
 /** Contacts that are slower than this cause neither sparks nor a click. */
 const SOFTEST = 45;
-/** The sounds of contacts with another ball and with a cushion, from these speeds on. */
+/** For each minimum speed: the sound of hitting another ball, and the sound of hitting a cushion. */
 const CLICKS: [speed: number, ball: string, cushion: string][] = [
   [1300, '碰球重', '碰库重'],
   [420, '碰球中', '碰库轻'],

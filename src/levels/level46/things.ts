@@ -269,7 +269,7 @@ export class Screw extends RocketPart {
     return this.partner && this.map.isCapped ? null : super.firstMissing();
   }
 
-  /** A free place, or else the other screw to which this one belongs. */
+  /** The position of a free place, or else of another screw that can be joined to this one. */
   override get destination() {
     const place = this.freePlace ?? this.partner?.node;
     return place?.inSpaceOf(this.node.parent!) ?? null;

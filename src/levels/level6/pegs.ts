@@ -13,7 +13,7 @@ declare module '../../engine/node' {
   }
 }
 
-/** A peg. It fits into any hole, and can be moved until something hangs on it. Pegs do not count. */
+/** A peg. It fits into any hole, and can be moved until something hangs on it. Pegs do not count towards the win. */
 export class levelNailItem extends levelPutItem<levelMap6> {
   /** The hole in which the peg is, or which it left at the start of the current drag. No other peg can take it. */
   mVec: Vec | null = null;

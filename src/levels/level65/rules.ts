@@ -69,7 +69,7 @@ export class levelMap65 extends levelStepMap {
   readonly orders = drawOrders(ORDERS);
   private order = 0;
   private isHeld = false;
-  /** Whether other rolls are jumping into the bowl, after one that the player has dropped there. */
+  /** True while other rolls follow the player's roll into the bowl by themselves. */
   private isFollowed = false;
 
   private get recipe(): Recipe {

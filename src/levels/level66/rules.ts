@@ -429,7 +429,7 @@ export class levelMap66 extends levelMap {
     if (isLast && isWin) return this.winIn(PAUSE_SECONDS);
     if (isLast) {
       this.onCloseCountdown();
-      // Close the offer of more time, in case it has just opened. It would change nothing.
+      // Close the offer of more time, in case it has just opened. More time cannot change the result.
       Lite.entity.hideAllEntity('addTimeWindow');
       return this.after(PAUSE_SECONDS, () => this.lose());
     }

@@ -149,7 +149,7 @@ export class levelMap67 extends levelTakeApartMap {
     this.scheduleOnce(() => this.showDue(), 1);
   }
 
-  /** Called when another page of parts is clean. The sun dries some more of the puddle, and a flower grows. */
+  /** Called when another group of parts is clean. The sun dries some more of the puddle, and a flower grows. */
   private bloom(pages: number) {
     const flower = this.flowers[pages - 1];
     if (flower) run(flower.set({ active: true }), pop());

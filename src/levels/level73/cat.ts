@@ -228,7 +228,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     shadow.set({ y: SHADOW - high / this.node.scale / this.size, scale: 1 / (1 + high / 260) });
   }
 
-  // ---- what it touches
+  // ---- what the cat touches
 
   private onCollisionEnter({ group, node }: Collider) {
     if (group === 'enemy' && !this.isOver) this.angered(node);

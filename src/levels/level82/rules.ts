@@ -184,7 +184,7 @@ export class levelMap82 extends levelStepMap {
     this.scheduleOnce(() => Lite.audio.playAudio('老鼠叫'), 1.5);
   }
 
-  /** Counts something that no item reports. */
+  /** Counts progress that no item reports, such as a caught animal. */
   private report() {
     this.count();
   }

@@ -295,7 +295,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     });
   }
 
-  /** Lays the item askew into its place, where it waits for what is missing. */
+  /** Lays the item askew into a place that it cannot fill yet. `update` places it as soon as nothing is missing. */
   private lieInWait(place: Node) {
     const { angle } = this.node;
     this.lieOn(place);

@@ -22,7 +22,7 @@ const isAwaited = (place: Node, things: levelItem[], isEarly = false) =>
     (thing) => thing.data.targetNodeArr?.includes(place) && !thing.isPutOver && (isEarly || !thing.firstMissing()),
   );
 
-/** Shows and hides the shapes, which are the children of its node. */
+/** Shows the shapes of places that wait for an item, and hides the others. The node's children are the shapes. */
 export class Outlines extends Component {
   override onEnable() {
     this.shown.clear();

@@ -14,7 +14,7 @@ export const READING_SECONDS = 1.2;
 /** Minimum and maximum size of a ring. */
 const RINGS = [110, 320] as const;
 
-/** Draws the rings. Returns false if neither of the two nodes is known and visible. */
+/** Draws a ring around each visible node of `reason`. Returns false if no node is visible. */
 export function showReason(reason: Reason): boolean {
   const marks = (['wrong', 'right'] as const).filter((mark) => reason[mark] && ring(seenOf(reason[mark]), mark));
   return marks.length > 0;
