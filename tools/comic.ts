@@ -287,8 +287,8 @@ function partAround(at: Area, { points, rings }: Scene, { width, height }: Size,
   const way = points?.to ? Math.max(at.height, (at.width * height) / width) : 0;
   const tall = Math.min(most, Math.round(Math.max(enough, way)));
   const wide = Math.min(1334, Math.round((tall * width) / height));
-  // Beside a tool, also show what lies in front of it, which is mostly towards the middle. A finger and its arrow stay
-  // in the centre.
+  // Shift the view of a tool towards the middle of the level, where the tool mostly works. Fingers and rings stay
+  // centred.
   const shift = points || rings?.length ? 0 : ending === 'large' ? 0.1 : 0.4;
   const start = (from: number, middle: number, size: number, end: number) =>
     Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * shift - size / 2)));

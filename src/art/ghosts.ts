@@ -3,7 +3,7 @@
 import { type Art, svg } from './define.ts';
 import { inside } from './paint.ts';
 
-/** The pale picture of "闹钟" is called "影闹钟", like a silhouette. */
+/** Returns a pale copy of each picture. The copy of "闹钟" is named "影闹钟". */
 export const ghosts = <Things extends Record<string, Art>>(things: Things, strength = 0.4) =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => {

@@ -144,7 +144,7 @@ abstract class ToolWindow extends Window<ToolData> {
   }
 }
 
-/** For a tool that is not working yet. */
+/** The window of a tool that is not working yet. */
 export class catUseTools extends ToolWindow {
   btnClose1!: Node;
 
@@ -163,7 +163,7 @@ export class catUseTools extends ToolWindow {
   }
 }
 
-/** For a tool that is already working. Using another one adds to the remaining time. */
+/** The window of a tool that is already working. Using another one adds to the remaining time. */
 export class catUseToolsEnd extends ToolWindow {
   override willShow(data: ToolData) {
     super.willShow(data);

@@ -47,23 +47,23 @@ export const effectPictures = art({
       '#fff',
     ),
   ),
-  /** Around an item that was put in its place. */
+  /** A ring around an item that was put in its place. */
   ring: svg(
     120,
     120,
     oval(60, 60, 50, 50, 'none', 'stroke="#FFE27A" stroke-width="9"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="4"'),
   ),
-  /** Around the part of a layer that is left to wipe or paint. Visible on light and on dark ground. */
+  /** A ring around the part of a layer that is left to wipe or paint. Visible on light and on dark ground. */
   rest: svg(
     120,
     120,
     oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="12"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#FF5A4F" stroke-width="5"'),
   ),
-  /** Around the item with which the player has lost the level. */
+  /** A ring around the item with which the player has lost the level. */
   wrong: mark('#FF5A4F', 'M-9-9L9 9M9-9L-9 9'),
-  /** Around the item that would have been right. */
+  /** A ring around the item that would have been right. */
   right: mark('#35B37E', 'M-10 1L-3 8L10-7'),
   /** The disc under the item that the player should take next. */
   disc: svg(

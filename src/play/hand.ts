@@ -218,8 +218,9 @@ export class Hand<Level extends levelMap = levelMap> {
   }
 
   /**
-   * Rubs an area line by line with a tool's tip, its child "trigger", and lets go. The area is a node, or the name of
-   * scratch layers, of which only the rest is rubbed. Several areas are rubbed one after the other without letting go.
+   * Rubs an area line by line with a tool's tip, its child "trigger", and lets go. The area is a node or a name. Of
+   * scratch layers, only the part that is left is rubbed. Several areas are rubbed one after the other without letting
+   * go.
    */
   async rub(tool: string, where: string | Node | string[], { gap = 30, mark = tool }: Rubbing = {}) {
     this.ready();

@@ -42,8 +42,8 @@ function thingAt(point: Point) {
 }
 
 /**
- * Plays a level without touching one of its items. An equal item was touched before it. `count` is the index of the
- * untouched item among all such items.
+ * Plays a level, but ignores all touches on one item that is equal to an item touched before. If there are several such
+ * items, `count` is the index of the ignored one.
  */
 async function forget(level: number, count: number) {
   const { win } = await playsOf(level);

@@ -6,8 +6,8 @@ import { ExactHand } from '../../src/play/exact';
 import { Hand } from '../../src/play/hand';
 import { calmly, levels, play, playsOf } from '../support/levels';
 
-/** The middle of the picture, and a third of its size towards each corner. */
 const SIDES = [1 / 3, -1 / 3];
+/** Where items are dropped: on the middle of the picture, and a third of its size towards each corner. */
 const BESIDE = [{ x: 0, y: 0 }, ...SIDES.flatMap((x) => SIDES.map((y) => ({ x, y })))];
 
 test.for(levels)('items are accepted on the pictures of their places in level %i', async (level, { skip }) => {

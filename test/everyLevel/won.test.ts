@@ -24,7 +24,7 @@ class CountingHand extends EarlyHand {
   /** Marks whose item is not visible, so that the hint has no picture of them. */
   readonly blank: string[] = [];
   readonly reaches = new Map<string, number>();
-  /** Items that had to wait at one of the marks, each with the name of what had to come first. */
+  /** Items that could not be placed yet at one of the marks, each with the name of the item that had to come first. */
   readonly waited = new Map<string, string>();
   /** Items that were touched after the win. */
   readonly late: string[] = [];

@@ -56,7 +56,7 @@ test('a later start applies changes of the level table, and marks categories wit
     8: { ...all[8], isOpen: false, isLock: true, star: 2, videoTips: true },
     // Also offered, but stored as `true`, and with a different order.
     9: { ...all[9], isOpen: true, order: 70 },
-    // No longer offered in the table.
+    // Stored as offered, but the table no longer offers this level.
     55: { ...all[55], isOpen: 1 },
     500: { prefab: 500, isLock: true, order: 500, isOpen: 1 },
   });

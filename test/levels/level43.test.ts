@@ -30,7 +30,7 @@ test('a pane blocks shoes, both in its own field and in front of the next one', 
   hand.wait(0.5);
   expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
   hand.put('鞋子366');
-  // The pane of a field that has both shoes stays closed when another pane moves away from it.
+  // If a field already has both shoes, a tap only moves other panes away from the field. Its own pane stays closed.
   tap('玻璃门2');
   tap('玻璃门3');
   tap('玻璃门1');
@@ -77,7 +77,7 @@ test('a tap closes an open field, and high heels hop towards the nearer edge', a
   hand.tap(hand.at(-300, 182));
   hand.wait(0.6);
   expect([pane.state.isOpen, map.itemNumCur]).toEqual([false, 0]);
-  // The edge of an open pane that stays in its field keeps no shoe out, so the pane does not rattle.
+  // The edge of an open pane that stays visible in its field does not block shoes, so the pane does not rattle.
   hand.tap(pane);
   hand.wait(0.6);
   hand.drag(thing('鞋子1299'), hand.at(FIELDS[0]!.x + DOOR.width / 2 - 12, 150));

@@ -24,7 +24,7 @@ const notebook = {
 /** Returns the errors that were logged since the last call, so that a test can check them. */
 export const takeFaults = () => faults.splice(0);
 
-/** Checks that the game has logged this error, and forgets it. */
+/** Checks that the game has logged this error, and clears the list of logged errors. */
 export function expectFault(text: string) {
   expect(faults.join()).toMatch(text);
   faults.length = 0;

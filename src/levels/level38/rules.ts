@@ -289,7 +289,7 @@ export class levelMap38 extends levelMap {
       }),
       wait(0.35),
       call(() => {
-        // The customer drinks it all at once.
+        // The customer empties the cup at once.
         Lite.audio.playAudio('吸');
         guest.play('glad', 0);
         run(cup.child('杯子奶茶')!, to(1, { fill: 0.04 }, sineInOut));

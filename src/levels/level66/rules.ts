@@ -47,7 +47,7 @@ const TOGETHER = '两家一起数';
 
 /** Replaces `TOGETHER` after a call that is too low. */
 const HIGHER = '个数或点数要更大';
-/** Replaces `TOGETHER` if the player calls anything but more ones after a call on ones. */
+/** Replaces `TOGETHER` after a wrong answer to a call on ones: only a higher count of ones may follow. */
 const MORE_ONES = '只能叫更多个爪印';
 
 /** The tint of dice that do not count. */

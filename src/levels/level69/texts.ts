@@ -5,7 +5,7 @@ export const QUESTION = ['桌边有一杯水，', '水边有一只猫。', '水�
 export const ANSWERS = { A: '0%', B: '25%', C: '50%', D: '100%' };
 export type Answer = keyof typeof ANSWERS;
 
-/** The last remark tells the player that this answer must be held. */
+/** What the cat says about each answer. The remark on `D` tells the player that this card must be held. */
 export const REMARKS: Record<Answer, [string, string]> = {
   A: ['你是不是', '没养过猫？'],
   B: ['四选一，', '蒙的吧？'],

@@ -42,7 +42,7 @@ const STEPS_BEFORE_DOOR = 11;
 
 /** An item that belongs in a single place. If it is dropped elsewhere, it stays there, and its place hops. */
 class Secret extends LevelInnerItem<levelMap71> {
-  /** Adds the way up or down to the bench, so that the item neither floats nor covers the drawers. */
+  /** Also moves the item up or down to the height of the bench, so that it neither floats nor covers the drawers. */
   protected override wayToRest() {
     const way = super.wayToRest();
     const { x, y } = way ?? { x: 0, y: 0 };

@@ -46,7 +46,7 @@ const DISH_WAY = 130;
 /** The least time between two scrapes. */
 const SCRAPE_PAUSE_SECONDS = 1.2;
 const SPARKLE_SECONDS = 2;
-/** Seconds from the lid to the ending. Meanwhile, a fish of smoke and a poem appear. */
+/** Seconds from closing the lid to the ending. Meanwhile, a fish of smoke and a poem appear. */
 const DREAM = 6;
 
 const GLOWS = inTurn(

@@ -175,7 +175,7 @@ function impatience() {
   return arm;
 }
 
-/** How far above their middles the tools for the crab are held, closer to their tips. */
+/** The player holds the tools for the crab this far above their middles, closer to their tips. */
 const NECK = 30;
 
 function level89() {

@@ -87,7 +87,7 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
       this.passes++;
     }
     const share = this.isOpen ? Math.max(0, (x + SIDE) / (2 * SIDE)) : 0;
-    // The dough does not shrink on the way back.
+    // The dough does not shrink while the rolling pin moves back.
     this.rolled = Math.max(this.rolled, Math.min(1, (this.passes + share) / PASSES));
     this.map.roll(this.rolled);
     if (this.isDone()) this.lift();

@@ -17,7 +17,7 @@ const FUR = down(...(fur as [string, string]));
 
 const part = (body: string, density?: number): Art => svg(SIZE, SIZE, body, density ? { density } : {});
 
-/** The tail consists of short tubes with round ends, at which the next tube turns. */
+/** Draws one part of the tail: a short tube with round ends. The next part turns around the end of this tube. */
 const tube = (from: keyof typeof JOINTS, bend: string, width: number, colour: string) =>
   line(`M${JOINTS[from].join(' ')}${bend}`, width, colour);
 

@@ -123,7 +123,7 @@ export interface Job {
 
 export const layersOf = ({ wipes = [], paints = [] }: Work) => [...wipes, ...paints];
 
-/** What happens to the things of a task: whether they are hidden before, and which of them are still to be done. */
+/** Describes the things of a task: whether they are hidden before the task, and which of them are still to be done. */
 interface Goal {
   isHidden: boolean;
   isLeft: (thing: Node) => boolean;

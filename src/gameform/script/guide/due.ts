@@ -49,7 +49,7 @@ export function thingsDue({ things, view, dropItemNode }: Level): Node[] {
   const misplaced = things.filter(isMisplaced);
   if (misplaced.length) return misplaced;
   if (!loose.length) return openOnes(view);
-  // Items that are still in a bag need nothing but the bag.
+  // If an item is still in a bag, only the bag is due.
   const awaited = loose.flatMap(({ state }) => state.hiddenBy ?? firstOf(state.tss!) ?? []);
   return [...new Set((awaited.length ? awaited : loose).map(seenOf))];
 }

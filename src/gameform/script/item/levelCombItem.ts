@@ -25,7 +25,10 @@ export class levelCombItem<Map extends Level = Level> extends levelPutItem<Map> 
   protected mItemNumCur = 0;
   override hits = anchorInside();
   protected override readonly reported = { isPutOverCanMove: false };
-  /** The container waits for its inner items: the first one that is still outside hops. */
+  /**
+   * The container can be put away only after all its inner items are inside. Until then, returns the first inner item
+   * that is still outside.
+   */
   override missing: Missing = () =>
     this.mIsCombOver ? null : (this.inner.find((item) => !item.getComponent(levelItem)?.isPutOver) ?? this.node);
 

@@ -42,7 +42,7 @@ export interface Level extends Component {
   readonly itemNumCur: number;
   /** The count at which the level is won. */
   readonly itemNumTotal: number;
-  /** For levels with `levelOrderItem`: the numbers that have counted. */
+  /** For levels with `levelOrderItem`: whether the item with this number has counted. */
   readonly mOrderObj: Record<number, boolean>;
   /** Why the level was lost. */
   reason: Reason;

@@ -117,12 +117,12 @@ export class levelMap extends LevelClocks implements Level {
   isBegun = false;
   /** The item that would have been right instead of the last mistake, if the level knows it. */
   protected right: Node | null = null;
-  /** Why the level was lost, if the level knows it. Shown before anything is swept away. */
+  /** Why the level was lost, if the level knows it. Shown before the items are swept off the screen. */
   reason: Reason = {};
   /** Shows idle players what they can do. */
   guide!: Guide;
   private phase: Phase = 'playing';
-  /** For levels with `levelOrderItem`: the numbers that have counted. 0 is set from the start. */
+  /** For levels with `levelOrderItem`: whether the item with this number has counted. 0 is true from the start. */
   mOrderObj: Record<number, boolean> = {};
 
   /** Whether the level is still running. Levels and tools check this. */

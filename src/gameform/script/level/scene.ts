@@ -11,7 +11,7 @@ interface Contents {
   scenery?: Node[];
   /** The faint shapes that show where items belong. */
   shapes?: Node[];
-  /** Scenery behind the items. It moves with them. */
+  /** Scenery behind the items, which slides in together with them. */
   behind?: Node[];
   /** Hidden nodes where items belong, each with the name of its item. Their size decides what counts as a hit. */
   places?: Node[];

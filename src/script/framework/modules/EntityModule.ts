@@ -75,7 +75,7 @@ export class EntityModule extends BaseModule {
     return entity;
   }
 
-  /** Returns the entity that went back to its pool last, or a new one. */
+  /** Returns the entity that went back to its pool last, or a new one. Null if there is no prefab with this name. */
   private take(name: string): EntityLogic | null {
     const own = `${Lite.myGame?.map?.poolName}_${name}`;
     const key = this.prefabs.has(own) ? own : name;

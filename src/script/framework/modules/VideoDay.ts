@@ -36,7 +36,7 @@ export class VideoDay {
     store.setValue(this.dayKey, today());
   }
 
-  /** Whether the earned day is today. If it is over, this clears it together with the count of videos. */
+  /** Whether today is the earned day. Clears an earned day that is over, together with the count of videos. */
   isToday(): boolean {
     const day = store.getString(this.dayKey, '');
     if (day === '' || day === today()) return day !== '';

@@ -21,7 +21,7 @@ export const ROLE_HP_CHANGED = 'ROLE_HP_CHANGED';
 export const COIN_CHANGED = 'COIN_CHANGED';
 export const SP_NUM_CHANGED = 'SP_NUM_CHANGED';
 
-// Not used yet. They belong to a level or a group of levels.
+// Reserved for a level or a group of levels. Not used yet.
 export const MOVEBOXNODE_STATUS_CHANGE = 'MOVEBOXNODE_STATUS_CHANGE';
 export const LEVEL7_BOX_CHANGE = 'LEVEL7_BOX_CHANGE';
 export const LEVEL7_SPECIAL_BOX_CHANGE = 'LEVEL7_SPECIAL_BOX_CHANGE';
