@@ -98,7 +98,10 @@ export async function work<Level extends levelMap>(
   }
 }
 
-/** Returns the mark of a task: its tool and where that goes, or what the bare finger taps or rubs. */
+/**
+ * Returns the mark for the picture of a task in the hint: the number of the step, the tool, and where the tool goes.
+ * Without a tool, the mark names what the finger taps or rubs.
+ */
 function markFor(map: levelStepMap, { work }: Job, says = '') {
   const subject = work.tool ?? work.taps ?? layersOf(work)[0] ?? '';
   const finger = work.tool ? '' : ' (tap)';

@@ -3,7 +3,7 @@
 //
 //   new Node('trigger', tipOf('scissors'))
 
-/** Width and height of each picture, and its tip from the upper left corner. */
+/** For each tool: width and height of its picture, and x and y of its tip, measured from the upper left corner. */
 export const TIPS = {
   scissors: [92, 170, 46, 6],
   clippers: [80, 162, 40, 6],

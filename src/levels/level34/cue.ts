@@ -72,7 +72,7 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.ballBarAndBall0(false);
   }
 
-  /** The white ball may still be rolling while the player aims. */
+  /** Updates the aiming lines in every frame, because the white ball may still be rolling while the player aims. */
   override update() {
     if (this.isHeld && this.map.isPlaying) this.ballBarAndBall0(false);
   }

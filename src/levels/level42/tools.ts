@@ -40,7 +40,9 @@ export class Tool extends levelPutItem<levelMap42> {
     this.node.moveInto(box);
   }
 
-  /** Gives the item its own parent back after the box has moved. If the item lies in its own hole, it counts. */
+  /**
+   * Makes the socket independent of the box again after the box has moved. A socket that lies in its own hole counts.
+   */
   comeOff() {
     const [place] = this.data.targetNodeArr;
     this.node.moveInto(this.parentNode!);

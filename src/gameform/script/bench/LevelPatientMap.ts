@@ -7,7 +7,7 @@ export class LevelPatientMap extends LevelLimbMap {
   override readonly ending: Ending = { ...CARE_ENDING, hops: false, calls: false, mourns: 2 };
   override readonly clearsTray = false;
 
-  /** The owner's reaction shows the loss, so the cat's tail does not sweep. */
+  /** The owner's reaction shows the loss, so the cat's tail does not sweep across the screen. */
   override lose() {
     super.lose({ isTold: true });
   }

@@ -393,7 +393,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     );
   }
 
-  /** Whether a job is done. Asked when the tool is let go. */
+  /** Whether a job is done. Called when the tool is let go. */
   protected isDone(job: Job): boolean {
     return this.map.isDone(job);
   }
