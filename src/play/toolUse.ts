@@ -94,7 +94,8 @@ class ToolUse {
       if (tool && this.mark && map.knowsItsEnd(tool)) await this.approach(tool, layer, to);
       const isHalfDone = at + 1 > strokes.length / 2;
       if (from && this.mark && isHalfDone) {
-        // If there are only a few strokes, the end of this stroke may be too late for the picture.
+        // Take the picture in the middle of this stroke. If there are only a few strokes, the layer may be clean at its
+        // end.
         grip.go(pointBetween(from, to, 0.5));
         await this.show();
       }

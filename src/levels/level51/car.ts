@@ -58,7 +58,7 @@ export class Car extends Component {
   isMoveBack = false;
   /** Whether the car has hit the old tyres. Then it can only leave in the other direction. */
   isCollision = false;
-  /** Whether the steering wheel is held beyond its lock. */
+  /** Whether the player turns the steering wheel on although it has reached its lock, the end of its range. */
   isTurned = false;
   turnedAngle = 0;
   _isPark = false;

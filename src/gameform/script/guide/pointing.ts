@@ -54,8 +54,8 @@ export interface Move {
 const NEAR = 50;
 
 /**
- * Returns the point in world space where the hand takes an item: `wanted`, or a free point beside the items that lie on
- * it. An item that is completely covered comes to the top.
+ * Returns the point in world space where the hand takes an item: `wanted`, or another point of the item if other nodes
+ * cover `wanted`. An item that is completely covered comes to the top.
  */
 function holdOf(thing: Node, wanted: Point): Point {
   // The item is about to slide into the window with its parent, and the hand slides in with them.

@@ -118,7 +118,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     this.waitIn(undefined);
   }
 
-  /** The place that the item has locked. */
+  /** The place that the item occupies. Null if the item is not placed. */
   get mUnlockNode(): Node | null {
     return this.where.is === 'put' ? this.where.place : null;
   }
