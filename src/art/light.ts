@@ -16,7 +16,7 @@ interface LightLook {
   view: View;
   /** The colours of loose items are multiplied by this. */
   tint: string;
-  /** SVG that is drawn over everything in the scene except the things that glow, in this order. */
+  /** SVG layers over the scene, from back to front. Only things that glow are drawn in front of them. */
   over: string[];
 }
 

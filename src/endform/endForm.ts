@@ -44,7 +44,7 @@ const LOST = 0x6c8393;
 const COUNTER_SPEEDUP = 20;
 /** Maximum duration of the countdown if it is invisible, because the level did not show one either. */
 const UNSEEN_SECONDS = 1.4;
-/** Maximum duration of the rest of the countdown after the last star. */
+/** When the last star has lit up, the countdown reaches zero within this time. */
 const REST_SECONDS = 0.6;
 
 /** The text after the countdown, by the number of stars. */

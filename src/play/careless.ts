@@ -276,7 +276,7 @@ export class CarelessHand extends Hand {
     for (const [at, spot] of way.entries()) {
       const point = this.point(spot);
       finger.glide(point);
-      // The item may have turned on its way. Aim again, along the sides that it has now.
+      // The item may have turned during the drag, so aim again with its current angle.
       if (isPutAway(node) && at === way.length - 1) finger.glide(this.aim(point, node));
     }
     finger.lift();

@@ -226,7 +226,7 @@ class Tone {
     const damp = 1 / narrow;
     let slow = 0;
     let fast = 0;
-    // Filter a ring twice: the first pass only brings the filter into its steady state.
+    // Filter a seamless loop (`ring`) twice: the first pass only brings the filter into its steady state.
     for (let i = this.ring ? -samples.length : 0, a1 = 0, a2 = 0, a3 = 0; i < samples.length; i++) {
       const at = i < 0 ? i + samples.length : i;
       if (at % STEP_SAMPLES === 0) {

@@ -8,7 +8,7 @@ const CARD_GONE_AFTER_MS = 4000;
 interface Loss {
   /** Called when the card is lost. Nothing can be drawn. */
   lost(): void;
-  /** Called when the card has not come back in time. */
+  /** Called when the graphics card has not come back in time. */
   gone(): void;
   back(): void;
 }

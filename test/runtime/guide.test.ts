@@ -38,7 +38,7 @@ test('if an item is completely covered, the hand first shows the item on top', a
   const things = [thing('large', -300), thing('lid', -300, 0, { width: 200, height: 200 }), small(0, 200)];
   const places = things.map(({ name }, i) => thing(name, 300, 200 - 200 * i));
   const { hand, map } = await open(scene({ things, places }, Order));
-  /** Waits for a hand. Returns the item that a finger takes at its fingertip. */
+  /** Waits for the guiding hand. Returns the item that a touch at the hand's fingertip would take. */
   const taken = (): Node | null => {
     for (let i = 0; i < 100 && !map.guide.shows; i++) hand.wait(0.1);
     return thingAt(map.view.find('pointer')!.toWorld());

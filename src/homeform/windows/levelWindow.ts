@@ -56,7 +56,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
   /** The background of each category, in the order of their numbers. */
   bgSpri: Picture[] = [];
   btnClose!: Node;
-  /** Its child "scrollBar" contains the markers. */
+  /** The scrolling list of levels. Its child "scrollBar" contains the markers. */
   scroll!: Node;
   levelLayout!: Node;
   selectLayout!: Node;

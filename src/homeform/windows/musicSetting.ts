@@ -61,7 +61,7 @@ export class musicSetting extends Window<null> {
     }
   }
 
-  /** Called when a slider is released. Above zero, this ends the mute, because the player wants to hear something. */
+  /** Called when a slider is released. Above zero, switches the sound on again: the player wants to hear something. */
   private unmute({ current, isInterrupted }: Touch) {
     const { audio } = Lite;
     if (!audio.isMute || isInterrupted || !current.getComponent(Slider)!.progress) return;

@@ -28,7 +28,8 @@ export function browserStorage(onRefused = () => {}): Storage {
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /**
-   * Returns the stored text. A refused change is merged with it, because another window may have stored a newer text.
+   * Returns the stored text. If the browser has refused to store a change, merges that change into the text, because
+   * another window may have stored a newer text in the meantime.
    */
   function get(key: string) {
     const stored = read(named(key));

@@ -35,7 +35,7 @@ const SKIN = SKINS[TONE];
 const HAIR = '#5A4038';
 
 const large = (body: string) => put(0, 0, body, 0, SIZE);
-/** A part of the face, enlarged by `SIZE`. Its size and position are given before that. */
+/** Creates a layer of the face. Multiplies the drawing, its size and its position by `SIZE`. */
 const part = (body: string, width: number, height: number, x = 0, y = 0) =>
   layer(large(body), Math.ceil(width * SIZE), Math.ceil(height * SIZE), { x: x * SIZE, y: y * SIZE });
 

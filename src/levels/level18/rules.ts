@@ -120,7 +120,7 @@ export class levelMap18 extends levelStepMap {
     winWait: 4,
   };
 
-  /** The packets judge their mistakes themselves. */
+  /** Returns "fine" for every tool, because the class `Packet` detects the mistakes. */
   override verdictOn() {
     return 'fine' as const;
   }

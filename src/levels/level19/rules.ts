@@ -37,7 +37,7 @@ export const LOOSE = 0.62;
 const NEAR = 50;
 const isNear = closerThan(NEAR);
 const isWithin = anchorInside(0.7);
-/** Large pieces may be farther away. */
+/** A piece also fits if its middle is well inside its place. So large pieces may be farther away than `NEAR`. */
 const fits: Hit = (piece, place) => isNear(piece, place) || isWithin(piece, place);
 
 const DRYING_SECONDS = 2;

@@ -40,7 +40,7 @@ function level27() {
     },
     pic,
   );
-  // Flowers are drawn behind their vase, so their place comes first.
+  // The flowers are drawn behind their vase, so their place (`bind15`) comes first.
   places.sort((a, b) => Number(b.name === 'bind15') - Number(a.name === 'bind15'));
   const trashNode = things.find(({ name }) => name === '垃圾桶')!.add(box('target', 0, 40, 130, 110));
   const litter = [

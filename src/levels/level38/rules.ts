@@ -338,8 +338,9 @@ export class levelMap38 extends levelMap {
   }
 
   /**
-   * Called when the player lets go of something at the bar. In the right place, it does its work. If it spoils the
-   * drink, that is a mistake. Otherwise, the thing that is due hops.
+   * Called when the player lets go of an item, or of the portion taken from it (`carried`). If this is the next step of
+   * the recipe, the item does its work. If it would spoil the drink, that is a mistake. Over any other vessel, the item
+   * that is due hops.
    */
   letGoOf(item: BarItem, carried: Node) {
     const { due } = this;

@@ -50,8 +50,8 @@ const TAP_UNITS = 12;
 const ROLL_UP_UNITS = 50;
 
 /**
- * Each row has a second of the game, and the percentages of the planned flames and knives that really come from that
- * second on. The first row that applies counts.
+ * The chances, in percent, that a planned flame and a planned knife really come. Each row begins with the second of the
+ * game from which it applies. The first row that applies counts.
  */
 const CHANCES = [
   [40, 100, 100],

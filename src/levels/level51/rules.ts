@@ -154,8 +154,8 @@ export class levelMap51 extends levelMap {
   }
 
   /**
-   * Until the player's car is parked: first a gear, then the gas, and another gear when the car has hit the old tyres
-   * or stands in its bay.
+   * Until the player's car is parked, returns the gas pedal if the car is in gear, or else the gear lever. The lever is
+   * also due when the car has hit the old tyres or stands in its bay.
    */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;

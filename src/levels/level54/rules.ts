@@ -52,7 +52,7 @@ const OUTSIDE_TOOLS = ['高压水枪', '泡沫枪', '拖把', '抹布擦'];
 const INSIDE_TOOLS = ['花洒', '刷子', '抹布', '吸尘器'];
 
 const [ARRIVAL_SECONDS, ADMIRED_SECONDS, LEAVING_SECONDS, SPARKLE_SECONDS] = [1.5, 1.3, 1.7, 1.5];
-/** Where the car of the next customer stops. */
+/** x position at which the car of the next customer stops. */
 const MUDDY = 290;
 /** Pause between two demonstrations of how a seat is removed. */
 const AGAIN = 2.6;

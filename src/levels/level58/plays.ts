@@ -47,7 +47,7 @@ const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => 
     for (const share of [0.3, -0.3]) {
       const { left, right, top, bottom } = face.box();
       const y = (top - bottom) * share;
-      // The tool goes home by itself when everything is done.
+      // Stop when the tool is no longer held: it goes home by itself as soon as everything is done.
       for (const x of share > 0 ? [right, left] : [left, right])
         if (item.state.tss!.isHeld) grip.go(hand.aim(face.toWorld({ x, y }), { width: 60, height: 60 }));
     }

@@ -162,7 +162,7 @@ export class levelMap65 extends levelStepMap {
 
   /**
    * A tool that is not due makes a mistake over the yoghurt, even if its ingredient was ordered and only comes too
-   * early. For a spoon with beans, the bowl counts instead.
+   * early. A spoon with beans makes the mistake over the bowl.
    */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;

@@ -77,9 +77,9 @@ class Brush extends levelScratchToolItem<levelMap71> {
   }
 
   /**
-   * Returns the pot that colours the brush. A pot counts if the tip or the middle of the brush is over it, and the
-   * right pot comes first. Once the brush has the right colour, another pot counts only if the middle of the tip is
-   * over it.
+   * Returns the pot that colours the brush: one that the tip or the middle of the brush touches, preferably one with a
+   * colour that is needed now. If the brush already has such a colour, it takes another one only if the middle of the
+   * tip is over that pot.
    */
   protected override dippedInto(pots: Node[]) {
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));

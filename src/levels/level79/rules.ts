@@ -294,7 +294,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.partsNamed(LIDS).forEach((lid, i) => {
       const part = lid.getComponent(levelTakeApartPut)!;
       part.data.lies = { x: 650, y: i ? -226 : -34, scale: 0.54 };
-      // The lids are put back last, so they lie below the other parts.
+      // Draw the lids below the other loose parts, which have to go back first.
       part.onChangeInitZindex(UNDER);
     });
     this.partsNamed(['螺丝']).forEach((screw, i) => {

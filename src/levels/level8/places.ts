@@ -3,7 +3,7 @@
 /** The height of the water's surface: at the far edge, around the cat, and around its leg. */
 export const WATER = { far: -70, cat: -124, leg: -302 };
 
-/** The size of the paw, relative to the drawing kit. */
+/** Scale of the paw. Its drawings come from `art/animals.ts`. */
 export const SIZE = 1.2;
 
 /** The box of all layers on the paw, relative to the middle of the paw. */

@@ -22,7 +22,7 @@ async function dust(hand: Hand) {
 async function putBack(hand: Hand) {
   await hand.mark('12 窗户 (→-261,6) "先装两扇玻璃"');
   hand.put('窗户');
-  // The screen has to wait for the other pane.
+  // The fly screen has to wait for the other pane.
   hand.gone('纱窗位');
   hand.inVain('纱窗');
   for (const name of ['窗户', '纱窗', '左帘', '右帘', '帘头', '娃娃']) hand.put(name);

@@ -51,7 +51,7 @@ const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', 
 const rinsed = (part: string) => onPart(part, washed('污渍', ['清洁液', '海绵擦', '高压水枪']));
 
 /**
- * The item hits if its distance from the place is less than its own width and height, or if its middle is anywhere over
+ * The item hits if its distance from the place is less than the item's shorter side, or if its middle is anywhere over
  * the place. The second rule helps with the valance, which is long and thin.
  */
 const closeEnough: Hit = (item, place) =>

@@ -46,7 +46,7 @@ const BOBS = forever(
 /** The jewels, which hang on the fan, swing a little. */
 const SWINGS = forever(inTurn(to(1.5, { angle: 5 }, sineInOut), to(1.5, { angle: -5 }, sineInOut)));
 
-/** Creates the hook of a jewel, at the jewel's upper edge, with the jewel's place and its outline. */
+/** Creates the hook on which a jewel swings. It contains the jewel's place and outline. */
 const hook = (name: Jewel) => {
   const { x, y } = JEWELS[name];
   const top = pic(name).height / 2;

@@ -58,7 +58,7 @@ const heaps = (names: Heap[]) =>
   });
 const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
   new Sprite('碗', pic('碗'), BOWL).add(...heaps(gathered)),
-  // New heaps pop up to scale 1, so their pictures are scaled down instead.
+  // A new heap pops up to scale 1. To make it smaller, scale the picture inside its node.
   ...fillings.map((name) => {
     const { x, y } = HEAPS[name];
     return new Node(name, { x: BOWL.x + x, y: BOWL.y + y, width: 130, height: 120, active: false }).add(heap(name));

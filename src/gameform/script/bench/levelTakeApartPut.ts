@@ -44,7 +44,7 @@ const MACHINE_ARRIVAL_SECONDS = 1.2;
 /** The depth of removed pieces: above the machine. */
 const ABOVE = 100;
 
-/** Delay from placing a piece to the start of the one that follows by itself. */
+/** After the player has placed a piece, the next piece of the same name follows by itself after this delay. */
 const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
@@ -72,7 +72,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
 
   protected override resist(blocker: Node) {
     super.resist(blocker);
-    // Pieces of a dirty machine look alike, so a hop alone is easily missed.
+    // Also highlight the piece that has to come first. The pieces look alike, so a hop alone is easily missed.
     const first = firstOf(this, blocker);
     if (first) highlight(first, () => firstOf(this) === first);
   }

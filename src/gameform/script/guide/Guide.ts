@@ -13,7 +13,7 @@ import { show } from './pointing';
 const IDLE_SECONDS = { first: 2.5, later: 8 };
 /** Minimum time between two reminders. */
 const PAUSE_SECONDS = 2;
-/** Time without a touch until a hand shows the last item. It comes sooner, since the level may look finished. */
+/** Time without a touch until a hand shows the last item. It is short, because the level may already look finished. */
 const LAST_THING_SECONDS = 2;
 
 const isIn = (node: Node | null, holder: Node): boolean =>

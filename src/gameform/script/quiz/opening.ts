@@ -97,8 +97,8 @@ export class Opening extends Component {
   }
 
   /**
-   * Hides everything behind the closed curtains at first. The frames in which the level appears already take long, so
-   * the scene is drawn after them.
+   * Hides everything behind the closed curtains for a moment. The first frames of a level already take long, so the
+   * scene is not drawn until after them.
    */
   private waitBehind() {
     for (const node of this.node.parent!.children) {
