@@ -18,7 +18,7 @@ const pic = pictures<typeof art>(sheet);
 
 const BOARD = { x: -82, y: 60 };
 
-/** The two ends of the cable, and where the plug lies at the start. */
+/** Where the cable leaves the case, where the plug lies at the start, and where the socket is. */
 const [START, REST, SOCKET] = [CABLE.start, CABLE.rest, CABLE.socket].map(([x, y]) => ({ x, y })) as [
   Point,
   Point,

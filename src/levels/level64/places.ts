@@ -10,5 +10,5 @@ export const FOUND = { x: 166, y: 54, columns: 8, rows: 4, pitch: 76, size: 66 }
 export const FLOWER = { x: FIGURE.x + 150, y: FIGURE.y - 190 };
 export const SLATE = { x: 566, y: -238, width: 184, height: 168 };
 export const CLOCK = { x: 592, y: 138 };
-/** The top of the teacher's desk, on which the cat walks. */
+/** y of the top of the teacher's desk, on which the cat walks. */
 export const DESK = -236;
