@@ -151,7 +151,7 @@ export class levelMap28 extends levelMap {
     return first((TOPPINGS as readonly string[]).includes(name) ? '寿司' : '米饭');
   }
 
-  /** The number of all items, plus one for the full mat and one for the full plate. */
+  /** The number of places to fill, plus one for the full mat and one for the full plate. */
   protected override get total() {
     return super.total + 2;
   }
