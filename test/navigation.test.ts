@@ -266,7 +266,7 @@ class Run {
       if (/^level\d+$/.test(name)) this.begun++;
       return showEntity.call(entity, name, ...rest);
     }) as typeof showEntity;
-    // Some players only have the unusual levels open.
+    // For some players, only the levels in `UNUSUAL` are open.
     if (seed % 4 === 0)
       for (const { ID } of LevelCfg.getAll())
         if (UNUSUAL.includes(ID)) data.lockUserLevel(ID, true);

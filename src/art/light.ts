@@ -122,8 +122,8 @@ export function scene(light: Light, ...things: string[]): Art {
 }
 
 /**
- * Furniture as a separate picture, for parts that move in the game. Shows the middle of a room, `wide` x `high`:
- * `piece(400, 300, cupboardAt(0, 0, 400, 300, []))`.
+ * Draws furniture as a separate picture, for parts that move in the game. Positions are relative to the middle of the
+ * picture, which is `wide` x `high` large: `piece(400, 300, cupboardAt(0, 0, 400, 300, []))`.
  */
 export const piece = (wide: number, high: number, ...things: string[]): Art =>
   svg(wide, high, put((wide - width) / 2, (high - height) / 2, openWindows(things.join(''), 'day')));

@@ -100,7 +100,7 @@ export class catStone extends VideoWindow<null> {
   labInUse!: Node;
   labVideoNum!: Label;
   private mCurPageIndex = 1;
-  /** The style that the last video counted for. */
+  /** The ID of the style for which the player watched the last video. */
   private watched = 0;
 
   override willShow(data: null) {

@@ -29,7 +29,7 @@ export interface PartMotion {
   angle?: Keys;
   x?: Keys;
   y?: Keys;
-  /** Factors of the scale at rest. */
+  /** Multiplied by the scale of the part at rest. */
   scaleX?: Keys;
   scaleY?: Keys;
   /** Absolute values, 0 to 255. */

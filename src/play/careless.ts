@@ -91,7 +91,7 @@ export class CarelessHand extends Hand {
   }
 
   override aim({ x, y }: Point, size: Size | Node): Point {
-    // Miss along the node's own sides, since it may be rotated or distorted.
+    // Shift the point along the node's own sides, since the node may be rotated or distorted.
     const { a, b, c, d } = (size instanceof Node ? size : this.map.view).worldMatrix();
     const beside = (side: number) => (random() * 2 - 1) * side * BESIDE_SHARE;
     const [across, up] = [beside(size.width), beside(size.height)];

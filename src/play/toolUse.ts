@@ -9,7 +9,7 @@ import { goalOf, layersOf, type Work } from '../gameform/script/bench/steps';
 import { Grip, linesLeft, mostLeft } from './grip';
 import type { Hand } from './hand';
 
-/** For tools that go home by themselves: the picture is taken when this share of the layer is done. */
+/** For tools that go home by themselves: take the screenshot when this share of the layer is done. */
 const SHOWS_PERCENT = 25;
 
 /** A line that still has to be rubbed. The first one on each layer has no `from`. */
@@ -29,14 +29,14 @@ class ToolUse {
     private readonly hand: Hand,
     private readonly map: levelStepMap,
     private readonly work: Work,
-    /** The name of the picture that still has to be taken, or "". */
+    /** The name of the screenshot that still has to be taken, or "". */
     private mark: string,
   ) {
     this.tool = map.showItemNode.children.find(({ name, active }) => name === work.tool && active) ?? null;
     this.item = this.tool?.state.tss as levelScratchToolItem | undefined;
   }
 
-  /** Takes the picture if it was not taken yet. */
+  /** Takes the screenshot, unless it was already taken. */
   private async show() {
     const { mark } = this;
     this.mark = '';
@@ -51,7 +51,7 @@ class ToolUse {
     const [layer] = layers;
     const strokes = layers.flatMap((layer) => this.strokesOn(layer));
     const things = this.thingsLeft();
-    // Take the picture before the tool moves, so that it shows the way to the tool's place.
+    // Take the screenshot before the tool moves, so that it shows the way to the tool's place.
     if (work.places) await this.show();
     this.grip = new Grip(tool, tool?.toWorld() ?? strokes[0]!.to);
     if (layer && hand.strays(`${work.tool}: beside its layer`)) this.miss(layer);
@@ -94,13 +94,13 @@ class ToolUse {
       if (tool && this.mark && map.knowsItsEnd(tool)) await this.approach(tool, layer, to);
       const isHalfDone = at + 1 > strokes.length / 2;
       if (from && this.mark && isHalfDone) {
-        // Take the picture in the middle of this stroke. If there are only a few strokes, the layer may be clean at its
-        // end.
+        // Take the screenshot in the middle of this stroke. If there are only a few strokes, the layer may be clean at
+        // the end of this one.
         grip.go(pointBetween(from, to, 0.5));
         await this.show();
       }
       grip.go(hand.aim(to, brush));
-      // Some tools go home as soon as enough is touched, so take the picture early.
+      // Some tools go home as soon as enough is touched, so take the screenshot early.
       const isWellTouched = work.touched !== undefined && ticketOf(layer).calcProgress() * 4 > work.touched;
       if (isHalfDone || isWellTouched) await this.show();
     }
@@ -113,7 +113,7 @@ class ToolUse {
     if (colour) this.grip.go(this.map.boxNode!.child(`${this.work.tool}/${colour}`)!.toWorld());
   }
 
-  /** Rubs most of the way to a point. The tool may go home before it gets there, so the picture is taken on the way. */
+  /** Rubs most of the way to a point. The tool may go home before it gets there, so take the screenshot on the way. */
   private async approach(tool: Node, layer: Node, to: Point) {
     const from = (tool.child('trigger') ?? tool).toWorld();
     for (const share of [0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8]) {
@@ -151,8 +151,8 @@ class ToolUse {
 }
 
 /**
- * Does a single task. `mark` is the name of the picture that is taken as soon as the effect of the tool is visible. ""
- * takes none.
+ * Does a single task, and takes a screenshot with the name `mark` as soon as the effect of the tool is visible. If
+ * `mark` is "", takes no screenshot.
  */
 export async function useTool(hand: Hand, map: levelStepMap, work: Work, mark: string) {
   hand.ready();

@@ -17,7 +17,7 @@ export interface Part {
   /** Repeated until the end of the music. */
   notes: string;
   volume?: number;
-  /** Note from which the tones of a chord are counted. */
+  /** The tokens "1", "2+3" etc. count the tones of a chord upwards from this note. Default: "c4". */
   lowest?: string;
 }
 

@@ -70,8 +70,8 @@ function chance() {
 }
 
 /**
- * Returns three random numbers for each repetition. They are the same for all layers of a sound, so that its layers
- * stay together.
+ * Returns three random numbers for each repetition of a layer: for its time, pitch and volume. Layers that are repeated
+ * equally often get the same numbers, so that they stay together.
  */
 function places(times: number) {
   const before = seed;

@@ -12,7 +12,8 @@ import { world } from '../engine';
 import { Portions } from './portions';
 
 /**
- * Bytes per portion. Browsers allocate extra memory for larger ones, and then a whole page takes three times as long.
+ * Images are uploaded in portions of this many bytes. For larger portions, browsers allocate extra memory, and the
+ * whole image takes three times as long.
  */
 const HANDFUL = 2 ** 18;
 

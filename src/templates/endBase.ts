@@ -24,7 +24,7 @@ export class endBase extends UIForm<GameResultData> {
   override isMask = true;
   winContainer!: Node;
   failContainer!: Node;
-  /** The checkbox for watching a video. Without its tick, the player continues without a video or more coins. */
+  /** The checkbox for watching a video. If it is not ticked, the player sees no video and gets no extra coins. */
   checkboxContainer!: Node;
   /** Multiplies the coins after a video, then shows the home screen. */
   btnWinNext!: Node;

@@ -240,7 +240,7 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
 
   private play(ID: number) {
     const begin = () => {
-      // Start the level only if the item still shows it.
+      // Start the level only if this list item still shows the same level.
       if (ID === this.LogicData.ID) bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, ID);
     };
     enter(ID, this.node, begin, (isWaiting) => {

@@ -11,9 +11,9 @@ const LATER = [
 ];
 
 /**
- * Returns the entries that an earlier version of this game has stored. If all keys of `FIRST` exist, they come from
- * this game. The game did not write them if another page had already stored a "token". In that case, the levels in
- * "USER_LEVEL" show that the game was here.
+ * Returns the entries that an earlier version of this game has stored. If all keys of `FIRST` exist, this game has
+ * written them. If some are missing, the game was never played here, or it found the "token" of another page and did
+ * not write these keys. In the second case, "USER_LEVEL" contains levels of this game, and only `LATER` is returned.
  */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
   const isWhole = FIRST.every((key) => read(key) !== null);

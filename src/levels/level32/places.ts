@@ -11,7 +11,7 @@ export interface Goods {
   total: number;
   /** The amount that one dose adds. */
   single: number;
-  /** The price of one unit of the amount, in yuan. */
+  /** The price in yuan for an amount of 1. */
   coin: number;
   /** The colour of the stream. */
   color: number;

@@ -213,7 +213,10 @@ function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | u
 
 /** A complete character, or the comma. */
 export class LevelCharacterItem extends levelPutItem {
-  /** A character that was dropped on the cell of another one goes back, because it would look right there. */
+  /**
+   * Called when the character was dropped outside its own cell. If it lies on a different cell, it goes back: otherwise
+   * the player would think that it belongs there.
+   */
   protected override miss() {
     const { node } = this;
     const cells = this.map.hideItemNode.children;
@@ -285,8 +288,8 @@ export class levelMap36 extends levelMap {
   }
 
   /**
-   * Lets a complete character outside the frame hop, or else all parts of one that is still to be made. The comma comes
-   * last.
+   * Lets a complete character outside the frame hop. If there is none, all parts of an unfinished character hop. The
+   * comma comes last.
    */
   override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);

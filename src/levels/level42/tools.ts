@@ -11,8 +11,8 @@ import type { levelMap42 } from './rules';
 /** Maximum distance between the tip of the screwdriver and the middle of a screw. */
 const GRIPS = 44;
 /**
- * A socket that has moved with its box counts if it is at most this far from the middle of its hole. This is more than
- * a touch must move to be a drag. So a socket that does not count can always be dragged to its hole.
+ * After moving with its box, a socket is placed if it lies at most this far from the middle of its hole. This distance
+ * is longer than the shortest drag. So if a socket is not placed, the player can always drag it to its hole.
  */
 const SLOTS = 30;
 const SCREW_SECONDS = 1;

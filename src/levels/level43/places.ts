@@ -3,7 +3,7 @@
 /** The frame in which the panes slide. */
 export const CABINET = { x: -90, y: 92, width: 674, height: 372 };
 
-/** A pane is as wide as the field behind it. */
+/** The size of a glass pane, and of the field behind the pane. */
 export const DOOR = { width: 210, height: 156 };
 /**
  * Width of the part of an open pane that remains in its own field, with the handle on it. The pane behind it also

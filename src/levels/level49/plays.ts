@@ -80,7 +80,7 @@ export default {
       {
         // Rubbish cannot be thrown away before the bin is in its place.
         扔垃圾: (own) => own.drag('垃圾1', '垃圾桶'),
-        // The drawers are still in front of the frost.
+        // The frost cannot be scraped off while the drawers are in front of it.
         [APART]: (own) => own.rub('铲子', '冰霜', { mark: '' }),
       },
     ),

@@ -313,7 +313,7 @@ export class levelMap51 extends levelMap {
     Lite.entity.showEntity('ef_ganjing', this.node, null);
     Lite.audio.playAudio('变干净');
     if (this.isClickSteering) return this.onGameOver(true);
-    // The win is certain. The call only tells the end of the story.
+    // Store the win now: the phone call that follows only tells the end of the story.
     this.secureWin();
     this.phone.open('xiaogaga');
   }

@@ -382,7 +382,7 @@ export class level73Map3 extends TrickMap {
   protected override onShowInit() {
     const { titleNode, trapNode } = this;
     const start = trapNode.child('开始游戏')!;
-    // The player may have touched the map in the dark, which hides the windows.
+    // A touch hides the false windows. The player may have touched the map while it was dark, so show them again.
     trapNode.active = true;
     run(start, show, appear(TRAP_SIZE));
     this.scheduleOnce(() => {

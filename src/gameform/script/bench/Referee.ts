@@ -75,8 +75,8 @@ export class Referee {
   }
 
   /**
-   * With several tracks: whether a tool is over a place where it will have work only later, although another place
-   * needs it now. It may pass over such a place or be let go there, but not stay.
+   * Whether a tool is at a place where it has work only in a later step, although it has work elsewhere now. This can
+   * only happen with several tracks. The tool may pass over such a place or be released there, but not stay.
    */
   private isTooEarly(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
@@ -110,8 +110,8 @@ export class Referee {
   }
 
   /**
-   * Whether a tool that is not due is over a place that it must not touch yet: one of its own or, depending on
-   * `mistakes`, any other.
+   * Whether a tool that is not due makes a mistake at its current position. The level's `mistakes` sets which positions
+   * are mistakes.
    */
   private isWrongTool(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;

@@ -59,7 +59,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private returned: Node | null = null;
   /** True once this drag has finished something or was a mistake. The rest of the drag has no effect. */
   protected isSpent = false;
-  /** True once the drag is longer than a slip. */
+  /** True once the finger has moved more than `SLIP` units in this drag. Shorter drags are never mistakes. */
   private isAbout = false;
   /** The time of the next check whether the work is done. 0 before the tool has begun. */
   private nextLook = 0;
@@ -242,7 +242,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.map.named(placeOf(work)).some((part) => this.isOn(part));
   }
 
-  /** Called when the tip meets a thing that its work is about. */
+  /** Called when the tip meets a thing that the tool has to touch, pass, remove or reveal in this job. */
   protected meets(thing: Node, job: Job) {
     const { touches, passes, removes, into, acts } = job.work;
     const { map } = this;

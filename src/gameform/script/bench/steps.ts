@@ -139,7 +139,10 @@ const GOALS = {
   places: { isHidden: true, isLeft: ({ active }) => !active, atRelease: true },
 } satisfies Record<string, Goal>;
 
-/** Returns the `Goal` and the name of the things that a task is about. Undefined for layers or items, for example. */
+/**
+ * Returns the name of the things that a task touches, passes, removes, reveals or places, and their `Goal`. Undefined
+ * for other tasks, such as wiping a layer.
+ */
 export function goalOf(work: Work | Step): (Goal & { name: string }) | undefined {
   for (const kind of Object.keys(GOALS) as (keyof typeof GOALS)[]) {
     const name = work[kind];

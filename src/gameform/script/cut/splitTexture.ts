@@ -46,7 +46,10 @@ const SLIP_UNITS = 12;
 const NUDGE_UNITS = 10;
 /** Pieces smaller than `size` can also be picked up by a touch at most `reach` units beside them. */
 const SMALL = { size: 90, reach: 26 };
-/** The values for slices thinner than `size`. A larger `reach` would pick up a slice when the player cuts along it. */
+/**
+ * The same for slices thinner than `size`. With a larger `reach`, a player who cuts along a slice would pick up the
+ * slice instead.
+ */
 const SLICE = { size: 30, reach: 22 };
 
 function reachOf({ width, height }: Node) {

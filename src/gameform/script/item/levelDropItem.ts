@@ -23,7 +23,10 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
    * before the drag.
    */
   missGoes: 'home' | 'back' | 'stays' = 'stays';
-  /** Dropped in this area, the item stays there whatever `missGoes` says, unless it lies on another item. */
+  /**
+   * An item that is dropped in this area stays there, whatever `missGoes` says. This does not apply to an item that
+   * lies on another one.
+   */
   ground?: () => Node;
   /** The bin. Rubbish that is dropped on it is thrown away. */
   bin?: () => Node | null | undefined;

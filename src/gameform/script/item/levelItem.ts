@@ -61,7 +61,7 @@ export type Where =
       isAstray?: boolean;
       /** The place on which the item lies, although something else has to come first. */
       waitsIn?: Node;
-      /** Whether the item is gliding to where it can be seen. If it ends on a free place of its own, it is placed. */
+      /** Whether the item is gliding into sight. If it stops on a free place where it belongs, it is placed there. */
       slides?: boolean;
     }
   /** `place` is null if the item needs none. */

@@ -4,7 +4,7 @@
 import { type Node, within } from '../../../engine';
 import { closerThan, type Hit } from './levelPutItem';
 
-/** Returns the box of an item if its name ends in "_" and a number. */
+/** Returns the box of an item: the second one for "ring_2". Undefined if the name of the item has no such number. */
 export const boxOf = ({ name }: Node, boxes: Node): Node | undefined =>
   name.includes('_') ? boxes.children[Number.parseInt(name.slice(name.lastIndexOf('_') + 1), 10) - 1] : undefined;
 

@@ -46,7 +46,7 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
     this.showCable('线3');
   }
 
-  /** A held plug stays in its parent, since it shares its space with the cable. */
+  /** A held plug keeps its parent, so that its position and the cable are measured in the same space. */
   protected override get holder() {
     return this.parentNode!;
   }

@@ -29,7 +29,7 @@ import { Common } from '../../../script/framework/utils/Common';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** The number of visible samples of the complete layer. */
+    /** How many samples are visible when the layer is complete. Its progress is measured against this number. */
     pixelsLen?: number;
     /** Nodes that cover parts of the layer. Players cannot reach these parts, so they do not count. */
     covers?: Node[];
@@ -240,7 +240,7 @@ export function isComplete(layer: Node, threshold: number): boolean {
 export function thickestLeft(layer: Node): Point & { size: number } {
   const { maskNode } = layer.getComponent(Scratch_ticket)!;
   const { inverted } = maskNode;
-  // Inverted, the mask of a painted layer shows the missing parts.
+  // An inverted mask shows what no stroke has touched yet. In a painted layer, this is what is still missing.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = inverted;

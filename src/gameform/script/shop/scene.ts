@@ -5,7 +5,7 @@ import { Mask, type Picture, Sprite } from '../../../engine';
 import { Customer, type Face } from './customer';
 
 const FACES: Face[] = ['glad', 'ang', 'blink'];
-/** Wider and higher than any window. */
+/** The size of the mask that hides customers behind the counter. It is larger than any window. */
 const ALL = { width: 4000, height: 1200 };
 
 interface Place {

@@ -45,7 +45,7 @@ export class addTimeWindow extends Offer<null> {
 
 interface RespawnData {
   closeCb?: () => void;
-  /** The item that would have been right. */
+  /** The item that the player should have used instead. */
   right?: Node;
 }
 
