@@ -15,8 +15,8 @@ export const isDecided = () =>
   Lite.myGame.isGameOver || !Lite.myGame.map || OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
 
 /**
- * How careless the player is. `loose` only drops items off-centre, `hasty` also ignores the order, and `wild` also tries
- * wrong things.
+ * How careless the player is. `loose` only drops items off-centre, `hasty` also ignores the order, and `wild` also
+ * tries wrong things.
  */
 export type Temper = 'wild' | 'hasty' | 'loose';
 

@@ -43,9 +43,9 @@ declare module '../../host/bus' {
     /** The ending of the level has begun. True if the level was won. */
     GAME_LEVEL_END: boolean;
     /**
-     * The level is lost. The cat's tail sweeps across the screen unless the value is true: then the level shows the
-     * loss itself, or shows the reason first. Null means that the time is over, false that the player made a mistake.
-     * Other games may rely on this difference; here both have the same effect.
+     * The level is lost. True: the level shows the loss itself, or first shows the reason. Null (the time is over) or
+     * false (the player made a mistake): the cat's tail sweeps across the screen immediately. Other games may rely on
+     * the difference between null and false.
      */
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left on the clock. */

@@ -116,7 +116,7 @@ export class levelMap56 extends levelWordMap {
     }
     this.isJudging = true;
     const isBrewed = sensible(sentence.map((word) => (word === NAME ? COFFEE : word))) === ANSWER.length;
-    // The player looks at the tiles until they are back, so granny's words stay for longer.
+    // The player looks at the tiles until they have moved back, so granny's words stay for longer.
     this.say(isBrewed ? CORRECTS : WONDERS, JUDGING_SECONDS + READING_SECONDS);
     const wrong = tiles[right]!;
     run(wrong, SHAKES);

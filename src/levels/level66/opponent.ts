@@ -8,7 +8,7 @@ const ONE = 0;
 const OTHERS = [1, 2, 3, 4, 5];
 
 const OPENING_COUNT = 3;
-/** How often the cat opens with a bluff, in percent. With a one or five equal dice, she never does. */
+/** How often the cat opens with a bluff, in percent. She never bluffs if she has a one or five equal dice. */
 const BLUFFS = 50;
 
 /** The count from which the cat opens the cups even if she has five or four dice of one face. */

@@ -213,7 +213,7 @@ export class levelMap82 extends levelStepMap {
     super.showDue(1);
   }
 
-  /** The rubbish that is left, or else the beetle. */
+  /** The rubbish that still has to be thrown away. If there is none, the beetle. */
   private get unwanted(): Node[] {
     const left = this.clutter.filter(({ state }) => !state.tss!.isPutOver);
     return left.length ? left : [this.vermin.node];

@@ -174,7 +174,7 @@ export class levelMap92 extends levelCustomerMap {
     if (isOwed || this.refused.has(kind)) return false;
     quiver(pan);
     this.say(ENOUGH[kind]);
-    // Restart the waiting time, so that the customer does not repeat the order over this line.
+    // Restart the waiting time, so that the customer does not replace this text with the order too soon.
     this._currentSec = 0;
     this.scheduleOnce(() => this.refused.add(kind), HEARD_SECONDS);
     return true;
