@@ -58,7 +58,7 @@ type Bindings<C> = {
       : never]: C[K];
 };
 
-/** Optional fields that can be passed as well: plain settings with a default. */
+/** The fields of a component that have a default, so that setting them is optional. */
 type Settings<C> = Partial<{
   [K in keyof C as K extends keyof Component | keyof Bindings<C>
     ? never

@@ -2,7 +2,7 @@
 
 import { SILENCE_SECONDS } from './line';
 
-/** Reloads that are longer ago than this do not lengthen the pause. */
+/** Only reloads within this time lengthen the pause before the next automatic reload. */
 const MEMORY_MS = 900_000;
 
 /**

@@ -31,7 +31,7 @@ export function hurry(silence = IN_A_HURRY) {
 
 setInterval(() => {
   now++;
-  // While other files arrive, a stalled request may only be queued.
+  // Abort stalled requests only if no other file arrives either. Otherwise they may just be queued.
   if (now - lastHeard >= SILENCE_SECONDS) hurry(SILENCE_SECONDS);
 }, 1000);
 

@@ -29,7 +29,7 @@ const [ACTIONS, ENOUGH] = [3000, 1500];
 export interface Poke {
   /**
    * When the touch comes. A whole number: before the action of that number. With .5: during its drag. With .75: before
-   * its finger is lifted. Negative: on the tour.
+   * its finger is lifted. Negative: on the tour (see `TOURS`).
    */
   at: number;
   kind: 'tap' | 'nudge' | 'fling' | 'edge' | 'hold' | 'lay' | 'goes on';

@@ -81,7 +81,7 @@ export async function serveCut(
     const count = scale.lying.length;
     return scale.rectCheng.toWorld({ x: [0, 70, -70][count % 3]!, y: (count % 2) * 30 });
   };
-  /** The last piece that was taken off the scale, since it was too much. It does not return there before it is cut. */
+  /** The piece that was last taken off the scale. It does not return to the scale before it is cut. */
   let tooMuch: TexturePlus | undefined;
   for (let tries = 0; tries < 60 && map.isOrdering; tries++) {
     eye.think();

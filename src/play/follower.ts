@@ -17,7 +17,7 @@ const WATCH_SECONDS = 4;
 const TAP = 40;
 /** A hand that is suddenly this much farther away repeats its gesture from the start. */
 const JUMP = 45;
-/** A hand that presses gets smaller. If it stays so for this time, it shows a long press. */
+/** A guiding hand at this scale or smaller shows a press. After `HOLD_SECONDS` at this scale, it is a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
 /** The follower rubs over the same layers at most this many times. */
 const ROUNDS = 6;

@@ -100,7 +100,7 @@ export function render(recipe: Recipe, rate: number, tune = 1, held = recipe.loo
   return out;
 }
 
-/** Adds samples to a sound. In a loop, what passes the end continues at the beginning. */
+/** Adds samples to a sound. In a loop, samples beyond the end continue at the beginning. */
 export function add(out: Float32Array, samples: Float32Array, start: number, volume: number, loop: boolean) {
   const end = loop ? samples.length : Math.min(samples.length, out.length - start);
   for (let i = 0, at = start % out.length; i < end; i++) {

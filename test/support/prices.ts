@@ -1,4 +1,4 @@
-// For the shops that sell goods by price, in levels 84 and 91.
+// Helpers for testing the shops that sell goods by price, in levels 84 and 91.
 
 import type { LevelPriceMap } from '../../src/gameform/script/cut/LevelPriceMap';
 import { serveCut } from '../../src/play/cutting';

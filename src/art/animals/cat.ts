@@ -6,7 +6,7 @@ import { type AnimalMood, eyesFor, mouthFor } from './faces.ts';
 
 export interface Coat {
   fur: [light: string, deep: string];
-  /** Empty if there are no stripes. */
+  /** Colour of the stripes. Empty for a coat without stripes. */
   stripe: string;
   /** Colours of the paws, and of the lines between the toes. */
   paws: [string, string];

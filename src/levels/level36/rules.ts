@@ -28,7 +28,7 @@ import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 const COMMA = '逗号';
 /** A part that covers another one, but cannot be joined with it, moves this far to the left of the other one. */
 const ASIDE = 50;
-/** A part covers another one if it is dropped closer to it than this. */
+/** A dropped part covers another part if their distance is less than this. */
 const COVERS = 44;
 const LARGE = 1.6;
 /** A mouth (口) grows when it has been released this many times, and shrinks after twice as many. */

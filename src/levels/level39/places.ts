@@ -6,7 +6,7 @@ export const ROW = { x: 0, y: -302, width: 1270, height: 138 };
 export const TABLE = -216;
 
 export interface PartPlace {
-  /** Measured from the middle of the open phone. */
+  /** Position in the open phone, measured from its middle. */
   at: [x: number, y: number];
   /** How much larger the part is in the phone than in the row. */
   grows?: number;

@@ -36,7 +36,7 @@ import { pic } from './pictures';
 import { TUB } from './places';
 
 export const SWIMS = '鸭子下水';
-/** The tap cannot be opened before the cat has landed in the tub. */
+/** Time until the cat has landed in the tub. The tap cannot be opened earlier. */
 const ARRIVAL_SECONDS = 1.65;
 const FIRST_FLOW_SECONDS = 1.5;
 const RISE_SECONDS = 5;

@@ -114,7 +114,7 @@ function level6() {
     { x: -226, y: 66, active: false },
   );
   const areaNode = new Node('areaNode', BOARD);
-  /** The whole width of the upper shelf. */
+  /** The area in which books can be dropped: the whole width of the upper shelf. */
   const bookNode = new Node('bookNode', { x: 270, y: 110, width: 300, height: 150 });
   const parts = levelParts(pic('room'), {
     scenery: [...watching, marks],

@@ -178,8 +178,8 @@ export class levelMap64 extends levelWordMap {
   }
 
   /**
-   * In some turns, the text field or the flower hops, or a character that was not found yet is drawn. The turns without
-   * help let the player search alone.
+   * Helps only in some turns, so that the player also searches alone. Lets the text field or the flower hop, or shows a
+   * character that was not found yet.
    */
   override showDue(turn: number) {
     if (!this.isBegun || turn % 6 === 3) return hop(this.edibox);

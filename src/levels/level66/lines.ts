@@ -1,6 +1,6 @@
 // What the cat says at the table. She calls herself 姐, the big sister.
 
-/** After the cat has lost a game. */
+/** Lines for a game that the cat has lost. */
 export const LOSE = [
   '本想喝酒赢天下，奈何自己实力太差',
   '姐一心虚就冒汗，你怎么知道？',

@@ -197,7 +197,7 @@ export class level73Map1 extends TrickMap {
   usedNode!: Node;
   /** The speech bubble that says that there is more in the box. */
   moreNode!: Node;
-  /** Its children are the notices. One of them is visible. */
+  /** The parent of the notices, one of which is visible. */
   titleNode!: Node;
   private mTitleType = 0;
   private mClickGoodNum = 0;

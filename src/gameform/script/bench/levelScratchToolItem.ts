@@ -398,7 +398,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.map.isDone(job);
   }
 
-  // ---- its colour
+  // ---- the colour on a brush
 
   /** The colour on the brush. Empty if the brush is dry or the tool needs no colour. */
   get colour() {

@@ -12,7 +12,7 @@ const NEAR = 40;
 const homeOf = ({ x, y, scale, angle, zIndex, active }: Node) =>
   [{ x, y, scale, angle }, active ? { zIndex } : { zIndex, active }] as const;
 
-/** Add this to the node of a level's map. */
+/** Lets the player read the cards of a level. Add this component to the node of the level's map. */
 export class Reading extends Component {
   /** The card that is being read. */
   near: Node | null = null;

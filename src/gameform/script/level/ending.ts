@@ -80,7 +80,7 @@ export const CARE_ENDING: Ending = {
   lossWait: 0.5,
 };
 
-/** After a loss, the tray slides off to the right, without a curtain. A win has two sounds: clean, then done. */
+/** After a loss, the tray slides off to the right, without a curtain. A win plays two sounds, one after the other. */
 export const TRAY_ENDING: Ending = {
   ...PLAIN_ENDING,
   winSounds: ['变干净', '收纳成功'],

@@ -55,7 +55,7 @@ interface ShortCircuit {
   /** The node at which the arc flashes. */
   over: Node;
   sound?: string;
-  /** The effect that rises from `over`. */
+  /** The name of the smoke effect that appears at the node `over`. */
   smoke: keyof Effects;
   /** Called after four seconds. By default, the loss is reported then. */
   next?: () => void;

@@ -59,7 +59,7 @@ export const FMJava = {
     onFailed?.();
   },
 
-  // ---- for future games. This game does not show them.
+  // ---- for future games: full-screen advertisements. This game does not show them.
 
   show_FullScreenVideo: (close: Closed, fail: () => void) => request('show_FullScreenVideo', close, fail),
 

@@ -14,7 +14,7 @@ export const formatDiamond = (value: number) => formatMoney(value, 'KM');
 
 export const numFixed = (value: number, decimals: number) => Number(value.toFixed(decimals));
 
-/** A longer frame counts as an interruption. It is then replaced with the usual duration. */
+/** A frame that is longer than this counts as an interruption. The usual duration is then used instead. */
 const INTERRUPTION_MS = 167;
 const USUAL_MS = 16.67;
 
