@@ -1,12 +1,13 @@
 // The guiding hand takes items where a finger can take them.
 
-import { expect, test } from 'vitest';
-import type { Node, NodeProps } from '../../src/engine';
+import { expect, test, vi } from 'vitest';
+import { type Node, type NodeProps, world } from '../../src/engine';
 import { thingAt } from '../../src/gameform/script/item/buried';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
 import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { Follower } from '../../src/play/follower';
+import { enterWithHand } from '../support/levels';
 import { open, scene, thing } from './level';
 
 /** A level in which 'large' has to be put away before the items 'small'. */
@@ -57,4 +58,16 @@ test('the hand disappears together with its item', async () => {
   map.guide.shows!.active = false;
   hand.wait(1);
   expect(hand.findAll('pointer')).toEqual([]);
+});
+
+test('with 90 bubbles due, the game does not pause to choose one for the hand', async () => {
+  const { hand, map } = await enterWithHand(3);
+  hand.put('花束');
+  hand.drag('纸团', 'bin');
+  hand.tap('bubble1');
+  hand.wait(1);
+  const hitTests = vi.spyOn(world.fingers, 'reach');
+  for (let i = 0; i < 200 && !map.guide.shows; i++) hand.wait(0.1);
+  expect([map.guide.shows?.name, hitTests.mock.calls.length < 500]).toEqual(['layout', true]);
+  hitTests.mockRestore();
 });

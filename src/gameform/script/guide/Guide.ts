@@ -123,8 +123,9 @@ export class Guide {
       const isKnown = awaited && map.moveOf(seenOf(awaited));
       const due = (isKnown ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
       const shown = due.map(seenOf).filter((thing) => map.moveOf(thing));
-      // Prefer an item that is not covered.
-      this.overlooked = shown.find((thing) => !isBuried(thing)) ?? shown[0] ?? null;
+      // Prefer an item that a finger can take. The finger may take another node, such as the panel with the item.
+      const isFree = (thing: Node) => !isBuried(map.moveOf(thing)!.thing);
+      this.overlooked = shown.find(isFree) ?? shown[0] ?? null;
       // Show the hand before the item hops, because some items hop aside.
       if (this.overlooked) this.lead(this.overlooked, true);
     }
