@@ -64,7 +64,7 @@ export default {
           const [bin] = own.findAll('垃圾桶');
           if (!bin!.state.tss!.isPutOver) {
             // Wait until the cat has left the place of the bin.
-            own.wait(1.3);
+            own.until(() => !own.map.cat.active);
             await own.mark('1 垃圾桶 (→-540,-236)');
             own.drag(bin!, own.at(-540, -236));
             await own.mark('1 垃圾7 (→垃圾桶) "垃圾全扔掉"');

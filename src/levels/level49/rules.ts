@@ -128,10 +128,9 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.2;
   /** The brush is higher than a part in the sink, so a single stroke across is enough. */
-  override readonly brush = 330;
-  override readonly brushes = { 内壁沫: 420, 内壁油: 430, 墙灰: 420, 果酱: 230, 冰霜: 260 };
+  override readonly brush = 350;
+  override readonly brushes = { 内壁沫: 450, 内壁油: 460, 墙灰: 420, 果酱: 230, 冰霜: 260 };
   override readonly routine = 1.7;
-  override readonly followAfter = 1;
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
   override readonly ending: Ending = { ...PLAIN_ENDING, hops: false, effect: { name: 'ef_ganjing' } };

@@ -138,13 +138,12 @@ export class levelMap59 extends levelTakeApartMap {
 
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.3;
-  override readonly brush = 370;
-  override readonly routine = 1.4;
+  override readonly brush = 400;
+  override readonly routine = 1.6;
   override readonly mistakes = 'layers';
   override readonly partWay = 'below';
   override readonly tray = { way: 'right' } as const;
   override readonly pull = 30;
-  override readonly followAfter = 1;
   override readonly rest = WIND_SECONDS.won;
   override readonly ending = {
     ...PLAIN_ENDING,

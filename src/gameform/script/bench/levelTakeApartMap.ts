@@ -71,8 +71,6 @@ export class levelTakeApartMap extends levelStepMap {
   readonly ground: number = Number.POSITIVE_INFINITY;
   /** How far a piece has to be pulled to come out. For small pieces, half their width is enough. */
   readonly pull: number = 50;
-  /** After the player has put back this many pieces of a kind, the others follow by themselves. */
-  readonly followAfter: number = 2;
 
   get isApart() {
     return this.isAt(APART);

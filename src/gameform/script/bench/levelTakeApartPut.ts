@@ -44,7 +44,9 @@ const MACHINE_ARRIVAL_SECONDS = 1.2;
 /** The depth of removed pieces: above the machine. */
 const ABOVE = 100;
 
-/** After the player has placed a piece, the next piece of the same name follows by itself after this delay. */
+/** After the player has put back this many pieces of a kind, the others follow by themselves. */
+const SHOWN = 2;
+/** Delay from placing a piece to the start of the one that follows by itself. */
 const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
@@ -107,7 +109,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     if (!map.isRebuilt) return;
     const kin = map.pieces.filter(({ name }) => name === this.node.name).map(partOf);
     const next = kin.find((part) => !part.isPutOver && !part.isHeld);
-    if (next && kin.filter(({ isPutOver }) => isPutOver).length >= map.followAfter)
+    if (next && kin.filter(({ isPutOver }) => isPutOver).length >= SHOWN)
       this.scheduleOnce(() => next.slipIn(), FOLLOWS_SECONDS);
   }
 
