@@ -3,7 +3,7 @@
 import { bass, block, fingers, marimba, musicBox, pizzicato, shaker, ukulele, whistle } from './instruments';
 import type { Score } from './score';
 
-// Four sections of eight bars: song, answer, a cloud passes, and the song in two voices.
+// Four sections of eight bars: `song`, `answer`, `cloud` (darker, in a minor key), and `song` in two voices.
 const chords = `
   F6 | Dm7 | Gm7 | C7 | F6 | Dm7 | Gm7 C7 | F6 |
   Bb6 | Am7 | Gm7 | F6 | Bb6 | Bbm6 | F6 D7 | Gm7 C7 |
