@@ -127,7 +127,7 @@ export async function serveCut(
   }
 }
 
-/** Serves all customers of a shop that sells by value. */
+/** Serves all customers of a shop in which they order goods for an amount of money. */
 export async function servePrices(hand: Hand<LevelPriceMap>) {
   const { map } = hand;
   for (const customer of [1, 2, 3]) {

@@ -18,7 +18,10 @@ export class Fineness {
   private finer = FINEST;
   private frames = 0;
   private seconds = 0;
-  /** Average seconds per frame before the resolution was lowered. Undefined once the lower resolution was judged. */
+  /**
+   * Average seconds per frame before the resolution was lowered. `judge` compares the next average with it. Undefined
+   * if there is nothing to compare.
+   */
   private before?: number;
   private isSettled = false;
 

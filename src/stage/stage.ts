@@ -137,7 +137,8 @@ export class Stage {
     const { canvas, fit, renderer, root } = this;
     fit.update();
     renderer.resize(fit.width, fit.height, this.fineness.value);
-    // When the page is zoomed in, it has fewer CSS pixels. The canvas must keep its size on the screen.
+    // The canvas can have several pixels per CSS pixel, so its size on the page must be set separately. Zooming the page
+    // changes this size.
     canvas.style.width = `${fit.width}px`;
     canvas.style.height = `${fit.height}px`;
     root.scale.set(fit.scale);

@@ -1,4 +1,4 @@
-// Faulty levels that the tests of levels have to notice.
+// Tests the checks for playthroughs, with small levels that have typical faults. The checks must report each fault.
 
 import { expect, test } from 'vitest';
 import { call, hide, inTurn, run, to } from '../../src/engine';

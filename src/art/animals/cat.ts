@@ -11,7 +11,7 @@ export interface Coat {
   /** Colours of the paws, and of the lines between the toes. */
   paws: [string, string];
   belly: [string, string, string];
-  /** Colours of the feet behind the paws. By default, they are like the paws. */
+  /** Colours of the feet behind the paws. By default, they are slightly darker than the paws. */
   feet?: [string, string];
   whiskers: string;
   /** Colour of a light ring around the eyes. Dark eyes need it in dark fur. */

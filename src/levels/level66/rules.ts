@@ -330,7 +330,7 @@ export class levelMap66 extends levelMap {
     const standing = this._isPlayerStartCall ? null : opponent.person.call;
     const own = (face: number) => countOf(_player.dices, face);
     if (standing && own(standing.face) + opponent.seems < standing.count) return [kaiShaiNode];
-    // Suggest no calls on ones, because only more ones can follow them.
+    // Do not suggest calling ones: after that, only a higher number of ones can be called.
     const calls = callsAfter(standing).filter(({ face }) => face > 0);
     if (!calls.length) return [kaiShaiNode];
     const { face: best, count } = calls.reduce((a, b) => (own(b.face) > own(a.face) ? b : a));

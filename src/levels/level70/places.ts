@@ -46,7 +46,7 @@ export const SHAPES = {
 } satisfies Record<string, Shape>;
 export type Packed = keyof typeof SHAPES;
 
-/** The chocolate after the ham has hit it: it is folded, and needs fewer cells. */
+/** The cells of the chocolate (`chuiPhone`) after the ham has cracked it. It is folded then, and needs fewer cells. */
 export const CRACKED = box(2, 2);
 
 export const sizeOf = (cells: Cells) => ({

@@ -92,7 +92,7 @@ export class levelStepMap extends levelMap {
   /** The width of the strokes on each layer, by the layer's name. */
   readonly brushes: Record<string, Brush> = {};
   /**
-   * From its second round on, a tool's strokes are wider by this factor: the player has shown the work once and may
+   * From its second round on, a tool's strokes are wider by this factor: the player has done the work once and may
    * then be faster.
    */
   readonly routine: number = 1;
