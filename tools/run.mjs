@@ -82,7 +82,7 @@ async function testLevels() {
   const types = begin(TYPES, { stdio: ['ignore', 'pipe', 'inherit'] });
   const format = beginSilently([...FORMAT, ...levels.map((level) => `src/levels/${level}`)]);
   // Tests of all code, tests of every level, and tests of only these levels.
-  const tests = ['test/floors.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
+  const tests = ['test/layers.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
   // Each process has to load the game, so more processes would not be faster.
   const workers = Math.min(levels.length + 1, availableParallelism());
   const play = beginSilently(['vitest', 'run', `--maxWorkers=${workers}`, ...tests]);

@@ -7,10 +7,10 @@ import { expect, test } from 'vitest';
 /**
  * The layers, from top to bottom. Folders in the same layer must not import each other, and neither must two levels.
  */
-const FLOORS = [
+const LAYERS = [
   ['tools'],
   // The modules that start the game or a part of it: everything outside the other folders.
-  ['roof'],
+  ['start'],
   ['plays'],
   ['levels', 'play'],
   ['homeform', 'gameform', 'endform', 'catHouse', 'templates'],
@@ -25,26 +25,26 @@ const FLOORS = [
 ];
 
 /** `stage` and PixiJS need a screen, but the game also runs without one. So only one folder may import each of them. */
-const KNOWN_TO: Record<string, string> = { stage: 'roof', 'pixi.js': 'stage' };
+const IMPORTED_BY: Record<string, string> = { stage: 'start', 'pixi.js': 'stage' };
 
 const IMPORT = /\b(?:from|import|module)[ (]*'([^']+)'/g;
 
-function roomOf(path: string) {
+function folderOf(path: string) {
   const [top, folder] = path.split('/') as [string, string];
   if (top !== 'src') return top;
   if (/^src\/levels\/\w+\/plays\b/.test(path)) return 'plays';
-  return path !== 'src/play/show.ts' && FLOORS.flat().includes(folder) ? folder : 'roof';
+  return path !== 'src/play/show.ts' && LAYERS.flat().includes(folder) ? folder : 'start';
 }
 
-const floorOf = (room: string) => FLOORS.findIndex((rooms) => rooms.includes(room));
+const layerOf = (folder: string) => LAYERS.findIndex((folders) => folders.includes(folder));
 const levelOf = (path: string) => /^src\/levels\/(\w+)/.exec(path)?.[1];
 
 function mayImport(file: string, target: string): boolean {
-  const [from, to] = [roomOf(file), roomOf(target)];
+  const [from, to] = [folderOf(file), folderOf(target)];
   if (from === to) return levelOf(file) === levelOf(target);
-  if (KNOWN_TO[to]) return KNOWN_TO[to] === from;
+  if (IMPORTED_BY[to]) return IMPORTED_BY[to] === from;
   // Packages belong to no layer, so any module may import them.
-  return floorOf(to) < 0 || floorOf(to) > floorOf(from);
+  return layerOf(to) < 0 || layerOf(to) > layerOf(from);
 }
 
 /** Returns all imports that are not allowed. */
@@ -61,11 +61,11 @@ function wrong(mayImport: (file: string, target: string) => boolean) {
 }
 
 test('no file imports from a higher layer', () => {
-  expect(wrong(mayImport), 'modules may only import from lower layers, in the order of FLOORS').toEqual([]);
+  expect(wrong(mayImport), 'modules may only import from lower layers, in the order of LAYERS').toEqual([]);
 });
 
 test('items do not import the map of their level', () => {
-  const isThing = (file: string) => /^src\/gameform\/script\/(item|guide)\//.test(file);
-  const found = wrong((file, target) => !isThing(file) || !target.endsWith('/levelMap'));
+  const isItem = (file: string) => /^src\/gameform\/script\/(item|guide)\//.test(file);
+  const found = wrong((file, target) => !isItem(file) || !target.endsWith('/levelMap'));
   expect(found, 'items may only use what level/Level.ts declares').toEqual([]);
 });
