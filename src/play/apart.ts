@@ -41,7 +41,7 @@ export const machines: Own<levelTakeApartMap> = {
 
   async [REBUILT](hand) {
     // Wait until all parts lie still.
-    hand.wait(0.5);
+    hand.wait(1);
     await rebuild(hand);
   },
 };
@@ -66,7 +66,7 @@ export const rebuildTrying =
   (...tooEarly: string[]): Play<levelTakeApartMap> =>
   async (hand) => {
     // Wait until all parts lie still.
-    hand.wait(0.5);
+    hand.wait(1.5);
     for (const part of tooEarly) hand.inVain(() => putBack(hand, hand.find(part)));
     await rebuild(hand);
   };

@@ -56,6 +56,7 @@ export default {
               await own.mark('0 门 (tap) "四扇门都点开"');
             }
             own.tap(door);
+            own.wait(0.4);
           }
           own.wait(0.4);
           await own.mark('card');
@@ -64,7 +65,7 @@ export default {
           const [bin] = own.findAll('垃圾桶');
           if (!bin!.state.tss!.isPutOver) {
             // Wait until the cat has left the place of the bin.
-            own.until(() => !own.map.cat.active);
+            own.wait(2);
             await own.mark('1 垃圾桶 (→-540,-236)');
             own.drag(bin!, own.at(-540, -236));
             await own.mark('1 垃圾7 (→垃圾桶) "垃圾全扔掉"');

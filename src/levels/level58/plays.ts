@@ -22,14 +22,15 @@ async function sort(hand: Hand<levelMap58>) {
     const dish = dishes[held.name.endsWith('left') ? 0 : 1]!;
     const isNew = !told.has(dish);
     told.add(dish);
+    hand.wait(0.1);
     if (isNew) {
-      hand.wait(0.1);
       await hand.mark('1 镊子');
     }
     grip.go(hand.aim(dish.toWorld(), { width: 60, height: 60 }));
     if (isNew) await hand.mark(`1 ${dish.name}`);
   }
   grip.release();
+  hand.wait(0.3);
   await hand.mark('hint');
 }
 
@@ -52,6 +53,7 @@ const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => 
         if (item.state.tss!.isHeld) grip.go(hand.aim(face.toWorld({ x, y }), { width: 60, height: 60 }));
     }
   grip.release();
+  hand.wait(0.4);
 };
 const spray = wash('喷瓶', '水珠');
 const dry = wash('酒精片', '水珠');
@@ -61,7 +63,7 @@ async function grind(hand: Hand<levelMap58>) {
   // This page of the hint ends with the clean pans.
   await hand.mark('hint');
   hand.drag('打磨机', hand.aim(hand.map.dishes[0]!.toWorld(), { width: 60, height: 60 }));
-  hand.wait(0.2);
+  hand.wait(0.5);
   await hand.mark('19 打磨机');
   hand.until(() => !isMoving(hand.find('打磨机')));
 }
@@ -72,7 +74,7 @@ async function pour(hand: Hand<levelMap58>) {
   const dish = map.dishes.find((one) => one.child('散粉')!.scale > 0.1);
   const pan = map.named('粉位').find(({ state }) => !state.lock);
   if (dish && pan) hand.drag(dish, hand.aim(pan.toWorld(), { width: 60, height: 60 }));
-  hand.wait(0.2);
+  hand.wait(0.4);
   await hand.mark(`20 ${dish?.name}`);
   hand.until(() => !map.isPouring);
 }
@@ -82,7 +84,9 @@ export default {
     work(hand, {
       async 0(hand) {
         await hand.mark('0 合盒');
+        hand.wait(0.2);
         hand.tap('合盒/盒盖');
+        hand.wait(0.6);
       },
       夹碎片: sort,
       // Spray and dry the front, the back and the pans.
@@ -107,6 +111,7 @@ export default {
         }
       },
       async 装盘(hand) {
+        hand.wait(0.6);
         for (const [i, name] of ['粉盘_1', '粉盘_2'].entries()) {
           const well = hand.findAll('盘位').find(({ state }) => !state.lock);
           if (well) hand.drag(name, hand.aim(well.toWorld(), { width: 60, height: 60 }));

@@ -13,8 +13,10 @@ export default {
       {
         ...machines,
         async [APART](own) {
+          own.wait(0.4);
           await own.mark('0 螺丝 (tap)');
           for (const screw of own.findAll('螺丝')) own.tap(screw);
+          own.wait(0.4);
           await own.mark('0 外壳 (tap) "全部拆下来"');
           for (const part of ['外壳', '扇叶', '内壳']) own.tap(part);
         },

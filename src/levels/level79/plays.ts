@@ -49,7 +49,7 @@ export default {
         async [SPINS](own) {
           own.wait(0.8);
           await own.mark('spins');
-          own.wait(0.6);
+          own.wait(1.4);
         },
         async [DRAINS](own) {
           await own.mark('8 排水按钮 (tap) "点右眼：排水"');

@@ -20,7 +20,7 @@ function repeat(hand: Hand<levelMap81>, line: string, until = line.length) {
   for (let tries = 0; hand.map.line === line && hand.map._step < until && tries < 60; tries++) {
     hand.tap(dueKey(hand));
     // After a wrong key, the keys do not work for a moment.
-    if (hand.map.isForbidden) hand.wait(0.5);
+    hand.wait(hand.map.isForbidden ? 0.5 : 0.1);
   }
 }
 
@@ -51,12 +51,12 @@ export default {
   async win(hand) {
     hand.inOrder();
     hand.tap('red');
-    hand.wait(2.5);
+    hand.wait(3.5);
     await hand.mark('card');
-    hand.wait(0.6);
+    hand.wait(1.5);
     await hand.mark('count');
     untilOpen(hand);
-    hand.wait(1.2);
+    hand.wait(2.6);
     await hand.mark('said');
     await tellAll(hand);
     for (const [i, line] of LINES.entries()) {

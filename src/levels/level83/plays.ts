@@ -12,6 +12,7 @@ async function takeDown(hand: Hand) {
     const { x, y } = hand.find(name).toWorld();
     hand.drag(name, { x, y: y - 60 });
   }
+  hand.wait(1);
 }
 
 async function dust(hand: Hand) {

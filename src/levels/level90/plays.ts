@@ -71,7 +71,7 @@ export default {
             await put(hand, `馅料${kind}`, '馅位', i === 3 ? '每个放一份馅' : '');
         },
         async 9(hand) {
-          hand.wait(0.3);
+          hand.wait(1);
           await hand.mark('9 旋钮');
           hand.tap('旋钮');
         },
