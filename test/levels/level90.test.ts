@@ -65,7 +65,7 @@ test('the rolling pin only works from left to right', async () => {
   expect(map.itemNumCur).toBe(5);
 });
 
-test('the mould presses the piece over which it is let go and the one next to it, but none that it passes', async () => {
+test('the mould presses only the piece over which it is let go, and from the second time on also the next one', async () => {
   const pressed: boolean[][] = [];
   const hand: Hand<levelMap90> = new Hand((moment) => {
     if (!moment.startsWith('7 磨具_7')) return;
@@ -78,8 +78,11 @@ test('the mould presses the piece over which it is let go and the one next to it
     grip.release();
     hand.wait(1);
     look();
+    hand.drag(mould, cakes[5]!);
+    hand.wait(1);
+    look();
   });
   expect(await play(90, hand, plays.win)).toBe(true);
   const [yes, no] = [true, false];
-  expect(pressed).toEqual([Array(6).fill(no), [yes, yes, no, no, no, no]]);
+  expect(pressed).toEqual([Array(6).fill(no), [yes, no, no, no, no, no], [yes, no, no, no, yes, yes]]);
 });

@@ -23,9 +23,7 @@ async function sort(hand: Hand<levelMap58>) {
     const isNew = !told.has(dish);
     told.add(dish);
     hand.wait(0.1);
-    if (isNew) {
-      await hand.mark('1 镊子');
-    }
+    if (isNew) await hand.mark('1 镊子');
     grip.go(hand.aim(dish.toWorld(), { width: 60, height: 60 }));
     if (isNew) await hand.mark(`1 ${dish.name}`);
   }

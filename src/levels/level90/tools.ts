@@ -100,16 +100,20 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
 }
 
 /**
- * Presses the piece over which it is let go, and the piece next to that one. It does not press the pieces that it
- * passes.
+ * Presses the piece over which it is let go. Once the player has seen this, it also presses the piece next to that one.
+ * It does not press the pieces that it passes.
  */
 export class Mould extends levelScratchToolItem<levelMap90> {
+  /** Whether the player has pressed a piece before. */
+  private isKnown = false;
+
   override onTouchEnd(touch: Touch) {
     const [job] = this.jobs;
     const cake = job && this.hasMoved(touch) ? this.cakeBelow(job) : undefined;
     if (!cake) return super.onTouchEnd(touch);
     // The nearest piece is the one below the mould.
-    const cakes = this.nearest(job!, cake).slice(0, 2);
+    const cakes = this.nearest(job!, cake).slice(0, this.isKnown ? 2 : 1);
+    this.isKnown = true;
     this.act(inTurn(...cakes.map((each) => this.presses(each)), to(0.2, this.initPos)), () => this.conclude([job!]));
   }
 
