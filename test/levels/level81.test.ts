@@ -37,6 +37,17 @@ test('two of the ten keys are right, but only in order, and every mistake costs 
   expect([map()._step, map().showItemNode.children.filter(({ active }) => active).length]).toEqual([2, 10]);
 });
 
+test('the clock stops during the title and the countdown', async () => {
+  const hand = await begin();
+  const left = () => [map().countdownNum, Lite.myGame.starCountdownTime];
+  hand.tap('red');
+  const before = left();
+  hand.until(() => !map().isForbidden, 20);
+  expect(left()).toEqual(before);
+  hand.wait(5.1);
+  expect(left()).toEqual(before.map((seconds) => seconds - 5));
+});
+
 test('a tap on the screen repeats the current line', async () => {
   const hand = await begin();
   hand.tap('red');

@@ -51,9 +51,9 @@ export default {
   async win(hand) {
     hand.inOrder();
     hand.tap('red');
-    hand.wait(3.5);
+    hand.wait(2.4);
     await hand.mark('card');
-    hand.wait(1.5);
+    hand.wait(1.2);
     await hand.mark('count');
     untilOpen(hand);
     hand.wait(2.6);

@@ -32,7 +32,7 @@ import { LINES, SYLLABLE_SECONDS } from './texts';
 /** How long the title is visible. Its music continues during the countdown. */
 const TITLE_SECONDS = 2.8;
 const COUNT = 3;
-/** Duration of each number of the countdown. It is short, because the clock of the level is already running. */
+/** Duration of each number of the countdown. */
 const COUNT_SECONDS = 0.6;
 /** Delay from one character to the next when a finished line hops. */
 const CHEER = 0.04;
@@ -119,6 +119,8 @@ export class levelMap81 extends levelMap {
   private startTv() {
     if (this._isStart || !this.isPlaying) return;
     this._isStart = this.isBegun = true;
+    // The title and the countdown take none of the player's time.
+    this.stopClocks();
     Lite.audio.playAudio('开机');
     Lite.audio.playAudio('titleTheme');
     this.tv.active = this.red.active = false;
@@ -146,7 +148,10 @@ export class levelMap81 extends levelMap {
     }
     this.counter.active = left > 0;
     Lite.audio.playAudio(left ? '倒计时1' : '倒计时2');
-    if (!left) return this.open();
+    if (!left) {
+      this.startClocks();
+      return this.open();
+    }
     this.clocks.forEach((clock, i) => {
       clock.active = i === COUNT - left;
     });
