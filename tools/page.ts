@@ -38,7 +38,7 @@ async function compile(needs: Needs): Promise<string> {
   return (result as Rolldown.RolldownOutput).output[0].code;
 }
 
-/** Returns the files that each module needs, for all modules that are loaded by name. */
+/** Returns the files that each dynamically loaded module needs, by the path of the module. */
 function filesOf(bundle: Rolldown.OutputBundle): Record<string, string[]> {
   const found: Record<string, string[]> = {};
   const add = (name: string, files: Set<string>) => {

@@ -26,7 +26,7 @@ export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, 
     const radius = brush / 2 + reach;
     return (px - t * dx) ** 2 + (py - t * dy) ** 2 <= radius * radius;
   }
-  // On each axis, find the part of the stroke on which the rectangle covers the point.
+  // Find the part of the stroke, from `start` to `end`, on which the rectangle covers the point on both axes.
   let start = 0;
   let end = 1;
   for (const [distance, way, half] of [

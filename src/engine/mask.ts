@@ -16,7 +16,7 @@ export class Mask extends Node {
   /** Shape of the visible part, as large as the node. Ignored if there is a picture or ink. */
   shape: 'box' | 'ellipse' = 'box';
   picture?: Picture;
-  /** Strokes: the children are visible only under them or, if `inverted`, only where there are none. */
+  /** Strokes that reveal the children or, if `inverted`, wipe them away. */
   ink?: Ink;
   inverted = false;
   /** If false, everything is visible. */

@@ -111,8 +111,8 @@ export class Node {
   /** Replaces the default hit test against the node's rectangle. The point is in the node's space. */
   hitTest?: (point: Point) => boolean;
   /**
-   * Returns how far beside the node, in units, a touch still counts for it, unless the touch hits another node. If 0,
-   * the node gives up its own touches to any other node that is within reach.
+   * Returns the distance, in units, up to which the node also receives touches beside it. They must not hit another
+   * node. If 0, touches on the node itself go to any other node within reach.
    */
   reach?: () => number;
 

@@ -15,7 +15,7 @@ import { Petting } from './petting';
 import { curtainPic, pic } from './pictures';
 import { transitionForm } from './transitionForm';
 
-/** The categories on the home screen. The play button also leads to VIP. */
+/** The categories that have a button on the home screen. The play button leads to all categories, including VIP. */
 const CATEGORIES = [1, 2, 3, 4] as const;
 
 export const catHouseButton = () =>

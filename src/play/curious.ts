@@ -36,7 +36,9 @@ export interface Poke {
   name: string;
   from: Point;
   to: Point;
-  /** For `lay`: a smaller item. A second finger picks it up at `other.from` and lays it at the `from` above. */
+  /**
+   * For `lay`: a smaller item. A second finger drags it from `other.from` to the position of the first item (`from`).
+   */
   other?: { name: string; from: Point };
 }
 

@@ -1,4 +1,4 @@
-// Plays the shops that sell pieces cut to size: cuts off what is missing on the scale, and puts it there.
+// Plays the shops that cut goods to order: cuts off as much as the scale still lacks, and puts the piece on the scale.
 
 import { getPolygonCenter, type Point, splitPolygon, world } from '../engine';
 import type { LevelCutMap } from '../gameform/script/cut/LevelCutMap';

@@ -15,7 +15,7 @@ const PATIENCE_SECONDS = 30;
 const WATCH_SECONDS = 4;
 /** If the hand moves less than this, it shows a tap or a long press. */
 const TAP = 40;
-/** A hand that is suddenly this much farther away repeats its gesture from the start. */
+/** If the hand suddenly moves this much farther than before, it has jumped back to repeat its gesture. */
 const JUMP = 45;
 /** A guiding hand at this scale or smaller shows a press. After `HOLD_SECONDS` at this scale, it is a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];

@@ -17,8 +17,8 @@ const placeOf = ({ x, y }: Spot) => `${Math.round(x - 667)},${Math.round(y - 375
 export const ringsAt = (spots: Spot[]) => (spots.length ? ` (○${spots.map(placeOf).join('○')})` : '');
 
 /**
- * Returns the part of a mark that draws an arrow to a position of the window or to a node. Unlike a name, it is never
- * ambiguous.
+ * Returns the part of a mark that draws an arrow to a position of the window or to a node. A position is never
+ * ambiguous, while a name can be.
  */
 export const wayTo = (goal: Spot | { toWorld: () => Spot }) =>
   ` (→${placeOf('toWorld' in goal ? goal.toWorld() : goal)})`;

@@ -49,7 +49,7 @@ export class SpriteArt implements Art {
     );
   }
 
-  /** Whether the picture's page was loaded or dropped. */
+  /** Whether the page of the picture has been loaded or dropped since the last call of `draw`. */
   private hasOtherPage(): boolean {
     const { picture } = this.node;
     this.sheets = changes.count;

@@ -1,5 +1,5 @@
-// When a player stops in the middle of a level, the game shows what to do: the item that hops, or the goal of the
-// guiding hand, is what the playthrough uses next or later.
+// Tests the help for players who stop in the middle of a level. The item that hops, or the goal of the guiding hand,
+// must be what the playthrough uses next or later.
 
 import { afterEach, expect, test, vi } from 'vitest';
 import { isMoving, type Node, type Point, world } from '../../src/engine';

@@ -1,4 +1,5 @@
-// The ear: the thread through its holes, tools that rest on the worm's bed, and hairs that are pulled out early.
+// Tests the ear: the thread that goes through all earring holes, mistakes at the worm's bed, and hairs that are pulled
+// out too early.
 
 import { expect, test } from 'vitest';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';

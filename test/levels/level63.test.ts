@@ -1,4 +1,4 @@
-// The television: its first part after a mistake, and where removed parts lie.
+// Tests the television: which part hops after a mistake, and where removed parts lie.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';

@@ -1,4 +1,4 @@
-// Leaving a level halfway leaves nothing behind, and each curtain runs its callback.
+// Tests leaving a level halfway: nothing more happens in the level, and each curtain runs its callback once.
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';

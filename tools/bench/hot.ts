@@ -39,7 +39,7 @@ export interface Reading {
   result: unknown;
 }
 
-/** Creates the picture of a disc, with a cover like those that the build creates. */
+/** Creates a round picture with a `cover`, like the pictures that the build creates. */
 function disc(width: number, height: number): Picture {
   const runs = [0];
   let wasSeen = false;

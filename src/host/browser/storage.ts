@@ -75,8 +75,8 @@ export function browserStorage(onRefused = () => {}): Storage {
         if (key === null || key.startsWith(named(''))) run();
       });
       document.addEventListener('visibilitychange', () => {
-        // When the page is hidden, the player may never return, so store everything now. A page that was suspended has
-        // missed all storage events.
+        // When the page is hidden, the player may never return, so store everything now. When the page is visible
+        // again, call `run`, because a suspended page has missed all storage events.
         if (document.hidden) tryAgain();
         else run();
       });

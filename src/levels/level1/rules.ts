@@ -57,7 +57,7 @@ export class levelMap1 extends levelMap {
     row('', levelPutItem, { missGoes: 'home' }),
   ];
 
-  /** An item that is still loose. Putting it away brings more light, which wakes the cat. */
+  /** The next item to put away, or the cat if no item is left. Each item brings more light, which wakes the cat. */
   private get nextBulb() {
     return this.things.find(({ name, state }) => name !== '蝴蝶结' && !state.tss?.isPutOver) ?? this.cat;
   }

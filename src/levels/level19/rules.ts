@@ -33,7 +33,7 @@ import { TIP } from './places';
 /** Scale of loose pieces. There are many, so they are smaller. */
 export const LOOSE = 0.62;
 
-/** Maximum distance at which a stroke is painted, and a small piece snaps in. */
+/** Maximum distance at which the brush paints a stroke, or a small piece snaps into its place. */
 const NEAR = 50;
 const isNear = closerThan(NEAR);
 const isWithin = anchorInside(0.7);

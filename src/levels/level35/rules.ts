@@ -65,7 +65,7 @@ const BOBS = forever(
   ),
 );
 
-/** The pressure washer. The dirty water in the pool rises while it rinses something off. */
+/** The pressure washer. While it rinses something off, the dirty water in the pool rises. */
 class Rinser extends levelScratchToolItem<levelMap35> {
   /**
    * In the first round, the washer sounds heavier because of all the mud. There is no map any more after the player has

@@ -112,8 +112,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 
   /**
-   * The mouth swells briefly in response to a tap. The first tap does not change it yet, so a hand asks for another
-   * one.
+   * A mouth (口) swells briefly after each tap, but grows only after the second one. So a hand asks for another tap
+   * after the first.
    */
   private answerTap() {
     const { scale } = this.node;

@@ -12,7 +12,7 @@ async function make(hand: Hand<levelMap38>) {
   for (let drags = 0; hand.map.due && hand.isPlaying && drags < 40; drags++) {
     const { tool, to, sign } = hand.map.due!;
     const isNew = sign !== seen;
-    // When milk is due, the right tea is already in the shaker, and another tap can no longer spoil the drink.
+    // Once the right tea is in the shaker, a drag to the wrong tea must not spoil the drink.
     if (sign === '奶') hand.inVain(() => hand.drag('雪克杯', '绿茶'));
     seen = sign;
     // In these steps, the hint shows the tool before the drag, with an arrow. Afterwards, only the result is visible.

@@ -1,5 +1,5 @@
-// A tap opens a bag, so that items can be put into it. When it is full, and its zip is closed if it has one, the bag
-// closes for good. Only then can it be packed.
+// A tap opens a bag, so that items can be put into it. A full bag closes by itself and can then be packed. If it has a
+// zip, the player has to close the zip first.
 
 import {
   backOut,

@@ -14,7 +14,7 @@ import sounds from './sounds';
 const RACK = { x: -312, y: -37 };
 /** Position of the socket box on the workbench. */
 const LOOSE = { x: -430, y: -262 };
-/** The hole in which each socket lies on the workbench. All are wrong. */
+/** The number of the hole in which each socket lies on the workbench. All sockets are in wrong holes. */
 const MUDDLE = [3, 6, 0, 8, 2, 7, 1, 5, 4];
 
 type Socket = `套筒${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`;

@@ -193,8 +193,8 @@ export class levelMap51 extends levelMap {
   }
 
   /**
-   * The gear that is needed next: at the start, when the car has hit the old tyres, and in the bay. Null while the car
-   * is on its way.
+   * The gear that the player has to choose now: at the start, after hitting the old tyres, and in the bay. Null while
+   * the car is on its way.
    */
   private get nextGear(): Gear | null {
     const { car, gear, fits } = this;

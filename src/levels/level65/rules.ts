@@ -161,8 +161,8 @@ export class levelMap65 extends levelStepMap {
   // ---- mistakes
 
   /**
-   * A tool that is not due makes a mistake over the yoghurt, even if its ingredient was ordered and only comes too
-   * early. A spoon with beans makes the mistake over the bowl.
+   * Using a tool that is not due is a mistake over the yoghurt, even if the order contains its ingredient. For a spoon
+   * with beans, it is a mistake over the bowl.
    */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;

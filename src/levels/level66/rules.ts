@@ -47,7 +47,7 @@ const TOGETHER = '两家一起数';
 
 /** Replaces `TOGETHER` after a call that is too low. */
 const HIGHER = '个数或点数要更大';
-/** Replaces `TOGETHER` after a wrong answer to a call on ones: only a higher count of ones may follow. */
+/** Replaces `TOGETHER` after a refused call, if the cat has called ones: only a higher count of ones may follow. */
 const MORE_ONES = '只能叫更多个爪印';
 
 /** The tint of dice that do not count. */
@@ -231,7 +231,7 @@ export class levelMap66 extends levelMap {
 
   // ---- the cat's turn
 
-  /** Lets the cat call, in her bubble and with her glove. The glove shows the count, a fist, and the face. */
+  /** The cat calls: her speech bubble shows the call, and her glove shows the count, a fist, and the face. */
   private nextPerson(called: Call) {
     const { gloveNode } = this;
     this.showAiTalk(called);

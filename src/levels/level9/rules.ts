@@ -30,7 +30,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-/** Kinds of ice cream that fit into every compartment for their kind. Each ice cream counts only in its own one. */
+/** Ice cream of these kinds fits into every compartment for its kind, but counts only in its own. */
 const KINDS = ['棒冰', '冰杯'];
 
 /** Scale of loose items. There are many, so they are slightly smaller. */

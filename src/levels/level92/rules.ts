@@ -76,7 +76,7 @@ export class levelMap92 extends levelCustomerMap {
   /** The number of meat portions in this order. The others are vegetables. */
   private meat = 0;
   private _lunboran = 0;
-  /** The number of portions, without rice, that this customer has received. */
+  /** The number of portions other than rice that this customer has received. */
   private _time = 0;
   /** The number of rice portions that this customer has received. */
   private _timefan = 0;

@@ -213,7 +213,9 @@ export class levelStepMap extends levelMap {
     return name ? this.part.children.filter((child) => child.name === name) : [];
   }
 
-  /** Returns the dish for what a tool carries away in this work: on the current part, or elsewhere in the scene. */
+  /**
+   * Returns the dish for the things that a tool removes in this work: on the current part, or elsewhere in the scene.
+   */
   dishOf({ into }: Work): Node | null {
     return into ? (this.named(into)[0] ?? this.view.find(into)) : null;
   }

@@ -9,8 +9,8 @@ export interface ToolLook {
   /** Played in a loop while the tool works. */
   sound?: string;
   /**
-   * Whether the sound is not looped, but played once for each thing that the tool meets, and at strokes that reach a
-   * fresh spot.
+   * Whether the sound is played once for each thing that the tool meets and for each stroke on a fresh spot, instead of
+   * in a loop.
    */
   strikes?: boolean;
   /** Whether sound, effect and motions run as long as the player holds the tool, even where it has nothing to do. */

@@ -1,5 +1,5 @@
-// Finds the items that are due. Rubbish comes first, then items with a free place. If there are neither, an item may
-// lie in the place of another one, an item may still be in its bag, or a lid may have been left open.
+// Finds the items that are due: rubbish first, then items with a free place, then items that lie in the place of
+// another one. After these come the bags and other nodes that loose items wait for, and finally open doors and lids.
 
 import { distance, type Node } from '../../../engine';
 import { LevelDoor } from '../item/LevelDoor';

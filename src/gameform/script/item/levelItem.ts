@@ -351,8 +351,8 @@ export class levelItem<
   }
 
   /**
-   * Moves the item to the top if another item covers this spot, where the guiding hand is about to point. The other
-   * item then does not come to the top again by itself.
+   * Moves the item to the top if another item covers the spot at which the guiding hand is about to point. Marking the
+   * item as dropped keeps the other item from moving back to the top.
    */
   comeUp(spot: Point) {
     const { node, where } = this;

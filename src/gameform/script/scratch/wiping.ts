@@ -5,7 +5,7 @@ import { Scratch_ticket } from './Scratch_ticket';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** True after `cleanedBy` has returned the layer. */
+    /** Whether the layer is clean. From then on, `cleanedBy` no longer returns it. */
     isClean?: boolean;
   }
 }

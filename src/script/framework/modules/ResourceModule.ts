@@ -110,7 +110,7 @@ export class ResourceModule extends PlainModule {
     source.renew?.();
   }
 
-  /** Switches to another scene, and moves the hub's node into it. */
+  /** Switches to another scene, and moves `Lite.node` into it. */
   loadScene(name: string) {
     const hub: Node = Lite.node;
     world.open(scenes[name]!(), [hub]);

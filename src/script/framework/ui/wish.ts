@@ -7,7 +7,7 @@ let last = 0;
 
 /**
  * Returns a callback for the end of the load. It calls `run` if the load has succeeded, nothing covers the button, and
- * there was no other wish since.
+ * `wish` was not called again meanwhile.
  */
 export function wish(button: Node, run: () => void): (hasCome: boolean) => void {
   const own = ++last;
