@@ -79,8 +79,8 @@ export class Firefox extends Touches {
 
   /** Opens the game and waits until it runs. */
   async start(address: string) {
-    // Look twice, because the first look may find nothing and only load the modules. If the second one finds nothing
-    // either, the looks came too early and have disturbed the start of the game, so load the page again.
+    // The first look may only load the game's modules and find nothing, so look twice. If the second look fails, too,
+    // looking too early has disturbed the start of the game. Then load the page again.
     const look = async () => {
       await rest(1000);
       return this.run(OPEN_EYES);

@@ -25,9 +25,11 @@
 //   'hint "再来一遍"'           the same, with words below the picture of the result
 //   'hint enough'               no page: the hint is complete, and the rest of the level only repeats it
 //
-// If a page has only one or two steps with a finger or an arrow, and without words, they share a single picture: the
-// level before the last of these steps. A hint has as many pages as the scene of the level imports. Once it has them
-// all, the end of the level makes no further page.
+// If a page has at most two steps, each with a finger or an arrow and without words, a single picture shows them: the
+// level before the last step. On pages with 'hint large' or 'hint wide', each step has its own picture.
+//
+// A hint has as many pages as the scene of the level imports. If it is complete before the end of the level, the end
+// adds no page.
 //
 // The picture in the level list shows the liveliest part of the level at its start. 'card' takes it at another moment,
 // 'card 盖' around this item, and 'card 190,55,640' around this position, 640 units wide.

@@ -37,7 +37,7 @@ export function woodLetter(text: Lettering, x: number, y: number, size: number, 
   );
 }
 
-/** Piped with icing. */
+/** Written with icing on a cake. */
 export const icedLetter = (text: string, x: number, y: number, size: number, colour = '#FFFFFF') =>
   put(
     x,

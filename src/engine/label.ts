@@ -42,7 +42,7 @@ export class Label extends Node {
   }
 }
 
-/** Numbers made of pictures. The letter "a" stands for a colon. */
+/** A number made of pictures. `glyph` returns the picture of a character, or null for characters to leave out. */
 export class Digits extends Node {
   private shown = '';
 

@@ -11,8 +11,8 @@ export interface PictureData {
   /** Pixels per design unit, if different from the sheet's. */
   density?: number;
   /**
-   * Position of the frame within the picture. It can be negative, because shadows reach past the edges, and is larger
-   * than 0 where transparent borders were cut off.
+   * Position of the frame within the picture. Negative if a shadow reaches past the edge, positive if a transparent
+   * border was cut off.
    */
   at: [number, number];
   size: [number, number];

@@ -110,7 +110,7 @@ export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][]
   if (!length) return [];
   const corners = cornersBeside(p, { x: (q.x - p.x) / length, y: (q.y - p.y) / length }, polygon);
   const onLine = corners.filter(({ side }) => side === 0).sort((a, b) => a.along - b.along);
-  /** For each corner at the end of a cut, the corners at the other ends of its cuts. */
+  /** The edges that this cut creates, as a map from each corner to the corners at the opposite ends. */
   const cuts = new Map<Sighted, Set<Sighted>>();
   const note = (from: Sighted, to: Sighted) => cuts.set(from, (cuts.get(from) ?? new Set()).add(to));
   const parts = [corners];

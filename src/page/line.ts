@@ -5,7 +5,7 @@ export const SILENCE_SECONDS = 6;
 /** Seconds after which a connection without data is aborted if the player does not want to wait any longer. */
 const IN_A_HURRY = 2;
 
-/** Seconds counted by a timer, so time in which a busy phone could not receive anything is left out. */
+/** Seconds, counted by a timer. While a phone is too busy to receive data, the timer stands still as well. */
 let now = 0;
 /** Running requests, with the time at which each last received data. */
 const heard = new Map<XMLHttpRequest, number>();

@@ -235,7 +235,7 @@ export class CarelessHand extends Hand {
     this.carry(item, [goal]);
   }
 
-  /** Returns a free place for the item. Undefined if there is none, or if the item does not count in all its places. */
+  /** Returns a free place for the item. Undefined if no place is free, or if only some of its places may count. */
   private another(node: Node): Node | undefined {
     const item = itemOf(node);
     return item?.counts ? undefined : item?.data.targetNodeArr?.find(({ state }) => !state.lock);

@@ -12,7 +12,7 @@ export const writing = {
   sharpness: 2,
   /** Incremented when all labels must be drawn again. */
   edition: 0,
-  /** The `edition` that began when the graphics card last lost its textures. Labels drawn earlier have no texture. */
+  /** The first `edition` since the graphics card last lost its textures. Labels of earlier editions have no texture. */
   firstKept: 0,
   /** False until the font has loaded or is known to be late. Until then, no label is drawn. */
   hasLetters: false,

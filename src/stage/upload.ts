@@ -1,4 +1,4 @@
-// Uploads images to the graphics card. No other copy is kept.
+// Uploads images to the graphics card. Main memory keeps no copy of them.
 
 import {
   ExtensionType,

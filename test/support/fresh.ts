@@ -50,7 +50,7 @@ const coming = new Set<Promise<unknown>>();
 /** Tables of functions that load code, each with its original names. `beginAnew` removes the names that tests add. */
 const watched = new Map<Record<string, unknown>, string[]>();
 
-/** Keeps track of the code that these functions load. */
+/** Replaces these functions, so that `turn` can wait for the code that they load. */
 export function watch<Module>(loads: Record<string, () => Promise<Module>>) {
   watched.set(loads, Object.keys(loads));
   for (const [source, load] of Object.entries(loads))

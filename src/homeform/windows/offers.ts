@@ -24,9 +24,8 @@ const USUAL = 0x7a4526;
 const BEGUN = 0xff6b5c;
 
 /**
- * Offers a reward for the rest of the day in return for three videos, and shows how many have been watched. The reward
- * counts as earned only if its day is stored. If saving was interrupted, there may be three videos without a day; the
- * next video then completes it.
+ * Offers a reward for the rest of the day in return for three videos, and shows how many have been watched. If the game
+ * was closed after the third video, before it stored the reward, the player gets the reward after one more video.
  */
 abstract class DayOffer<Data> extends VideoWindow<Data> {
   protected abstract readonly day: VideoDay;

@@ -14,7 +14,7 @@ const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => 
 /** Returns the row of the current sum. */
 const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
 
-/** Returns the digits to write next. If the sign has changed during an answer, the row may still show an old digit. */
+/** Returns the digits that complete the answer. After the sign has changed, the digits written so far may be wrong. */
 function rest(hand: Hand) {
   const right = String(quiz(hand).calValue());
   const { text } = rowOf(hand).child('answer') as Label;

@@ -12,7 +12,7 @@ const HOP = leap(40, 0.32);
 /** The opacity of a wound after the ointment. */
 const SOOTHED = 90;
 
-/** The swab wipes the spray off again, even if other wounds are not sprayed yet. */
+/** The swab. It can wipe the spray off one wound while other wounds are not sprayed yet. */
 class Swab extends levelScratchToolItem<levelMap29> {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);

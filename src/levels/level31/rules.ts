@@ -289,7 +289,7 @@ export class levelMap31 extends levelMap {
 
   protected override playEnding(isWin: boolean) {
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-    // If the reason for a loss is shown, the ending waits for that by itself.
+    // If the ending shows the reason for a loss, it already includes a pause.
     this.scheduleOnce(() => super.playEnding(isWin), this.reason.wrong ? 0 : 1);
   }
 }

@@ -42,7 +42,7 @@ export const POCKETS: [x: number, y: number][] = [-1, 1].flatMap((up) =>
   [-1, 0, 1].map((right): [number, number] => [right * (CLOTH.x + 10), up * (right ? CLOTH.y + 10 : CLOTH.y + 20)]),
 );
 
-/** `radius` is the radius of a pocket in the picture. A ball that touches a circle with the radius `falls` falls in. */
+/** Two radii of a pocket: that of its picture, and that of the circle which a ball must touch to fall in (`falls`). */
 export const POCKET = { radius: 40, falls: 20 };
 
 /** The middle of the rack. */

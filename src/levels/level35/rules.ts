@@ -77,7 +77,7 @@ class Rinser extends levelScratchToolItem<levelMap35> {
 
   protected override does(job: Job) {
     const isAtWork = super.does(job);
-    // In the first round, the water is already running off if this stroke has finished the job.
+    // Do not raise the water again if this stroke has finished the first round: the water is already running off.
     if (!job.isDone) this.map.rinse();
     return isAtWork;
   }

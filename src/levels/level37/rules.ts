@@ -151,7 +151,7 @@ export class levelMap37 extends levelTakeApartMap {
     // The player cannot pull out the plug while the computer boots.
     this.adopt(this.plugNode.child('插头')!, plugItemNode).isPutOverCanMove = false;
     this.plugNode.active = this.line.active = false;
-    // The ball of hair is not a part of the machine. Touching it shows a part that can come out.
+    // The player cannot remove the ball of hair. When touched, it squeaks, and a part that can come out hops.
     const hairball = this.machine.child('脏')!;
     answersFinger(hairball, '叽');
     hairball.on(TOUCH_START, () => this.showDue());

@@ -122,7 +122,7 @@ export class levelMap47 extends QuizMap {
   private turns = turnsWith(KNIFE);
   /** The danger that comes in the next second, or null. */
   private planned: number | null = null;
-  /** The dangers that are in progress: lanes with a torch, and the knife. */
+  /** The dangers in progress: the numbers of lanes with a torch, and `KNIFE`. */
   private readonly running = new Set<number>();
 
   /** While this is true, no new danger comes, and no life is lost. */

@@ -98,8 +98,8 @@ class Doll extends levelPutItem<levelMap5> {
   }
 
   /**
-   * A piece that is dropped on other loose pieces goes to the stage. If it belongs in one of them, that bowl goes there
-   * first.
+   * Moves the piece to the stage if it is dropped on other loose pieces. If one of them is a bowl in which the piece
+   * belongs, the bowl moves to the stage first.
    */
   override onHoming(): boolean {
     const { node, piece, scattered } = this;

@@ -148,10 +148,7 @@ export class levelMap57 extends levelMap {
     return this.gaps[this.curType - 1]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
   }
 
-  /**
-   * The marks in the dish. When the sentence has as many marks as the text above it demands, the button for handing in
-   * the paper instead.
-   */
+  /** The marks in the dish. Once the sentence has enough marks, the button that hands in the paper. */
   override get dueThings() {
     if (this.isHandedIn) return [];
     if (this.filled.length >= this.answer.length) return [this.btnPapers];

@@ -49,7 +49,7 @@ export const xinxu: Motion = {
   },
 };
 
-/** The cat has plenty of the dice that she has called, and hums. */
+/** The cat hums, because she has many dice with the face that she has called. */
 export const deyi: Motion = {
   seconds: 1.6,
   parts: {

@@ -12,8 +12,8 @@ import type { levelMap70 } from './rules';
 /** How long the player has to hold the ham or the yogurt over an item before it acts. */
 const HOLD_SECONDS = 1;
 /**
- * How long the ham has to be held over the chocolate before it acts, if the cookie is still whole. This action wastes
- * the ham, so the player has time to notice that the cookie is highlighted.
+ * `HOLD_SECONDS` for the ham over the chocolate while the cookie is still whole. This mistake wastes the ham, so the
+ * player gets more time to notice that the cookie is highlighted.
  */
 const DOUBT_SECONDS = 2.2;
 
@@ -186,7 +186,7 @@ export class Yogurt extends Helper {
   }
 }
 
-/** The cookie. Only its crumbs can be put into the dish, beside the yogurt, and they stay there. */
+/** The cookie. When the ham has broken it and the yogurt is in the dish, the player adds the crumbs to the yogurt. */
 export class Crumbs extends levelItem<levelMap70> {
   protected override canMove() {
     return !this.isPutOver && !this.map.isBusy;

@@ -184,7 +184,7 @@ export const putty = filling(
       .join(''),
 );
 
-/** Moves a drawing of the whole door so that a filling shows the part that belongs in the hole. */
+/** Moves a drawing of the whole door, so that `filling` cuts out the part that belongs in the hole. */
 const here = (body: string) => put(w / 2 - width / 2 - HOLE.x, h / 2 - height / 2 + HOLE.y, body);
 export const newWood = filling(here(planks), 0.75);
 

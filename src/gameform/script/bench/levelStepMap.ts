@@ -108,9 +108,10 @@ export class levelStepMap extends levelMap {
   readonly limits = { left: 10, seen: 80 };
 
   /**
-   * Where a tool makes a mistake if it is not due: over the place of its own work (`own`), over the place of any tool's
-   * work (`layers`), or anywhere on the current part (`part`). With `anywhere`, also wherever it is let go except at
-   * its place on the tray. The tool used last makes no mistake, nor does a tool where it has already worked.
+   * Where a tool that is not due makes a mistake. `own`: over the place of its own work. `layers`: over the place of
+   * any tool's work. `part`: anywhere on the current part. `anywhere`: on the current part, and wherever the player
+   * lets go of the tool except at its place on the tray. The tool used last makes no mistake, nor does a tool where it
+   * has already worked.
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 

@@ -19,8 +19,8 @@ export function layer(name: string, picture: Picture | null, box?: Box): Node {
 }
 
 /**
- * Creates a layer that shows a thing in another colour, with more nodes on it. The thing changes its look when this
- * layer is painted or wiped.
+ * Creates a layer that changes the look of a thing when the player paints or wipes it. The layer shows the picture of
+ * the thing in another colour, and the nodes `on` it.
  */
 export const lookOf = (name: string, picture: Picture, color: number, ...on: Node[]): Node =>
   scratchLayer(

@@ -102,10 +102,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
     return this.order !== null;
   }
 
-  /**
-   * If the existing pieces can fulfil the order, returns one that must move onto the scale or off it. Otherwise returns
-   * a piece to take off if there is too much on the scale, the largest piece that still fits onto it, or the knife.
-   */
+  /** The piece that the player should put on the scale or take off next. If no piece helps, the knife. */
   override get dueThings(): Node[] {
     const { order, board, scale } = this;
     if (!order || board.guide.active) return [];

@@ -358,7 +358,7 @@ export class splitTexture extends Component {
     return [piece, ...others];
   }
 
-  /** Adds to `slips` the pieces that lie in the way of the slipping parts, so that they are pushed aside. */
+  /** Adds pieces that block the slipping parts to `slips`, so that they slip as well. */
   private push(slips: Map<TexturePlus, number>, across: Point, beyond: (piece: TexturePlus) => number) {
     const boxes = new Map(
       this.textures.map((piece) => {

@@ -58,7 +58,7 @@ const NEAR = 50;
  * cover `wanted`. An item that is completely covered comes to the top.
  */
 function holdOf(thing: Node, wanted: Point): Point {
-  // The item is about to slide into the window with its parent, and the hand slides in with them.
+  // An item outside the window is about to slide in with its parent. The hand moves with them.
   if (!isInWindow(thing)) return wanted;
   const grip = gripOf(thing, wanted);
   if (!grip) thing.state.tss?.comeUp(wanted);

@@ -94,7 +94,7 @@ export class NumberRecognizerBoard extends Component {
   }
 
   override update(dt: number) {
-    // Learn one way of writing per frame, while the quiz counts down.
+    // Prepare for reading digits while the quiz counts down, in small portions that delay no frame.
     if ((this.age += dt) > CALM_SECONDS) learnWay();
     if ((this.quiet += dt) > HEARD_SECONDS) this.scratching.stop();
   }
