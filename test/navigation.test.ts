@@ -392,7 +392,7 @@ class Run {
     await this.calm(1.5);
   }
 
-  /** Goes to the home screen by its visible buttons. */
+  /** Taps visible buttons until the home screen is open. Returns an error message if that fails. */
   private async goHome(): Promise<string[]> {
     const way: string[] = [];
     for (let tries = 0; tries < 25; tries++) {

@@ -22,7 +22,7 @@ export class Player extends Touches {
     return new Player(page, await page.context().newCDPSession(page));
   }
 
-  /** Lets `hears` work. Call this before the game starts. */
+  /** Prepares `hears`. Call this before the game starts. */
   async listen() {
     await this.page.addInitScript(() => {
       const connect: (to: AudioNode) => AudioNode = AudioNode.prototype.connect;

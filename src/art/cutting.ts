@@ -112,7 +112,7 @@ export const priceCards = (colour: string) => ({
   ),
 });
 
-/** The light along a cut edge, from just outside the edge inwards. */
+/** A bright line for cut edges. It fades out towards the inside. */
 const rimOf = (colour: string) =>
   svg(
     8,

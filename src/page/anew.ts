@@ -2,7 +2,7 @@
 
 import { SILENCE_SECONDS } from './line';
 
-/** Only reloads within this time lengthen the pause before the next automatic reload. */
+/** Reloads longer ago than this no longer lengthen the pause before the next one. */
 const MEMORY_MS = 900_000;
 
 /**

@@ -206,7 +206,8 @@ export class CuriousHand extends Hand {
   }
 
   /**
-   * If something covers the item, returns a point where the item can still be touched, or drags the cover away first.
+   * Returns a point at which the player can touch an item that other items partly cover. If there is none, drags the
+   * covering items away first.
    */
   private uncovered(spot: Spot): Spot {
     const node = typeof spot === 'string' ? this.find(spot) : spot;

@@ -120,7 +120,7 @@ export class Follower {
 
   /** Waits for a hand and watches one complete gesture. Returns null if no hand appears. */
   watch(): Gesture | null {
-    // If a likeness of a tool is already moving, wait until it disappears: the start of its gesture was missed.
+    // If a tool's likeness is already moving, the start of its gesture was missed. Wait until it has disappeared.
     const [underway] = hands();
     while (underway?.parent?.name === '样子' && isSeen(underway) && !isDecided()) pass(FRAME);
     for (let seconds = 0; seconds < PATIENCE_SECONDS && !isDecided(); seconds += 0.1) {

@@ -3,7 +3,7 @@
 import type { levelMap } from '../gameform/script/level/levelMap';
 import type { Hand } from './hand';
 
-/** Returns the part of a mark that names the latest item and the position of its place. */
+/** Returns the item that was just taken out and the position of its place, as `hand.mark` expects them. */
 function wayOf({ things, hideItemNode, view }: levelMap) {
   const { name } = things.find(({ state }) => !state.hiddenBy && !state.tss?.isPutOver)!;
   const { x, y } = hideItemNode.children.find((place) => place.name === name && !place.state.lock)!.inSpaceOf(view);

@@ -9,7 +9,7 @@ const SLOW_ROWS = 4;
  * image each time.
  */
 const ALIKE = 3;
-/** Only images with more than this many portions are used for the test. With smaller ones, every browser is fast. */
+/** Speed is measured only with images of more portions than this. Smaller images are fast in every browser. */
 const LARGE = 8;
 
 export class Portions {

@@ -29,7 +29,7 @@ export class endBase extends UIForm<GameResultData> {
   /** Multiplies the coins after a video, then shows the home screen. */
   btnWinNext!: Node;
   btnWinHome!: Node;
-  /** Does the same as `btnWinNext`, and also skips the lost level. */
+  /** Offers a video that multiplies the coins and skips the lost level. */
   btnFailNext!: Node;
   btnFailHome!: Node;
   /** The coins of the level. */

@@ -41,10 +41,7 @@ function thingAt(point: Point) {
   return hit;
 }
 
-/**
- * Plays a level, but ignores all touches on one item that is equal to an item touched before. If there are several such
- * items, `count` is the index of the ignored one.
- */
+/** Plays a level without ever touching one of several equal items. `count` chooses this item. */
 async function forget(level: number, count: number) {
   const { win } = await playsOf(level);
   const met = new Map<string, Node>();

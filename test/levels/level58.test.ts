@@ -46,7 +46,7 @@ test('the first shard decides which colour belongs in its dish; the other colour
     const grip = new Grip(tweezers, tweezers.toWorld());
     const next = map.shards.findLast(({ state }) => !state.isOver)!;
     grip.go(next.toWorld());
-    // After this pause, the player knows the colour of the shard.
+    // After this pause, the level assumes that the player has seen the colour of the shard.
     hand.wait(0.4);
     const shard = map.shards.find(({ parent }) => parent === tweezers)!;
     grip.go(dish.toWorld());

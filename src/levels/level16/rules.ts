@@ -37,7 +37,7 @@ import { NOSE, SIZE } from './places';
 const TOWEL_SECONDS = 4;
 
 class Squeezer extends levelScratchToolItem<levelMap16> {
-  /** Blackheads that are awake can be removed while the others are still asleep. */
+  /** While the player still wakes blackheads, those that are already awake can be removed. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (this.isHeld && this.map.isAt('叫醒')) this.map.evictOneAt(this);

@@ -18,7 +18,7 @@ const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
 function rest(hand: Hand) {
   const right = String(quiz(hand).calValue());
   const { text } = rowOf(hand).child('answer') as Label;
-  // Fill up a wrong answer with any digits: after that, the next digit starts a new answer.
+  // The row already begins with a wrong digit. Fill it up with any digits, so that the next digit starts a new answer.
   return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
 }
 

@@ -131,7 +131,7 @@ export class levelMap18 extends levelStepMap {
     return this.named('湿')[0]!;
   }
 
-  /** Whether this packet can ruin the glass. The sticker cannot do so once the glass has been washed. */
+  /** Whether the glass is ruined if this packet is used too early. The sticker does no harm after the first step. */
   minds(packet: string) {
     return packet !== '粘纸' || this.itemNumCur === 0;
   }

@@ -47,7 +47,7 @@ declare module '../../gameform/script/records' {
 /** If the white ball is slower than this at a pocket, it stops at the edge: bad luck alone does not end the game. */
 const LIP = 1000;
 
-/** Scale of the view that shows the cat. */
+/** Scale of the level when it is zoomed out to show the cat. */
 const FAR = 0.5;
 
 /** The rack. Once it lies around the balls, it stays there. */

@@ -224,7 +224,7 @@ export class levelMap38 extends levelMap {
     return this.isReady(goal) && this.isAbove(carried, goal);
   }
 
-  /** Called for each move of something that the player has taken from its place. */
+  /** Called whenever the player moves a tool that was in its place. */
   carry(item: BarItem, carried: Node, from: Point) {
     const { due } = this;
     if (due?.tool !== item.node.name) return;

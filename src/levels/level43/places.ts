@@ -6,8 +6,8 @@ export const CABINET = { x: -90, y: 92, width: 674, height: 372 };
 /** The size of a glass pane, and of the field behind the pane. */
 export const DOOR = { width: 210, height: 156 };
 /**
- * Width of the part of an open pane that remains in its own field, with the handle on it. The pane behind it also
- * remains visible by this much.
+ * An open pane covers the next field, except for this width. The same width of the open pane stays in front of its own
+ * field, with the handle.
  */
 export const EDGE = 28;
 

@@ -35,7 +35,7 @@ export class Thread extends Tickler {
   }
 }
 
-/** Tweezers that pull out hairs at any time, even if they are not due. */
+/** Tweezers that can pull out hairs during any step. */
 export class Tweezers extends Tickler {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);

@@ -199,8 +199,8 @@ export class Crumbs extends levelItem<levelMap70> {
   }
 
   /**
-   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, that helper is
-   * highlighted only after the release: otherwise, the player would drag the cookie to the helper.
+   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, `dropped`
+   * highlights that helper instead. During the drag, a highlighted helper would attract the cookie.
    */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

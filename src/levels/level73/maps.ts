@@ -116,7 +116,10 @@ export abstract class TrickMap extends EntityLogic<MapData> {
   /** Called when the cat has set off the thorns, bumped the box or emptied a bowl, for the `count`th time. */
   protected abstract onBoxChange(count: number): void;
 
-  /** What helps now: one of the buttons, or a node on the stage. Null if the player has to wait. */
+  /**
+   * What the player should use now: a direction button, the jump button, or a node on the stage. Null if the player has
+   * to wait.
+   */
   abstract get due(): Way | 'jump' | Node | null;
 }
 

@@ -42,7 +42,7 @@ export default {
         },
       },
       TOLD,
-      // The first cured coat must not become water yet.
+      // After the first curing, the water pattern must not be visible yet.
       { 4: (hand) => hand.gone('水纹') },
     ),
 

@@ -110,9 +110,9 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * The nodes to which the demonstration takes the tool, in this order. If the list is empty, the tool goes to its
-   * colour, its work and its dish. A piece that was dropped on its way comes first: otherwise the tool would pick it up
-   * while going to another one.
+   * The nodes that the tool visits in a demonstration, in this order. If the list is empty, the tool visits its colour,
+   * its work and its dish. If the player has dropped a piece on the way to its dish, the tool fetches that piece.
+   * Otherwise the tool would pick it up on the way to another piece.
    */
   get stops(): Node[] {
     const { returned } = this;

@@ -165,7 +165,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     const here = { ...node.inSpaceOf(machine), scale: node.scale };
     const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN_SHARE);
     const fallen = moved(worldBox(node), this.wayToRest() ?? { x: 0, y: 0 });
-    // Some machines have no size, only their pieces have one. Then there is no middle that could be hidden.
+    // A machine without a size has no area that must stay free.
     if (!machine.width || !boxesOverlap(fallen, open)) return here;
     const aside = map.aside(node);
     return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;

@@ -50,7 +50,7 @@ export const dirtyWaters = (
     ),
   );
 
-/** Lets the first of these steps bring in another part. */
+/** Switches to another part of the object before the first of these steps. */
 export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ ...first!, part }, ...others];
 
 /** Lets each step bring its own tool to the tray. Steps without a tool empty the tray. */

@@ -161,7 +161,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
     const off = reading / target - 1;
     if (off > 0) this.say(off < CLOSE ? '就多了一点点！' : '太多啦！');
     else this.say(off > -CLOSE ? '还差一点点！' : '还不够哦！');
-    // Restart the waiting time, so that the customer does not mutter directly after this comment.
+    // Restart the waiting time, so that the customer does not complain again immediately.
     this._currentSec = 0;
   }
 

@@ -97,7 +97,7 @@ export class splitTexture extends Component {
     const { x, y, angle } = knife;
     this.rest = { x, y, angle };
     line.active = this.guide.active = false;
-    // A touch close to a small piece picks up the piece. It does not take the knife.
+    // Without this, a touch close to a small piece would take the knife instead of the piece.
     node.reach = () => 0;
     // A touch on the knife always takes the knife, even where it lies on the goods.
     for (const taken of [node, knife]) {

@@ -100,8 +100,8 @@ export function pointAt(thing: Node, motion: Action, layer?: Node): Node {
 }
 
 /**
- * Shows what an item is for: a pale likeness of it flies to a target in the space of the item's parent, does something
- * there, and disappears. Returns null if a likeness is already on its way.
+ * Shows what an item is for: a pale likeness of the item flies to `target`, plays `does` there, and disappears.
+ * `target` is in the space of the item's parent. Returns null if another likeness is still moving.
  */
 export function demonstrate(
   thing: Node,

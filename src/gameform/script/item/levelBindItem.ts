@@ -14,7 +14,7 @@ export class levelBindItem extends levelPutItem {
   override onHoming(): boolean {
     const { node, bindNode } = this;
     const { targetNodeArr } = this.data;
-    // Some items are fastened beyond the edge of the other node, so hits of their places count as well.
+    // Places may lie beyond the edge of `bindNode`, so a drop on a place counts as well.
     const hit =
       bindNode && (overlap(node, node, bindNode, bindNode) || targetNodeArr.some((place) => this.hits(node, place)));
     const missing = hit && this.missing(this, bindNode);

@@ -90,7 +90,7 @@ interface Look {
   angle?: number;
 }
 
-/** Rules that always contain a function. `Fields` leaves them out, as it does with methods, so they are added here. */
+/** Names of the rules that are always functions. `Fields` leaves out functions, so `Rules` adds these. */
 type Questions = 'hits' | 'missing' | 'stuck';
 
 /**

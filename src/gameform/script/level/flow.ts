@@ -9,7 +9,7 @@ interface Flow {
   top: number;
   /** y of the stream's lower end, relative to the vessel's middle. */
   floor: number;
-  /** For how long the stream reaches from `top` to `floor`. */
+  /** How long the stream flows at its full length. */
   seconds: number;
   width?: number;
   color?: number;
