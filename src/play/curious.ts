@@ -13,7 +13,7 @@ import { Hand, type Play, type Rubbing, type Spot } from './hand';
 
 /** Probability of a curious touch before an action, during its drag, and before its finger is lifted. */
 const [BEFORE, DURING, AFTER] = [0.35, 0.08, 0.1];
-/** A curious touch during a drag comes when the finger has moved this many times. */
+/** During a drag, the curious touch comes after this many movements of the finger. */
 const MOVES = 4;
 /** Largest distance, in each direction, by which an item is nudged. */
 const NUDGE = 60;

@@ -76,7 +76,7 @@ function mirrored({ size, at, long, length, pixel }: Axis): Stretch[] {
   // Leave out the transparent rim, which would show as a seam.
   const from = Math.max(0, -at) + pixel / 2;
   const to = Math.min(long, size - at) - pixel / 2;
-  // The outer pieces run backwards through the node's space, which mirrors them.
+  // The first and the last piece are mirrored: their `end` is less than their `start`.
   return [
     { from, to, start: 0, end: -length },
     { from, to, start: 0, end: length },

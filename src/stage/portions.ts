@@ -5,8 +5,8 @@ const QUICK_ROW_MS = 2;
 /** After this many slow rows, the rest of the image is uploaded at once as a test. Fewer are normal on a busy phone. */
 const SLOW_ROWS = 4;
 /**
- * If the rest of the image takes less than this many times as long as a single row, the browser processes the whole
- * image each time.
+ * Some browsers process the whole image for every portion. Then the rest of the image takes less than this many times
+ * as long as a single row.
  */
 const ALIKE = 3;
 /** Speed is measured only with images of more portions than this. Smaller images are fast in every browser. */

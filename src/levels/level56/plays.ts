@@ -19,7 +19,7 @@ export default {
   isGame: true,
 
   async win(hand) {
-    // The cat's name makes no sense before it has become coffee.
+    // With the cat's name instead of "coffee", the sentence is wrong.
     for (const word of [...ANSWER.slice(0, -1), NAME]) hand.tap(word);
     hand.wait(0.4);
     await hand.mark('wrong');

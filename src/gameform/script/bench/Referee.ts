@@ -121,7 +121,7 @@ export class Referee {
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);
     return works.some((work) => {
-      // A piece is placed only where it is let go, and does no harm to the places of other tools.
+      // Where a task places a piece, only its own tool can make a mistake, and only when it is let go.
       const counts = work.places ? isLetGo && work.tool === name : map.mistakes === 'layers' || work.tool === name;
       return work.tool && counts && this.isOver(tool, work);
     });

@@ -511,7 +511,7 @@ export class levelStepMap extends levelMap {
     return this.toolMove(thing) ?? this.pointers.moveOf(thing) ?? super.moveOf(thing);
   }
 
-  /** Tools need no hand: a copy of the tool flies to its work. */
+  /** A tool needs no guiding hand, because a copy of the tool shows the move. */
   override showsItself(thing: Node) {
     return this.toolMove(thing) !== null;
   }
