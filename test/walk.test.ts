@@ -106,7 +106,7 @@ test.runIf(hasBrowser)(
     await player.tap('levelLayout/levelSelectItem');
     await player.see('level3');
     await player.tap('btnHome');
-    // Switch the music off and on: it may just have ended, and starts again at once.
+    // The music may just have ended. Switching it off and on restarts it at once.
     for (let taps = 0; taps < 2; taps++) await player.tap('btnMusic');
     await hears(player, true, 'at home');
     await player.tap('btnMusic');

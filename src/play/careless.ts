@@ -98,7 +98,7 @@ export class CarelessHand extends Hand {
     return { x: x + a * across + c * up, y: y + b * across + d * up };
   }
 
-  // ---- actions that first finish all waiting moves
+  // ---- actions that first finish all moves in `waiting`
 
   override findAll(name: string) {
     this.finish();

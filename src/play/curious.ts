@@ -189,10 +189,7 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /**
-   * Never makes a mistake on purpose. But `work` calls this before each use of a tool, with a text that contains
-   * "first", so that is a moment for a curious touch.
-   */
+  /** Makes no mistakes. `work` calls this before each use of a tool ("... first"): a moment for a curious touch. */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;

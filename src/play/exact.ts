@@ -34,7 +34,7 @@ export class ExactHand extends Hand {
   /** Items that were refused although they were dropped on their picture. */
   readonly refused: string[] = [];
 
-  /** `beside` is the distance from the middle of each picture, as shares of the picture's size. */
+  /** `beside`: where items are dropped, as a share of their picture's width and height from its middle. */
   constructor(private readonly beside: Point) {
     super();
   }

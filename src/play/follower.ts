@@ -21,7 +21,7 @@ const JUMP = 45;
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
 /** The follower rubs over the same layers at most this many times. */
 const ROUNDS = 6;
-/** How often a careless follower moves items about, and after how many gestures it does so again. */
+/** A careless follower makes a mess at most 8 times, with 4 gestures from one mess to the next. */
 const [MESSES, GESTURES_BETWEEN] = [8, 4];
 /** A loss is reported within this time. */
 const VERDICT_SECONDS = 3;
@@ -188,7 +188,7 @@ export class Follower {
     finger.lift();
   }
 
-  /** Rubs over the layers that the strokes have reached until nothing is left of them. */
+  /** Rubs the layers that the gesture has touched, until nothing is left of these layers. */
   private scrub(finger: Finger, held: Node | null, before: Map<Node, number>) {
     const tip = held && (held.child('trigger') ?? held);
     const isGoing = (layer: Node) => layer.isValid && layer.activeInHierarchy && !layer.state.isOver;

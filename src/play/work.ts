@@ -79,7 +79,7 @@ export async function work<Level extends levelMap>(
     if (tries > MOST_DRAGS)
       throw new Error(`step ${map.itemNumCur} is not done after ${MOST_DRAGS} tries: ${JSON.stringify(job.work)}`);
     const mark = tries === 1 && isSeen(map.itemNumCur) ? markFor(map, job, told[map.itemNumCur]) : '';
-    // In a step with several tasks, the entry for the step's name in `own` replaces only the tasks without a tool.
+    // If a step has several tasks, the entry with its name in `own` only plays those without a tool.
     const isByHand = !step?.all || !job.work.tool;
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];
     if (ownWay) await ownWay(hand);

@@ -10,7 +10,7 @@ import { changes, densityOf, pageOf } from './sheets';
 export class SpriteArt implements Art {
   container: Container;
   private readonly pieces: Plain[] = [];
-  /** Contains the pieces if there are several, or if the sprite has a light effect. */
+  /** Parent of the pieces. Only used for several pieces, or for a sprite with a light effect. */
   private frame?: Container;
   private sheen?: Sheen;
   /** The node's fields when it was last drawn. */

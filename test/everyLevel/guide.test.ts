@@ -48,7 +48,7 @@ function shown({ view, dueThings }: levelMap, hand: Hand) {
 
 const isAlike = (one: Node, other: Node) => one === other || (one.name === other.name && one.parent === other.parent);
 
-/** Whether the node, or an equal one, is among these nodes or inside of one. */
+/** Whether `all` contains the node or one of its ancestors, compared with `isAlike`. */
 const isWithin = (node: Node | null, all: Node[]): boolean =>
   node !== null && (all.some((one) => isAlike(one, node)) || isWithin(node.parent, all));
 

@@ -54,7 +54,7 @@ test('a later start applies changes of the level table, and marks categories wit
     ...all,
     // Withdrawn by the switch file of the host, but offered in the table.
     8: { ...all[8], isOpen: false, isLock: true, star: 2, videoTips: true },
-    // Also offered, but stored as `true`, and with a different order.
+    // Offered in the table, but stored with `true` instead of 1, and with a different order.
     9: { ...all[9], isOpen: true, order: 70 },
     // Stored as offered, but the table no longer offers this level.
     55: { ...all[55], isOpen: 1 },

@@ -12,7 +12,7 @@ test.each([
   { box: '饭盒', bin: '其他垃圾', taps: 2 },
   { box: '饭盒', bin: '可回收物', taps: 2 },
 ])('$box has to be emptied before it goes into $bin', async ({ box, bin, taps }) => {
-  // `taps` includes the touch that drags the box to the bin. A bin refuses a full box only once.
+  // `taps` counts the touches that empty the box. A bin refuses a full box only once.
   const full = await enterWithHand(24);
   full.hand.drag(box, bin);
   expect([Lite.myGame.isGameOver, full.isPut(box)]).toEqual([false, false]);

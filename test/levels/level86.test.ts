@@ -26,7 +26,7 @@ test('dipping the brush marks where the colour belongs, and a half-painted layer
   const seen = [isRinged()];
   grip.go(pots.child('橙')!.toWorld());
   seen.push(isRinged());
-  // Paint only one of the two fish. Their layer is as large as the fan.
+  // Paint only one of the two fish. Both are in one layer, which is as large as the fan.
   for (const x of [-150, -60, 60, 130]) grip.go(fish!.toWorld({ x, y: 94 }));
   grip.release();
   hand.wait(2);

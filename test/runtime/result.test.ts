@@ -69,7 +69,7 @@ describe('stars', () => {
     expect(starsLit(hand)).toBe(stars);
     expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(stars);
     expect(starTimes(heard)).toHaveLength(stars);
-    // The result screen does not save stars for levels in which they depend on the lives.
+    // In this level the stars depend on the lives, and the result screen does not save them.
     expect(Lite.data.getLevelStar(NO_COUNTDOWN)).toBe(kept);
   });
 

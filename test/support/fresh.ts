@@ -47,7 +47,7 @@ const usual = { ...network };
 /** Code that the game is loading at the moment. */
 const coming = new Set<Promise<unknown>>();
 
-/** Tables of functions that load code, each with its original names. `beginAnew` removes the names that tests add. */
+/** The original keys of each table passed to `watch`. `beginAnew` removes the keys that tests have added. */
 const watched = new Map<Record<string, unknown>, string[]>();
 
 /** Replaces these functions, so that `turn` can wait for the code that they load. */

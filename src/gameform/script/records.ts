@@ -43,9 +43,8 @@ declare module '../../host/bus' {
     /** The ending of the level has begun. True if the level was won. */
     GAME_LEVEL_END: boolean;
     /**
-     * The level is lost. True: the level shows the loss itself, or first shows the reason. Null (the time is over) or
-     * false (the player made a mistake): the cat's tail sweeps across the screen immediately. Other games may rely on
-     * the difference between null and false.
+     * The level is lost. Unless this is true, the cat's tail sweeps across the screen immediately. Other games may rely
+     * on the difference between false (a mistake) and null (any other reason, such as the time).
      */
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left on the clock. */

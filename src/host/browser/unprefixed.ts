@@ -11,9 +11,11 @@ const LATER = [
 ];
 
 /**
- * Returns the entries that an earlier version of this game has stored. If all keys of `FIRST` exist, this game has
- * written them. If some are missing, the game was never played here, or it found the "token" of another page and did
- * not write these keys. In the second case, "USER_LEVEL" contains levels of this game, and only `LATER` is returned.
+ * Returns the entries that an earlier version of this game has stored, or none if it was never played here.
+ *
+ * Earlier versions did not write the keys of `FIRST` if they found the "token" of another page. So if one of these keys
+ * is missing, the others belong to that page, and only `LATER` is returned. Levels in "USER_LEVEL" prove that the game
+ * was played.
  */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
   const isWhole = FIRST.every((key) => read(key) !== null);

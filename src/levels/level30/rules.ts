@@ -149,7 +149,7 @@ export class levelMap30 extends levelStepMap {
     { tool: '烘发机', touches: '头顶', acts: (hood) => this.dry(hood), tray: ['烘发机'], after: () => this.finale() },
   ];
 
-  /** Squeezing a tube of a wrong colour over the bowl is a mistake, because the bowl is in its `hurts`. */
+  /** Tubes of a wrong colour must not be squeezed over the bowl, so they have the bowl in `hurts`. */
   override readonly tools: Record<string, ToolRow> = {
     梳子: { angle: 60, sound: '刷头发' },
     ...Object.fromEntries(Object.keys(DYES).map((tube) => [tube, { type: DyeTube, angle: 180 }])),

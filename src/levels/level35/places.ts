@@ -7,7 +7,7 @@ export const BASIN = { x: -90, y: -105, width: 1080, height: 400 };
 export const EDGE = 'M-340-183H340L520 185H-520z';
 /** The floor of the pool. Everything between floor and edge is walls. */
 export const FLOOR = 'M-302-99H302L440 185H-440z';
-/** Whether a point in the box lies inside the edge. */
+/** Whether a point in the box of the basin lies inside `EDGE`. */
 export const isIn = (x: number, y: number) => Math.abs(x) < 340 + (y + 183) * 0.49;
 
 /** The water of a full pool. `y` is its near edge. */

@@ -6,7 +6,7 @@ import { work } from '../../play/work';
 import { LEFTOVERS } from './places';
 import { FILLS, LITTERED } from './rules';
 
-/** All rounds are alike, so the hint shows only what is new in each. */
+/** The words of the hint, by step. Later rounds repeat the steps of the first one, so they get no pictures. */
 const FIRST = { 1: '', 2: '', 7: '2-4再来，然后抽水' };
 
 /**

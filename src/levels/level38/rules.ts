@@ -209,7 +209,7 @@ export class levelMap38 extends levelMap {
     return within(carried.inSpaceOf(node), OVER, OVER);
   }
 
-  /** Whether a vessel is in its place, and neither held nor in use. Taps are always ready. */
+  /** Whether a vessel is in its place, and neither held nor in use. Always true for the tea taps. */
   private isReady(goal: string) {
     const item = this.thing(goal)?.getComponent(BarItem);
     return !item || (item.isPutOver && !item.isHeld && !item.isBusy);

@@ -11,8 +11,8 @@ import type { levelMap42 } from './rules';
 /** Maximum distance between the tip of the screwdriver and the middle of a screw. */
 const GRIPS = 44;
 /**
- * After moving with its box, a socket is placed if it lies at most this far from the middle of its hole. This distance
- * is longer than the shortest drag. So if a socket is not placed, the player can always drag it to its hole.
+ * After its box has moved, a socket that lies this close to its hole counts as placed. The player could not move it by
+ * so little, because a short drag counts as a tap.
  */
 const SLOTS = 30;
 const SCREW_SECONDS = 1;

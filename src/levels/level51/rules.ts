@@ -258,7 +258,7 @@ export class levelMap51 extends levelMap {
 
   private carIsStopFunction({ node }: Collider) {
     const { car, bangNode, myCarNode } = this;
-    // While the car waits, the rescue service may move other cars through it.
+    // Ignore collisions during a phone call: the rescue service then moves other cars, also through the player's car.
     if (car.iscarPark || this._isPauseGame || !this.isPlaying) return;
     car.isBraking = true;
     if (node.name.includes('tires')) {

@@ -136,7 +136,7 @@ export const neonSign = svg(
   { density: 1 },
 );
 
-/** A neon arrow. Such arrows show the way for the cars, and the way out of a car for the rubbish. */
+/** A neon arrow. Arrows show where cars drive in, and where to drag rubbish out of a car. */
 export const arrow = svg(
   70,
   64,

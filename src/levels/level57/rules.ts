@@ -155,7 +155,7 @@ export class levelMap57 extends levelMap {
     return this.marks.filter(({ node, isPutOver }) => node.active && !isPutOver).map(({ node }) => node);
   }
 
-  /** No hand shows the solution: where the marks belong is the question. */
+  /** The guiding hand must not give the answer: the question is where the marks belong. */
   override showsItself() {
     return true;
   }

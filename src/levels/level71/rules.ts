@@ -50,7 +50,7 @@ class Secret extends LevelInnerItem<levelMap71> {
     return Math.abs(air) > 1 ? { x, y: y - air } : way;
   }
 
-  /** If the item is due, moves it to the top: half a radish might hide the coin. */
+  /** Always moves a due item to the top, because half a radish might hide the coin. */
   override makeWay() {
     super.makeWay();
     if (!this.firstMissing()) this.comeUp(this.node.toWorld());

@@ -404,7 +404,7 @@ export class level73Map3 extends TrickMap {
     return null;
   }
 
-  /** Shows a false window for six seconds, then calls `then`. */
+  /** Shows one of the false windows in `trapNode` for six seconds, then calls `then`. */
   private tempt(name: string, then: () => void) {
     run(this.trapNode.child(name)!, show, appear(TRAP_SIZE), wait(6), hide, call(then));
   }

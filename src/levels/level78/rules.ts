@@ -350,10 +350,7 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /**
-   * Shows the new stick when the player has put it on the lipstick. The step itself only shows the rubber coat around
-   * the stick.
-   */
+  /** Shows the new stick inside its rubber coat. The step itself shows only the coat. */
   override placed(spot: Node) {
     if (spot.name === '橡胶套') this.named('膏体')[0]!.active = true;
   }

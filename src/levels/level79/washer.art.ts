@@ -58,7 +58,7 @@ export const housing = centred(
     rect(-W / 2, -H / 2, W, H, 62, darker(BODY, 0.3)),
     rect(-W / 2, -H / 2, W, H - 12, 60, soft(BODY)),
     gleam(-250, -244, 430, 9, 0.55),
-    // The plate with the face.
+    // The panel with the two buttons and the mouth.
     rect(-290, -232, 580, 92, 40, down('#FFFFFF', CREAM)),
     [-230, 230].map((x) => put(x, -186, paw(BODY, 'opacity=".8"'), 0, 0.62)).join(''),
     // Both tubs lie deeper than the housing.

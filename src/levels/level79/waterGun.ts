@@ -22,7 +22,7 @@ export class WaterGun extends levelScratchToolItem<levelMap79> {
     return this.map.isWaterOn ? super.jobs : [];
   }
 
-  /** Shows what is due while the player moves the gun without effect. This is no mistake if the gun was used last. */
+  /** Shows what is due while the player moves the gun without effect. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (!this.isHeld || this.jobs.length || clock.play - this.lastSign < SIGN_PAUSE_SECONDS) return;

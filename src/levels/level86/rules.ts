@@ -137,7 +137,7 @@ export class levelMap86 extends levelStepMap {
     run(lamp!, wait(CURING_SECONDS + 0.3), to(0.4, { opacity: 0, scale: 1.12 }), leaves);
   }
 
-  /** Replaces all coats with water. */
+  /** Replaces all coats of glue with moving water. */
   private settle() {
     const [water] = this.named('水纹');
     run(water!.set({ active: true }), fadeIn(0.4), forever(SWAYS));

@@ -120,7 +120,7 @@ export class levelMap87 extends levelMap {
     winSounds: ['变干净', '收纳成功'],
     effect: { name: 'ef_ganjing' },
     hops: false,
-    // After a loss, the player can see the fruit that lies beside the bottle.
+    // After a loss, nothing slides away, so that the player can see the fruit beside the bottle.
     slides: () => [],
   };
 

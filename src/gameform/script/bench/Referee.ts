@@ -75,8 +75,8 @@ export class Referee {
   }
 
   /**
-   * Whether a tool is at a place where it has work only in a later step, although it has work elsewhere now. This can
-   * only happen with several tracks. The tool may pass over such a place or be released there, but not stay.
+   * Whether a tool is at a place that is due only in a later step. The tool may pass over such a place or be released
+   * there, but not stay. With a single track, this is never a mistake.
    */
   private isTooEarly(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;

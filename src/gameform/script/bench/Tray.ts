@@ -78,7 +78,7 @@ export class Tray {
     return box?.children.find(({ name }) => colours![name] && place!.name.includes(name));
   }
 
-  /** Returns the first place of this work where something is left to do, preferably one in the window. */
+  /** Returns the first place of this work where something is left to do, preferably a place on the screen. */
   private placeFor(work: Work): Node | undefined {
     const { map } = this;
     const goal = goalOf(work);

@@ -416,7 +416,7 @@ export class levelStepMap extends levelMap {
     for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
   }
 
-  /** Whether the happy cat appears after this job. The last step brings the win instead, unless it has `praised`. */
+  /** Whether the happy cat appears after this job. By default, not after the last step, because the win follows. */
   private isPraised({ work }: Job, { steps, step, at, jobs, isStepDone }: Track): boolean {
     const isAsked = work.praised ?? (isStepDone ? step?.praised : undefined);
     if (isAsked !== undefined) return isAsked;

@@ -155,10 +155,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return false;
   }
 
-  /**
-   * Returns where the piece lies after it was let go: right there, unless it would hide the machine after falling to
-   * the floor.
-   */
+  /** Returns where the piece lies after a drag: where it was dropped, or aside if it would then hide the machine. */
   private get spot(): Lying {
     const { data, map, node } = this;
     const { machine } = map;

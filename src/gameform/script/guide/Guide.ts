@@ -123,7 +123,7 @@ export class Guide {
       const isKnown = awaited && map.moveOf(seenOf(awaited));
       const due = (isKnown ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
       const shown = due.map(seenOf).filter((thing) => map.moveOf(thing));
-      // Prefer an item that a finger can take. The finger may take another node, such as the panel with the item.
+      // Prefer an item that nothing covers. `Move.thing` is the node to touch, for example the panel with the item.
       const isFree = (thing: Node) => !isBuried(map.moveOf(thing)!.thing);
       this.overlooked = shown.find(isFree) ?? shown[0] ?? null;
       // Show the hand before the item hops, because some items hop aside.

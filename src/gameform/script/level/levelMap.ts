@@ -417,10 +417,7 @@ export class levelMap extends LevelClocks implements Level {
   /** Called after a mistake. Override it to show a reaction of the scene. */
   protected flinch() {}
 
-  /**
-   * Loses the level, whatever the cause. Unless `isTold` is true, the cat's tail sweeps: immediately, or after the
-   * reason was shown.
-   */
+  /** Loses the level, whatever the cause. If there is a `reason`, the player sees it before the cat's tail sweeps. */
   lose({ isMistake = false, isTold = false }: Loss = {}) {
     if (!this.isValid || !this.isPlaying) return;
     const { wrong, right } = this.reason;

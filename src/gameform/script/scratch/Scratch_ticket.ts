@@ -240,7 +240,7 @@ export function isComplete(layer: Node, threshold: number): boolean {
 export function thickestLeft(layer: Node): Point & { size: number } {
   const { maskNode } = layer.getComponent(Scratch_ticket)!;
   const { inverted } = maskNode;
-  // An inverted mask shows what no stroke has touched yet. In a painted layer, this is what is still missing.
+  // Invert the mask of a painted layer, so that `look` finds the area without strokes.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = inverted;

@@ -199,7 +199,7 @@ export class UIScrollSelectNew extends Component {
     this.standing = row;
     this.late.clear();
     if (!before) return;
-    // Subtract full rounds of the old row, because the new row has a different length.
+    // Forget the full rounds so far: they were counted with the old length of the row.
     const rounds = Math.floor(this.place / before) * before;
     this.place -= rounds;
     this.goal -= rounds;
