@@ -1,4 +1,4 @@
-// The basics of the engine: the tree and its lifecycle, touches, time, spaces and ink.
+// The basics of the engine: the node tree and its lifecycle, touches, time, coordinates and ink.
 
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import {
@@ -398,7 +398,7 @@ describe('time', () => {
 
   test('nodes and actions that a timer starts are first drawn in their initial state', () => {
     const [window, owner] = [new Node('window', { width: 100, height: 50 }), new Node('owner').addComponent(Diarist)];
-    // This action lets the window be updated before the timer in each frame. The test must pass even then.
+    // The running action makes the engine update the window before the timer. The test must pass even then.
     run(window, wait(1));
     scene.add(window, owner.node);
     owner.scheduleOnce(() => {

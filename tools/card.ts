@@ -56,7 +56,10 @@ export async function cornerOf(image: Buffer, solved = image) {
 const cardOf = (image: Buffer, left: number, top: number, { width, height } = CORNER) =>
   sharp(image).extract({ left, top, width, height }).resize(CARD);
 
-/** Returns the part that a playthrough has chosen. `place` is "x,y,width", with x and y of its middle. */
+/**
+ * Cuts the picture for the level list out of a screenshot. `place` comes from the level's playthrough: "x,y,width",
+ * with x and y of the middle.
+ */
 export function chosen(image: Buffer, place: string) {
   const [x, y, wide] = place.split(',').map(Number) as [number, number, number];
   const size = { width: wide, height: Math.floor((wide * CORNER.height) / CORNER.width) };

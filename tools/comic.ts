@@ -206,7 +206,7 @@ function inRows(count: number, down: number): Frame[] {
   });
 }
 
-/** Returns frames for the steps in a column, and beside them one for the result, as tall as the page. */
+/** Returns a column of frames for the steps, and a tall frame beside them for the result. */
 function besideLast(count: number): Frame[] {
   const steps = inRows(count - 1, count - 1);
   const width = 200;

@@ -138,7 +138,7 @@ export abstract class Touches {
     await this.touch('touchEnd');
   }
 
-  /** Picks something up and drags it over the other nodes. */
+  /** Drags the node `from` over the nodes in `way`, one after the other. */
   async drag(from: string, ...way: string[]) {
     // The time must run normally during a drag.
     let last: Point = await this.see(from, false);

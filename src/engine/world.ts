@@ -35,7 +35,7 @@ class World {
   calm = 0;
 
   private busy = new Set<Node>();
-  /** Seconds since calm tasks last advanced. */
+  /** Seconds since the calm tasks last advanced (see `CALM_STEP`). */
   private restedSeconds = 0;
   private readonly waiting = new Set<Component>();
   private readonly updating = new Set<Component>();

@@ -167,7 +167,7 @@ export class Hand<Level extends levelMap = levelMap> {
     for (let seconds = 0; seconds < most && !isSo(); seconds += 0.1) this.wait(0.1);
   }
 
-  /** Called before every touch. A careful hand looks and thinks here. */
+  /** Called before every touch. `CarefulHand` overrides this to take time to think. */
   ready() {}
 
   /** Puts a finger down and keeps it there. */

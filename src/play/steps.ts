@@ -3,7 +3,7 @@
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 
-/** The brackets of a mark contain the line of a knife after "|", or the goal of the item after "→". */
+/** The text in the brackets of a mark: "|" and the line of a cut, or "→" and the goal of the item. */
 const WAY = /^(?:\|([-\d,]+)|→(.+))$/;
 
 interface Spot {

@@ -109,7 +109,7 @@ export function add(out: Float32Array, samples: Float32Array, start: number, vol
   }
 }
 
-/** Renders one layer once. `ring`: whether the end must continue seamlessly at the beginning. */
+/** Renders a layer of a sound a single time. `ring`: whether the end must continue seamlessly at the beginning. */
 class Tone {
   private readonly seconds: number;
 

@@ -47,7 +47,7 @@ export class Masking {
     const isCut = masking && !isBlank;
     this.moves = isNew ? this.moves + 1 : 0;
     this.isLive = isCut && (this.isLive || this.moves >= LIVE);
-    // Loaded or unloaded sheets do not affect a mask of strokes, which has its own texture.
+    // A mask of strokes has its own texture, so it does not depend on the loaded sheets.
     const sheets = ink ? 0 : changes.count;
     const now = [isCut, this.isLive, masking, shape, picture, sheets, inverted, ink, width, height, anchorX, anchorY];
     const isOther = now.some((value, i) => value !== this.seen[i]) || (isNew && this.copy !== undefined);

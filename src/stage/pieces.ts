@@ -24,7 +24,7 @@ interface Axis {
   size: number;
   /** Position of the frame within the picture. */
   at: number;
-  /** Length of the picture's frame. */
+  /** Length of the frame: the part of the picture that the sheet contains. */
   long: number;
   /** Length of one pixel in design units. */
   pixel: number;

@@ -50,7 +50,7 @@ class Layer {
     this.triangles.push(a, b, c, a, c, d);
   }
 
-  /** Fills the band between two outlines with the same number of corners. */
+  /** Fills the band between two outlines. They must have the same number of corners. */
   band(inner: number[], outer: number[]) {
     for (let i = 0, before = inner.length - 1; i < inner.length; before = i++)
       this.four(inner[before]!, outer[before]!, outer[i]!, inner[i]!);

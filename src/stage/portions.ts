@@ -2,7 +2,10 @@
 // time, but some process the whole image for each portion.
 
 const QUICK_ROW_MS = 2;
-/** After this many slow rows, the rest of the image is uploaded at once as a test. Fewer are normal on a busy phone. */
+/**
+ * After this many slow rows, the rest of the image is uploaded at once, to measure whether that is faster. Fewer slow
+ * rows are normal on a busy phone.
+ */
 const SLOW_ROWS = 4;
 /**
  * Some browsers process the whole image for every portion. Then the rest of the image takes less than this many times

@@ -1,5 +1,5 @@
 // Each of several equal items counts: a player who never touches one of them does not win. The same applies to doors.
-// `ROUNDS=20` leaves out up to 20 items, one in each game. `npm test -- level9` leaves out a few.
+// Each game leaves out another item. `ROUNDS=20` plays up to 20 games per level, and `npm test -- level9` up to 4.
 
 import { afterEach, expect, test } from 'vitest';
 import { type Node, type Point, world } from '../../src/engine';

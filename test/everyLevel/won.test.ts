@@ -62,7 +62,7 @@ const NEAR = 210;
 /** In these levels, a whole suitcase or bathtub accepts items, so they may count at a larger distance. */
 const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
 
-/** The most time that a careful player may need, in percent. */
+/** The largest share of a level's time that a careful player may need, in percent. */
 const MOST = 54;
 /** Level 24 has 33 items to sort, and may take longer. */
 const LONG: Record<number, number> = { 24: 73 };
@@ -74,7 +74,7 @@ afterAll(() => {
   if (process.env.SHARES) console.log(list.map(([level, share]) => `${share} % in level ${level}`).join('\n'));
 });
 
-/** Does nothing until the time is up, and declines the offer of more. */
+/** Does nothing until the time is up, and declines the offer of more time. */
 const idle =
   (seconds: number): Play =>
   (hand) => {

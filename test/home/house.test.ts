@@ -179,7 +179,7 @@ describe('tools', () => {
     expect(isSeen('btnAddCountdownTime')).toBe(true);
     await goHome();
 
-    // After all tools have run out, a new one counts down as well.
+    // After all tools have run out, the time of a newly used one counts down, too.
     await back();
     await tap(hand, 'btnShowTools', 0.5);
     await tap(hand, 'toolsContent/catToolsItem', 0.5);

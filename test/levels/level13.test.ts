@@ -12,7 +12,7 @@ test('only complete answers are judged; a wrong one costs nothing, and the next 
     hand.wait(CURTAINS);
     const long = findLong(hand);
     const before = solved(hand);
-    // No digit of a wrong answer counts for the next one, for example the 1 of "31" when the answer is 13.
+    // Two wrong answers: "21" and "14" if 13 is right. None of their digits may count for the next answer.
     const wrong = [String((Number(long[0]) % 9) + 1) + long[0], long[0] + String((Number(long[1]) + 1) % 10)];
     for (const written of wrong) for (const name of written) digit(hand, name);
     expect(solved(hand)).toBe(before);

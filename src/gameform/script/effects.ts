@@ -26,7 +26,7 @@ class Fresh<Data> extends EntityLogic<Data> {
 }
 
 /** All effects by name. The file that creates an effect declares it here. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled where the effects are made
+// biome-ignore lint/suspicious/noEmptyInterface: files that create effects extend it
 export interface Effects {}
 
 /** An effect. It starts again each time it is shown, and runs until it is hidden. */

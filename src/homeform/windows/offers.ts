@@ -36,7 +36,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
   labLeft!: Label;
 
   protected showCount() {
-    // `isToday` also resets the count if an earned day has passed.
+    // Call `isToday` before reading the count: if the earned day is over, it resets the count.
     const most = this.day.isToday() ? VIDEOS : VIDEOS - 1;
     const seen = Math.min(this.day.count, most);
     this.labCount.text = `（${seen}/${VIDEOS}）`;

@@ -157,7 +157,7 @@ export class level14Item extends levelPutItem<levelMap14> {
     this.node.angle = near?.angle ?? 0;
   }
 
-  /** A free place for the block: all places that have to support it are filled. */
+  /** The first free place whose supporting places are all filled. */
   override get freePlace() {
     return this.data.targetNodeArr.find((place) => !place.state.lock && this.isSupported(place));
   }

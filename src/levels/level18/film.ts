@@ -66,7 +66,7 @@ export class Film extends levelItem<levelMap18> {
     return Math.abs(x) < MARGIN.x && Math.abs(y) < MARGIN.y;
   }
 
-  /** Moves the film the last bit into its place, and counts it. */
+  /** Aligns the film with the tablet, and counts it as placed. */
   settleOn(tablet: { x: number; y: number }) {
     run(this.node, to(0.15, { x: tablet.x, y: tablet.y }));
     this.report(true);

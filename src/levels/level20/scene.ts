@@ -153,7 +153,7 @@ function level20() {
 
   const can = new Sprite('油桶', pic('油桶'), { x: 452, y: 116 });
   const pours = new Node('油桶', { x: 112, y: 176, width: 130, height: 130, angle: 62 });
-  // The shape of the ignition lock also waits for petrol and helmet.
+  // The faint shape of the key appears last, so it also waits for the petrol and the helmet.
   rows.find(({ part }) => part === '钥匙')!.shape.state.after!.push(pours, helmetPlace);
   const petrol = new Sprite('汽油', pic('汽油'), { x: 44, y: 150, anchorY: 1, active: false });
 

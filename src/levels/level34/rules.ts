@@ -139,7 +139,7 @@ export class levelMap34 extends levelMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    // This map is zoomed, so it belongs in the canvas node for maps.
+    // The player can zoom this map, so it is a child of the canvas node for maps, not of the game screen.
     this.node.parent = Lite.ui.canvas.child('mapNode');
     this.node.on(TOUCH_MOVE, this.onPinch, this);
     this.node.on(TOUCH_END, this.onPinchOver, this);

@@ -277,7 +277,7 @@ export class levelMap36 extends levelMap {
     return Object.keys(CHARACTERS).filter((character) => !this.isMade(character));
   }
 
-  /** Returns the parts for a character. Prefers parts that already lie together, and mouths of the right size. */
+  /** Returns the parts for a character. Prefers joined parts, and parts "口" of the right size. */
   private partsFor(character: string): LevelPartItem[] {
     const size = character === '回' ? 1 : -1;
     const free = this.parts.sort(

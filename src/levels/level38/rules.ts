@@ -1,5 +1,5 @@
-// The player tidies a tea bar, and then makes a drink to order, as the recipe shows. The drink can be started before
-// everything is in its place: the things for the next step are enough.
+// The player tidies a tea bar, and then makes a drink to order, as the recipe shows. The player can start the drink
+// as soon as the things for its next step are in their places.
 
 import {
   type Action,

@@ -40,9 +40,7 @@ export class Tool extends levelPutItem<levelMap42> {
     this.node.moveInto(box);
   }
 
-  /**
-   * Makes the socket independent of the box again after the box has moved. A socket that lies in its own hole counts.
-   */
+  /** Called when the box has moved: the socket is no longer its child. If the socket is at its own place, it counts. */
   comeOff() {
     const [place] = this.data.targetNodeArr;
     this.node.moveInto(this.parentNode!);

@@ -24,7 +24,10 @@ export const FRAMES_A_SECOND = 60;
 
 /** Degrees by which the car turns for each degree of the steering wheel: 18 for a full turn. */
 const STEER = 0.05;
-/** While the steering wheel is held beyond its lock, the car keeps turning at this share of the wheel's last speed. */
+/**
+ * If the player turns the steering wheel beyond its lock, the car keeps turning: in each frame by this share of the
+ * wheel's last movement.
+ */
 const LOCKED_STEER = 0.1;
 
 /** The speed and the acceleration after a change of gear: the car creeps. */

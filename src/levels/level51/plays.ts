@@ -106,7 +106,7 @@ export async function park(hand: Hand) {
 
 // ---- a new player
 
-/** Returns an `eye` for `drive` that sees a third of a second late how far off course the car is, and misjudges it. */
+/** Returns an `eye` for `drive`: it sees a third of a second late how far the car is off its course, and is inexact. */
 function slowEye() {
   const seen: number[] = [];
   return (off: number) => {

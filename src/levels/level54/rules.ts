@@ -360,7 +360,7 @@ export class levelMap54 extends levelTakeApartMap {
     return this.isRebuilt && !this.isPaid ? [this.savings] : super.dueThings;
   }
 
-  /** Shows where the savings belong. */
+  /** Lets the piggy bank hop, because the savings belong in it. */
   showBank() {
     hop(this.machine.child('存钱罐')!);
   }

@@ -143,7 +143,7 @@ export class levelMap57 extends levelMap {
     return ANSWERS[this.curType - 1]!;
   }
 
-  /** The gaps that hold a mark, counted from 1. */
+  /** The numbers of the gaps that hold a mark, counted from 1. */
   private get filled() {
     return this.gaps[this.curType - 1]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
   }

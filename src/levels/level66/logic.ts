@@ -1,5 +1,5 @@
 // Liar's dice for two: how many dice a hand counts, which calls are allowed, and when a call holds. Faces are numbered
-// from 0. Face 0, the one, counts as any other face.
+// from 0, so face 0 is the one. Ones are wild: they also count as every other face.
 
 import { draw } from '../../engine';
 

@@ -331,7 +331,7 @@ export class level73Map1 extends TrickMap {
     this.mClickTime = clock.play;
   }
 
-  /** Shows the answer from the house: a question who is there, an invitation, or nothing. */
+  /** Shows a speech bubble at the house: "who" asks who is there, "door" invites the cat in. Null hides both. */
   private answer(words: 'who' | 'door' | null) {
     for (const name of ['who', 'door']) {
       const dialog = this.catHouse.child(name)!;

@@ -115,7 +115,7 @@ export default art({
   碗: bowlAbove('#FFFFFF', 190),
   /** The line to cut between the two halves of the body, in the colour of the scissors. */
   中缝: guide(150, MINT),
-  /** The line to cut in a membrane over the meat. */
+  /** The line along which the player cuts a membrane over the meat. */
   剪线: guide(90, MINT),
   /** The harbour behind the cat. */
   海: svg(

@@ -68,7 +68,7 @@ const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
 /** Position of the crab, both when it lies on its belly and when it lies on its back. */
 const CRAB = { x: -10, y: 10 };
 
-/** Creates the two halves of the body below the lid. */
+/** Creates the two halves of the crab's body, which lie below its lid. */
 const halves = () => {
   const { width, height } = pic('身');
   return SIDES.map((side) =>

@@ -1,4 +1,5 @@
-// The first scene. It starts the hub `Lite`, loads what the home screen needs, and asks for consent once.
+// The first scene. It creates the modules of the game (`Lite`), loads what the home screen needs, and asks for consent
+// once.
 
 import {
   Component,

@@ -63,7 +63,7 @@ export class Pointers {
     this.show();
   }
 
-  /** Shows the hand again if it is gone, at the first thing that is left. */
+  /** If no hand is visible, shows one at the first thing that is left. */
   show() {
     if (!this.signs.some(({ isShown }) => isShown)) this.signs.some((sign) => sign.show());
   }

@@ -28,8 +28,8 @@ export function makeWhole(layer: Node, brush: Brush) {
 }
 
 /**
- * Prepares a layer for a task. A layer that was wiped before keeps its strokes if it is wiped again. A layer that was
- * painted before starts as a whole picture if it is wiped now.
+ * Prepares a layer for a task: empties it for painting, or shows all of it for wiping. A layer that an
+ * earlier task has wiped keeps its strokes when it is wiped again.
  */
 export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   const { maskNode } = ticketOf(layer);

@@ -161,7 +161,7 @@ export class levelStepMap extends levelMap {
   private readonly finger = new BareFinger(this);
   readonly referee = new Referee(this);
   protected readonly pointers = new Pointers();
-  /** The track whose step is beginning. Guiding hands that are added now end with that step. */
+  /** The track that is just beginning a step. Guiding hands that are added meanwhile end with this step. */
   private beginning?: Track;
 
   /** The part that the player works on now. */
@@ -372,7 +372,7 @@ export class levelStepMap extends levelMap {
       const layers = layersOf(job.work).flatMap((name) => this.named(name));
       // Skip jobs whose layers already have a tolerance (`leeway`).
       if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
-      // The player cannot have overlooked a layer that is hardly begun.
+      // Skip jobs with a layer that is hardly begun: the player cannot have overlooked what is left.
       if (!layers.every((layer) => layer.state.isOver || isBegun(layer))) continue;
       job.leeway = OVERLOOKED_PERCENT;
       for (const layer of layers) this.judge(layer, job);

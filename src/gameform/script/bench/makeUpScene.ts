@@ -33,7 +33,7 @@ const DROPS: [x: number, y: number][] = [
   [0, -246],
 ];
 
-/** Drops that appear as soon as the tool is near: their boxes are larger than their pictures. */
+/** The boxes of the drops are larger than their pictures, so the drops appear as soon as the tool is near. */
 const drops = (name: string, picture: Picture) =>
   DROPS.map(([x, y]) =>
     new Node(name, { x, y, width: 150, height: 150, active: false }).add(new Sprite('画', picture)),

@@ -41,10 +41,7 @@ const sides = ({ corners }: Outline) =>
         return { x: -y, y: x };
       });
 
-/**
- * Returns the direction between the two nearest corners. If a shape is round, `touch` also looks for a gap in this
- * direction.
- */
+/** Returns the direction between the two nearest corners. `touch` needs it for round shapes, which have no sides. */
 function between(one: Outline, other: Outline): Point {
   let least = Number.POSITIVE_INFINITY;
   let way: Point = { x: 1, y: 0 };

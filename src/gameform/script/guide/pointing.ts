@@ -141,7 +141,7 @@ export function demonstrate(
   const hand = new Sprite('pointer', pic('pointer'), { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 });
   thing.parent!.add(ghost.add(hand));
   levelNow().guide.raise(ghost, thing);
-  // The hand starts where a finger can take the item. Then the item's middle comes to the fingertip, as in play.
+  // The hand starts at a point of the item that a finger can touch. Then it moves to the item's middle, as in play.
   run(hand, set(ghost.toLocal(hold)), wait(0.4), to(0.4, { x: 0, y: 0 }, sineInOut));
   run(
     ghost,

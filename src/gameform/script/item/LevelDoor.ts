@@ -64,7 +64,7 @@ export class LevelDoor extends Component {
       if (!inside.active) inside.set({ active: true, opacity: 0 });
       run(inside, to(this.seconds, { opacity: opens ? 255 : 0 }));
     }
-    // The door may still be hopping ("me first!").
+    // Stop the hop that asks the player to open the door first.
     stop(node);
     run(
       node,

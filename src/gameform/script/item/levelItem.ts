@@ -59,7 +59,7 @@ export type Where =
       is: 'loose';
       /** Whether the item lies where the player dropped it, not where the level has put it. */
       isAstray?: boolean;
-      /** The place on which the item lies, although something else has to come first. */
+      /** The place on which the item lies and waits, because something else has to come first. */
       waitsIn?: Node;
       /** Whether the item is gliding into sight. If it stops on a free place where it belongs, it is placed there. */
       slides?: boolean;

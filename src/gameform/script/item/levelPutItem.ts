@@ -35,7 +35,7 @@ function turned(node: Node, { parent }: Node): Size {
   return { width: node.width * across + node.height * up, height: node.width * up + node.height * across };
 }
 
-/** The bounding boxes overlap. Edges that only touch are a miss. */
+/** Whether the bounding boxes overlap. Boxes whose edges only touch do not overlap. */
 export const boxesMeet: Hit = (item, place) =>
   overlap(item, turned(item, item), spot(place, item), turned(place, item));
 

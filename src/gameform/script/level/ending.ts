@@ -39,7 +39,7 @@ export interface Ending {
   toLeft: boolean;
   /** Returns the nodes that slide off the screen after a loss. */
   slides: (map: Level) => (Node | null | undefined)[];
-  /** Report the loss behind a closed curtain. */
+  /** Close a curtain before the loss is reported. */
   curtain: boolean;
   /** Seconds from the start of the sweeping until the curtain closes. Without a curtain, until the loss is reported. */
   lossWait: number;

@@ -34,7 +34,7 @@ interface Music {
   name: string;
   loop: boolean;
   voice: Voice | null;
-  /** Play time at which the next piece begins. */
+  /** The value of `clock.play` at which the next piece of music begins. */
   end: number;
 }
 

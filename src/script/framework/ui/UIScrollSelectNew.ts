@@ -58,7 +58,10 @@ export class UIScrollSelectNew extends Component {
   /** The item where the finger was put down. */
   private touched: Node | undefined;
   private speed = 0;
-  /** The items that glide to a new place because another item was added or removed, with the places still to go. */
+  /**
+   * The items that glide to a new place because another item was added or removed. The value is the distance that is
+   * left, in places.
+   */
   private readonly late = new Map<Node, number>();
   private standing: readonly Node[] = [];
 
