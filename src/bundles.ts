@@ -10,7 +10,7 @@ interface BundleModule {
 
 export const screens = import.meta.glob<BundleModule>('./{resources,homeform,gameform,endform,catHouse}/bundle.ts');
 export const levels = import.meta.glob<BundleModule>('./levels/level*/scene.ts');
-/** The rules of the levels. They are loaded before the scene from level `GameState.remote_level_open` on. */
+/** The rules of the levels. From level `GameState.remote_level_open` on, they are loaded before the scene. */
 export const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 
 /** Timeout for running a script that has already been downloaded. */

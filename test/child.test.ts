@@ -160,7 +160,7 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // Compare these cases separately: a cat tool at work has its own clock, and levels with a happy cat have no clock.
+    // Compare these states separately: a cat tool in use adds a clock, and a happy cat removes the clock of levels.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';

@@ -124,7 +124,7 @@ export class homeForm extends UIForm<null> {
       run(button, set({ y: -160 }), wait(0.08 * i), to(0.45, { y: 0 }, backOut));
     });
     Lite.audio.playAudioMusic('bgm');
-    // This call also resets the count of videos if the day with all levels open is over.
+    // Videos open all levels for one day. This call resets the count of videos when that day is over.
     Lite.data.getOpenAllLevelVideoTime();
     this.powerCountdownNode.active = false;
   }

@@ -88,8 +88,8 @@ export class CuriousHand extends Hand {
   private readonly done = new Set<Node>();
 
   /**
-   * Never does touches that are `shunned`: by the item's name, or by kind and name as in `kindOf`. With `again`,
-   * repeats these touches instead of choosing new ones.
+   * `shunned`: touches to avoid, each given as the name of an item, or as the result of `kindOf`. `again`: touches to
+   * repeat. Without `again`, the touches are random.
    */
   constructor(
     seed: number,

@@ -218,9 +218,8 @@ export class Hand<Level extends levelMap = levelMap> {
   }
 
   /**
-   * Rubs an area line by line with a tool's tip, its child "trigger", and lets go. The area is a node or a name. Of
-   * scratch layers, only the part that is left is rubbed. Several areas are rubbed one after the other without letting
-   * go.
+   * Rubs one or more areas, line by line, with a tool's tip (the child "trigger"). Then lets go of the tool. Of a
+   * scratch layer, rubs only the part that is left.
    */
   async rub(tool: string, where: string | Node | string[], { gap = 30, mark = tool }: Rubbing = {}) {
     this.ready();

@@ -8,7 +8,7 @@ const TABLES = { LevelCfg, CatStoneCfg, CatActionCfg, CatBuildingCfg, CatMoodCfg
 
 type TableName = keyof typeof TABLES;
 
-/** All numbers are indexes in `dic`. "keys" refers to the names of the columns. Every other member is a row. */
+/** A table: the member "keys" lists the columns, and every other member is a row. All numbers are indexes in `dic`. */
 export type PackedTable = Record<string, number[]>;
 export type DataFile = Record<TableName, PackedTable> & { dic: unknown[] };
 

@@ -23,7 +23,7 @@ class WaitingHand extends Hand {
   }
 }
 
-/** Levels that the test skips: the remaining screws or rolls follow by themselves, or any of several gears will do. */
+/** Levels that do not need every touch: the last screws or rolls follow by themselves, or several gears will do. */
 const SPARED = [37, 65, 68];
 
 const { fingers } = world;

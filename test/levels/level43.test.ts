@@ -77,7 +77,7 @@ test('a tap closes an open field, and high heels hop towards the nearer edge', a
   hand.tap(hand.at(-300, 182));
   hand.wait(0.6);
   expect([pane.state.isOpen, map.itemNumCur]).toEqual([false, 0]);
-  // The edge of an open pane that stays visible in its field does not block shoes, so the pane does not rattle.
+  // An open pane still covers one edge of its field. Shoes can be dropped there, too, and the pane does not rattle.
   hand.tap(pane);
   hand.wait(0.6);
   hand.drag(thing('鞋子1299'), hand.at(FIELDS[0]!.x + DOOR.width / 2 - 12, 150));

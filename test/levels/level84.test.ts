@@ -9,7 +9,7 @@ import { settle } from '../support/game';
 import { enterWithHand } from '../support/levels';
 import { takeTooMuch } from '../support/prices';
 
-/** Opens the shop. By default, the first customer has ordered by then. */
+/** Opens the shop and waits. By default, waits until the first customer has ordered. */
 async function openShop(seconds = 4.5) {
   const { hand, map } = await enterWithHand<levelMap84>(84, seconds);
   return { hand, map, board: map.board, scale: map.scale, words: () => (hand.find('words') as Label).text };

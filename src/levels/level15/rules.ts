@@ -24,7 +24,7 @@ class Plate extends levelPutItem<levelMap15> {
   }
 }
 
-/** A pastry. The last of its places is on top of the others. */
+/** A pastry. The last of its places is on top of the pastries in the other places. */
 class Pastry extends levelPutItem {
   private get onTop() {
     return this.data.targetNodeArr.at(-1)!;
@@ -75,7 +75,7 @@ const OVER = { x: 60, y: 118, angle: 38 };
 export class levelMap15 extends levelMap {
   /** The places of the cups, in the order in which they are filled. */
   cupPlaces!: Node[];
-  /** The area where items may lie. An item that is dropped elsewhere, in the air or on the wrong outline, goes back. */
+  /** The surfaces on which items may lie. An item that is dropped anywhere else goes back. */
   floors!: Node;
   stream!: Node;
   tree!: tree;

@@ -39,7 +39,7 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
     hand.wait(0.15);
     await hand.mark(`1 bg (${button}) "火枪对着就换道"`);
   };
-  // Each picture of the hint explains one move: a jump while no torch threatens a lane, or a change to the next lane.
+  // The hint shows the simplest cases: a jump while there is no torch, and a change to the next lane.
   if (knifeComes(board)) return press('jump', !isHot);
   if (!threatened[lane]) return;
   const safe = [1, 0, 2]

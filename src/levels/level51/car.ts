@@ -36,7 +36,7 @@ const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 /** At the edge of the window, only 80 % of the car's size counts. This is half of that share. */
 const HALF = 0.8 / 2;
 
-/** The maximum angle of the front tyres, and their angle for each degree that the car has just turned. */
+/** The front tyres turn by `each` degrees for each degree that the car has just turned, but by at most `far`. */
 const TYRES = { far: 32, each: 14 };
 
 /** The rings that spread from the car to draw attention to it. */
@@ -61,7 +61,7 @@ export class Car extends Component {
   isMoveBack = false;
   /** Whether the car has hit the old tyres. Then it can only leave in the other direction. */
   isCollision = false;
-  /** Whether the player turns the steering wheel on although it has reached its lock, the end of its range. */
+  /** Whether the player keeps turning the steering wheel after it has reached its lock, the end of its range. */
   isTurned = false;
   turnedAngle = 0;
   _isPark = false;

@@ -51,7 +51,7 @@ export class Opponent {
     return facesOf(this.person.dices);
   }
 
-  /** Returns the highest face of which the cat has at least this many dice, including ones. */
+  /** Returns the highest face of which the cat has at least this many dice. Ones count as any face. */
   private strongest(least: number) {
     const { faces } = this;
     return OTHERS.findLast((face) => faces[face]! + faces[ONE]! >= least);

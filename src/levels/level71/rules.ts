@@ -77,9 +77,8 @@ class Brush extends levelScratchToolItem<levelMap71> {
   }
 
   /**
-   * Returns the pot that colours the brush: one that the tip or the middle of the brush touches, preferably one with a
-   * colour that is needed now. If the brush already has such a colour, it takes another one only if the middle of the
-   * tip is over that pot.
+   * Returns the pot that colours the brush, preferably one with a colour that is needed now. A needed colour on the
+   * brush is replaced by a wrong colour only if the middle of the tip is over the pot.
    */
   protected override dippedInto(pots: Node[]) {
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));
@@ -162,7 +161,7 @@ export class levelMap71 extends levelStepMap {
     row('', null),
   ];
 
-  /** The tools for the door look as if they could fill its hole immediately, so they are dimmed until they are due. */
+  /** Tools that are not due are dimmed. Otherwise, players would try to fill the hole in the door immediately. */
   override readonly shades = true;
   override readonly praises = 'strokes';
   override readonly mistakes = 'layers';

@@ -57,7 +57,7 @@ export async function knock(hand: Hand) {
   hold(hand, 'right', cleared(hand, 2));
 }
 
-/** Often does what is tempting, but less often after each failure. Otherwise follows what the level shows as due. */
+/** Half of the moves are tempting mistakes, and fewer after each failure. All other moves follow `dueThings`. */
 function tryOut(hand: Hand<levelMap73>) {
   const { map } = hand;
   const fails = [0, 0, 0];
@@ -68,7 +68,6 @@ function tryOut(hand: Hand<levelMap73>) {
     if (last && last !== catNow()) fails[at]!++;
     last = catNow();
     if (!last || !hand.isPlaying) continue;
-    // At first, half of all moves are tempting ones.
     if (notices(50 / (1 + fails[at]!))) hand.tap(at === 2 ? hand.at(0, 0) : 'jump');
     else if (at === 2) hand.wait(2);
     else {

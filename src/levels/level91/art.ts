@@ -130,7 +130,7 @@ const igloo = (x: number, y: number, size: number) =>
     size,
   );
 
-/** Planks covered with snow, and a rail of bent wood around them. */
+/** The planks with some snow on them, between two curved runners. */
 const sledge = [
   rect(0, 460, 1800, 560, 0, down('#5B6FB4', '#3F4F92')),
   // The runners curve up at both ends.

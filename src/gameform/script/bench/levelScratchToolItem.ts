@@ -310,8 +310,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * Whether nothing is visible that is worth another stroke. Checks only now and then, and checks closely only when the
-   * work is nearly done.
+   * Whether the task is finished while the player is still rubbing. To save time, checks only now and then, and takes
+   * an exact measurement only when little is left.
    */
   protected isEnough(job: Job): boolean {
     const { map } = this;

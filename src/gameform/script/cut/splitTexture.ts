@@ -47,8 +47,8 @@ const NUDGE_UNITS = 10;
 /** Pieces smaller than `size` can also be picked up by a touch at most `reach` units beside them. */
 const SMALL = { size: 90, reach: 26 };
 /**
- * The same for slices thinner than `size`. With a larger `reach`, a player who cuts along a slice would pick up the
- * slice instead.
+ * Slices thinner than `size` can also be picked up by a touch at most `reach` units beside them. With a larger `reach`,
+ * a player who wants to cut beside a slice would pick up the slice instead.
  */
 const SLICE = { size: 30, reach: 22 };
 

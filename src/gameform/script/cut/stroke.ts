@@ -1,5 +1,5 @@
-// Finds the cut in the path of a finger with the knife. The finger may have carried the knife to the goods first. So
-// only the last straight stroke over the goods counts, from where it entered them.
+// Finds the cut in the path of a finger that holds the knife. The path may begin far from the goods. So only its last
+// straight stroke over the goods counts, from the point where this stroke reaches the goods.
 
 import { distance, type Point, pointBetween } from '../../../engine';
 

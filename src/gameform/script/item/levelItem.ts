@@ -227,7 +227,7 @@ export class levelItem<
     return undefined;
   }
 
-  /** Angle of the item at the destination. */
+  /** Angle at which the player holds the item over its destination. */
   get heldAngle(): number {
     return this.inHand.angle ?? this.node.angle;
   }

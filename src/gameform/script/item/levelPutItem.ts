@@ -39,7 +39,7 @@ function turned(node: Node, { parent }: Node): Size {
 export const boxesMeet: Hit = (item, place) =>
   overlap(item, turned(item, item), spot(place, item), turned(place, item));
 
-/** The item's anchor lies in the box of the place, or in the middle `share` of it. */
+/** Returns a hit test: the item's anchor must be in the box of the place. `share` makes this box smaller. */
 export const anchorInside =
   (share = 1): Hit =>
   (item, place) =>

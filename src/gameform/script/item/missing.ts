@@ -92,8 +92,8 @@ export const needsAll = (...rules: Missing[]): Missing =>
   );
 
 /**
- * Follows the chain of nodes that wait for each other. Returns the one that has to come first, or null if nothing but
- * the item itself is missing.
+ * Returns the node with which the player has to begin: the missing node, or a node for which the missing node itself
+ * waits. Null if the item waits for no other node.
  */
 export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | null {
   const asked = new Set([item.node]);

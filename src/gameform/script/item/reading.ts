@@ -8,7 +8,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 /** zIndex of the close card: above the scene, below held items. */
 const NEAR = 40;
 
-/** Returns the values of a card at home: those to animate when it goes back, and those to set afterwards. */
+/** Returns the card's current look, to restore it later: first the values to animate, then those to set afterwards. */
 const homeOf = ({ x, y, scale, angle, zIndex, active }: Node) =>
   [{ x, y, scale, angle }, active ? { zIndex } : { zIndex, active }] as const;
 

@@ -55,8 +55,8 @@ export class levelWordTileItem extends levelItem {
     this.letBe();
     if (touch.isInterrupted || !this.canMove()) return;
     if (this.isPutOver) this.takeOut();
-    // A tile that has just changed stays, so that the player sees the new word. If all other tiles are in the sentence,
-    // it joins them.
+    // A tile that has just changed does not join the sentence yet, so that the player sees its new word. Only the last
+    // tile joins anyway.
     else if (!this.hasTurned || this.isLast) this.addLayout();
   }
 

@@ -11,7 +11,7 @@ export class AppConfig extends PlainModule {
 /** For requests to the game's own servers. */
 export class HttpRequest extends PlainModule {}
 
-/** For movements that belong to no node. Called every frame. */
+/** For movements that belong to no node. `onUpdate` is called once per frame. */
 export class MoveUtil {
   onUpdate(_dt: number) {}
 }

@@ -22,7 +22,7 @@ export interface Selection {
   nameIndex: string;
 }
 
-/** A finger that moves less than this taps. The tapped item moves to the middle. */
+/** A touch that moves less than this is a tap. The tapped item moves to the middle. */
 const TAP = 10;
 /**
  * A finger that moves up this far, and less far sideways, pulls out the touched item. So does one that leaves the row
@@ -209,7 +209,7 @@ export class UIScrollSelectNew extends Component {
     this.from.place -= rounds;
     row.forEach((thing, i) => {
       const places = thing.x / this.deltaX - this.wayTo(i - this.place);
-      // An item that would have to pass the end of the row appears at its new place at once.
+      // An item that changes from one end of the row to the other does not glide.
       if (Math.abs(places) < row.length / 2) this.late.set(thing, places);
     });
     if (this.isResting) this.tell(2);

@@ -11,7 +11,7 @@ export function shakeEffect() {
   if (mainCamera && store.getBool('VIBRATE_SWITCH', true)) run(mainCamera, by(0.02, { y: 5 }), by(0.02, { y: -5 }));
 }
 
-/** Does nothing. */
+/** Reserved for future games. */
 export function enemyBeAttackShakeEffect() {}
 
 /** Shows a few "coin" entities around a point, without giving any coins. */
