@@ -48,7 +48,7 @@ export class view_main16 extends view_main {
 
   // ---- the change
 
-  /** Changes the sign at once, or after one or two seconds. */
+  /** Changes the sign at once, or after one or two seconds. If `_downProb` is true, the sign may also stay. */
   private randomTime() {
     if (this._downProb && draw(100) < 50) return;
     const seconds = draw(3);

@@ -164,7 +164,7 @@ export const stains = svg(
   { cover: true, density: 0.55 },
 );
 
-/** The foam covers only the stains. This is how far it reaches over their edges. */
+/** How far the foam reaches over the edges of each stain. */
 const SWELLS = 24;
 const CLOUDS = [...STAINS, ...PAWS.map(([x, y]) => [x, y, 16, 16] as const)].map(
   ([x, y, w, h]) => [x, y, w + SWELLS, h + SWELLS] as const,

@@ -1,5 +1,5 @@
-// The player packs a lunch box into which everything has to fit. A ham serves as a hammer: it breaks the cookie for the
-// yogurt, then makes the bar of chocolate shorter. The cat wants to have the lunch.
+// The player packs a lunch box into which everything has to fit. A ham serves as a hammer: it breaks the cookie, whose
+// crumbs go into the yogurt, and then shortens the bar of chocolate. The cat wants to have the lunch.
 
 import {
   type Action,
