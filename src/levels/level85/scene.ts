@@ -40,7 +40,7 @@ const father = () =>
     layer('喷雾', pic('喷雾')),
     layer('精油', pic('精油')),
     layer('素颜霜', pic('素颜霜')).set({ x: SOOT.x, y: SOOT.y }),
-    // Marks for the drops of oil.
+    // Marks that show where the drops of oil belong.
     ...DROPS.map(([x, y]) =>
       new Node('滴影', { x, y, active: false }).add(new Sprite('画', pic('精油滴'), { look: 'flash', opacity: 130 })),
     ),

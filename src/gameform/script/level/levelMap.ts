@@ -44,7 +44,7 @@ type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
 /** Details of a loss. By default, the time has run out. */
 interface Loss {
   isMistake?: boolean;
-  /** Whether the level shows the loss by itself. The cat's tail does not sweep then. */
+  /** Whether the level itself shows the loss. By default, the cat's tail sweeps across the screen. */
   isTold?: boolean;
 }
 
