@@ -25,7 +25,7 @@ export default mergeConfig(
     test: {
       include: ['test/**/*.test.ts'],
       setupFiles: 'test/setup.ts',
-      // Loading the game takes longer than most tests, so all files of a process share it.
+      // Loading the game takes longer than most tests, so the test files of a process share the loaded game.
       isolate: false,
       sequence: { sequencer: LongestFirst },
       // Tests with browsers run in parallel, and each takes about three processors.

@@ -1,5 +1,5 @@
-// Stores in the file of a hint how many steps it shows, and the fingerprints of the level's steps, so that the level's
-// test notices when the hint is outdated. Browsers ignore this text, because it follows the end of the image data.
+// Adds text to the image file of a hint: how many steps the hint shows, and the fingerprints of the level's steps. With
+// this text, the level's test notices an outdated hint. Browsers ignore the text, because it follows the image data.
 
 /** Returns the position after the image data. */
 const end = (file: Buffer) => 8 + file.readUInt32LE(4);

@@ -1,6 +1,6 @@
 // Every level can be won by touches, leaves time to think, refuses moves that come too early, and is lost in its
 // typical way.
-// `npm run shares` lists which share of its time a careful player needs for each level.
+// `npm run shares` lists how much of each level's time a careful player needs.
 
 import { existsSync, readFileSync } from 'node:fs';
 import { afterAll, describe, expect, test } from 'vitest';

@@ -46,7 +46,7 @@ export function quiver(node: Node) {
   if (!isMoving(node)) run(node, repeat(4, shake(0.06, { x: 7 })));
 }
 
-/** Lets a node hop ("me first!"). If another node hides it, the other node hops instead. */
+/** Lets a node hop, to draw attention to it. If another node hides it, the other node hops instead. */
 export function hop(node: Node, isLong = false) {
   const seen = seenOf(node);
   if (!seen.activeInHierarchy || isMoving(seen) || seen.state.tss?.isHeld) return;

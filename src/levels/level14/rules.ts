@@ -1,5 +1,5 @@
 // The player stacks fourteen cats into a pyramid that reaches up to the fish. A cat that lacks support or is dropped
-// carelessly brings the whole pile down. The code calls the cats blocks.
+// carelessly brings the whole pile down. In the code, the cats are called blocks.
 
 import { by, call, inTurn, type Node, pop, repeat, run, stop, type Touch, together, wait } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';

@@ -133,8 +133,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 
   /**
-   * Joins the part on which this one was dropped, if they belong together. A mouth (口) first tries this with its
-   * current size. If that fails, the drop counts like a tap, which may change the size, and the mouth tries again.
+   * Joins this part with the part on which it was dropped, if they belong together. A mouth (口) first tries this with
+   * its current size. If that fails, the drop counts like a tap, which may change the size, and the mouth tries again.
    */
   override onHoming(): boolean {
     if (this.joins()) return true;
@@ -277,7 +277,7 @@ export class levelMap36 extends levelMap {
     return Object.keys(CHARACTERS).filter((character) => !this.isMade(character));
   }
 
-  /** Returns the parts for a character. Prefers joined parts, and parts "口" of the right size. */
+  /** Returns the parts for a character. Prefers joined parts, and mouths (口) of the right size. */
   private partsFor(character: string): LevelPartItem[] {
     const size = character === '回' ? 1 : -1;
     const free = this.parts.sort(

@@ -6,7 +6,7 @@ import type { levelMap38 } from './rules';
 
 const THINGS = ['雪克杯', '茶杯2', '葡萄糖', '牛奶', '奶油', '奶油有盖', '制冰机', '碧根果', '红色茶冻', '黄色茶冻'];
 
-/** Makes the drink: brings each tool that is due to its goal. */
+/** Makes the drink: drags each tool to its goal as soon as it is due. */
 async function make(hand: Hand<levelMap38>) {
   let seen = '';
   for (let drags = 0; hand.map.due && hand.isPlaying && drags < 40; drags++) {
