@@ -18,8 +18,8 @@ const small = (image: Buffer) =>
     .toBuffer({ resolveWithObject: true });
 
 /**
- * Returns the part with the most colourful items, preferably in its middle. `solved` shows the level after its win:
- * what changes most is what the level is about.
+ * Returns the part with the most colourful items, preferably in its middle. `solved` shows the level after its win.
+ * Places that look different there count more, because the level is about them.
  */
 export async function cornerOf(image: Buffer, solved = image) {
   const [{ data, info }, { data: later }] = await Promise.all([small(image), small(solved)]);

@@ -287,10 +287,7 @@ class Run implements Task {
 /** The run that is being stepped. */
 let stepped: Run | undefined;
 
-/**
- * Whether the current run was stopped, or its node destroyed, by a callback of its own action. The rest of the action
- * must not run then.
- */
+/** Whether a callback of the current action has stopped the action or destroyed its node. The rest must not run. */
 const wasStopped = () => stepped?.stopped === true;
 
 const paused = new WeakSet<Node>();

@@ -94,7 +94,7 @@ export class Scroll extends Component {
   }
 
   private release(touch: Touch) {
-    // Once the list is being dragged, ignore the cancel that it receives when another node takes over the touch.
+    // Another node may take over the touch while the list is dragged. Ignore the cancel that the list then receives.
     if (touch === this.held && (!this.dragging || touch.current === touch.target)) this.held = null;
   }
 

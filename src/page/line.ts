@@ -65,9 +65,9 @@ export const fetchPicture = async (address: string) =>
   createImageBitmap((await fetchFile(address, 'blob')).response, { premultiplyAlpha: 'premultiply' });
 
 /**
- * Adds a preload link, so that the browser can run the script without another download. Safari's private windows ignore
- * what a request has downloaded; other browsers take the file from their cache. `took` is how long the request took, in
- * milliseconds. Returns whether the link has loaded.
+ * Adds a preload link for a script that was just downloaded, so that the browser can run the script at once. Safari's
+ * private windows download it again for the link. Other browsers take it from their cache. `took` is how long the first
+ * download took, in milliseconds. Returns whether the link has loaded.
  */
 async function lay(address: string, took: number): Promise<boolean> {
   const link = document.createElement('link');

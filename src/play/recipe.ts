@@ -11,7 +11,7 @@ import type { levelMap } from '../gameform/script/level/levelMap';
  */
 const UNTOLD = ['name', 'left', 'seen', 'touched', 'takes', 'praised', 'on'];
 
-/** Returns a step as text. Functions are left out. */
+/** Returns a step as text, without its functions and the `UNTOLD` fields. */
 const inWords = (step: Step) => JSON.stringify(step, (key, value) => (UNTOLD.includes(key) ? undefined : value));
 
 /** Returns three letters or digits for a text. Different texts rarely get the same ones. */

@@ -20,7 +20,7 @@ const MOST_DRAGS = 12;
  */
 export type Own<Level extends levelMap = levelMap> = Record<string, Play<Level>>;
 
-/** The key in `own` for choosing the next part when a part is finished. */
+/** The key in `own` for the moves that lead to the next part after a part is finished. */
 export const ONWARDS = '下一面';
 
 /**
@@ -29,9 +29,11 @@ export const ONWARDS = '下一面';
 type Words = Record<number, string>;
 
 /**
- * Does all tasks of a bench level. `own` plays single steps differently. If `pictures` is a number, about that many
- * steps get a picture; the hint then shows all steps. Otherwise, only the steps that it lists get one. `early` has
- * moves by step number or name. They must not work yet when that step begins.
+ * Does all tasks of a bench level.
+ * - `own` plays single steps differently.
+ * - `pictures` lists the steps that the hint shows. If it is a number, the hint shows all steps, and other runs take
+ *   about this many screenshots.
+ * - `early` has moves by step number or name. They are tried when the step begins, and must not work yet.
  */
 export async function work<Level extends levelMap>(
   hand: Hand<Level>,

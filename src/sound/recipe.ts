@@ -61,7 +61,7 @@ export interface Recipe {
   loud?: number;
   /** Pitches in semitones for playbacks in quick succession, so that they rise or vary. */
   steps?: readonly number[];
-  /** After this many seconds without another playback, `steps` begin again. */
+  /** After a pause of this many seconds, `steps` start again. */
   row?: number;
   /** Whether the music gets quieter while this sound plays. */
   leads?: boolean;

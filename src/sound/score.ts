@@ -17,7 +17,7 @@ export interface Part {
   /** Repeated until the end of the music. */
   notes: string;
   volume?: number;
-  /** The tokens "1", "2+3" etc. count the tones of a chord upwards from this note. Default: "c4". */
+  /** The lowest note that the tokens "1", "2+3" etc. can stand for. Default: "c4". */
   lowest?: string;
 }
 

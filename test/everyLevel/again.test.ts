@@ -47,8 +47,8 @@ class DoubtingHand extends Hand {
   }
 
   /**
-   * Forgets the work on the current part if a task has to be done there once more: a new round has begun, in which the
-   * other tools are too early again.
+   * Forgets the finished tasks of the current part if one of them is due again. In this new round, the other tools are
+   * too early again.
    */
   private forgetLastRound(map: levelStepMap) {
     const isAgain = ({ tool, place }: Deed) =>

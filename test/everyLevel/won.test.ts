@@ -21,7 +21,7 @@ import { ends, levels, playsOf } from '../support/levels';
 /** Counts the steps that the hint should show, and measures how far beside its place each item could be dropped. */
 class CountingHand extends EarlyHand {
   steps = 0;
-  /** Marks whose item is not visible, so that the hint has no picture of them. */
+  /** Steps without a picture in the hint, because their item is not visible. */
   readonly blank: string[] = [];
   readonly reaches = new Map<string, number>();
   /** Items that could not be placed yet at one of the marks, each with the name of the item that had to come first. */

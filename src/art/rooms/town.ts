@@ -7,7 +7,7 @@ import { isDark, lamplight, shining } from '../light.ts';
 import { COLOURS, down, glow, oval, path, rect, shadowed, soft } from '../paint.ts';
 import { at, thing } from '../places.ts';
 
-/** A street corner with a wall, a lamp and boxes. The pavement reaches down to y -150. The road has only a puddle. */
+/** A street corner with a wall, a lamp and boxes. Below y -150 is the road, which is empty except for a puddle. */
 export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: SceneLook = {}, ...things: string[]): Art =>
   street(
     { light, colour, awake: 4 },

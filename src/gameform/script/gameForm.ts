@@ -255,8 +255,8 @@ export class gameForm extends UIForm<Record<string, never>> {
     if (!levelRow(Lite.myGame.gameLevel).isShowCountdownTime) return;
     const { btnAddCountdownTime } = this;
     btnAddCountdownTime.active = true;
-    // The level may have begun with a happy cat, and without a countdown. If the cat is no longer happy when time is
-    // added, the countdown appears and replaces the stars.
+    // Thanks to a happy cat, the level may have begun with stars instead of a countdown. If the cat is no longer happy
+    // when time is added, the countdown replaces the stars.
     this.starsLeft.active = false;
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds > 10) return;

@@ -38,7 +38,7 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Width that each level adds to the marker bar below the list. */
+/** Width of one marker in the bar below the list. */
 const MARK = 85;
 
 /** Number of levels to load in advance: all visible ones, and one more on each side. */

@@ -32,7 +32,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
   protected abstract readonly labCount: Label;
   /** Describes the reward. */
   protected abstract readonly prize: string;
-  /** Shows how many more videos it takes. */
+  /** Shows how many more videos the player has to watch for the reward. */
   labLeft!: Label;
 
   protected showCount() {

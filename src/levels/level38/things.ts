@@ -105,7 +105,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     run(node, to(0.25, home, sineOut));
   }
 
-  /** Shows the effects of placing only the first time, not when the thing returns from its work. */
+  /** Shows the effects of placing only when the player puts the thing away, not when it returns after its use. */
   protected override settle(from: Point) {
     if (!this.wasUsed) super.settle(from);
     this.wasUsed = this.isPutOver;

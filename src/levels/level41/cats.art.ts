@@ -26,7 +26,7 @@ import { EAR, SIZE } from './places.ts';
 
 type Look = Parameters<typeof svg>[3];
 
-/** Returns a function that draws a section of the cat's square. `x` and `y` are the middle of the section. */
+/** Returns a function that draws the part of the cat around this point. */
 const around = (x: number, y: number) => (width: number, height: number, drawn: string, look?: Look) =>
   svg(width, height, put(width / 2, height / 2, put(-x, -y, drawn), 0, SIZE), { density: 1, ...look });
 

@@ -219,7 +219,7 @@ export class levelMap41 extends levelStepMap {
     this.scheduleOnce(() => this.show(this.mood), CROSS_SECONDS);
   }
 
-  /** Drops the cat into the tub. It did not come by itself. */
+  /** Drops the cat into the tub. */
   private arrive() {
     const all = ['腿', '猫', '结', '泥', '脸'].flatMap((name) => this.named(name));
     for (const one of all) {

@@ -5,7 +5,7 @@ import { misuse, work } from '../../play/work';
 import { BOWL } from './places';
 import type { levelMap65 } from './rules';
 
-/** Takes a picture for the hint. `where` has the place to show, and its text. */
+/** Takes a screenshot for the hint. `where` names the item and its goal, followed by the text below the picture. */
 const tell = (hand: Hand, where: string) => hand.mark(`${hand.map.itemNumCur} ${where}`);
 
 /** The texts in the hint, by step. They name no flavours, because the orders are random. */

@@ -143,7 +143,7 @@ export class levelMap65 extends levelStepMap {
 
   override readonly endsStrokes = true;
   override readonly brushes = { 酱: 110, 奶皮: 160 };
-  /** Long enough to pack the last bowl. */
+  /** Gives the last bowl time to be packed. */
   override readonly rest = 3.4;
   /** An ending without hops, so that the rolls stay in their bowls. */
   override readonly ending = TRAY_ENDING;

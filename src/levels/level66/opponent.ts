@@ -83,8 +83,7 @@ export class Opponent {
   /** Returns the cat's answer to the player's call: a higher call, or null if she opens the cups. */
   aiFollowCallDice({ face, count }: Call): Call | null {
     const { person } = this;
-    // Open the cups if the player calls the same face as the cat's bluff: the player has seen through the bluff, or
-    // really has such dice.
+    // Open the cups if the player calls the face with which the cat was bluffing.
     if (this._aiPiansai === 1 && face === person.callDice) return null;
     this._aiPiansai = 0;
     if (person.callDiceState !== callState.ALLCALL && !this.aiHaveDice(face, count)) return null;

@@ -58,7 +58,7 @@ abstract class Helper extends levelItem<levelMap70> {
     return this.due?.inSpaceOf(this.node.parent!) ?? null;
   }
 
-  /** Highlights the right item as soon as the helper is lifted. */
+  /** Highlights the item that the ham or yogurt should prepare, while the player holds the ham or yogurt. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     const { due } = this;

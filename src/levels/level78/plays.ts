@@ -82,7 +82,7 @@ export default {
       },
       14,
       {
-        // If they are moved only a little, the mould and the rubber coat must go back.
+        // The mould and the rubber coat must go back if they are moved only a little.
         [TAKEN_OUT]: (hand) => hand.drag('冻磨具', hand.find('冻磨具').toWorld({ x: 60, y: 0 })),
         [PULLED_OFF]: (hand) => hand.drag('口红_4/橡胶套', hand.find('口红_4/橡胶套').toWorld({ x: 0, y: 50 })),
       },

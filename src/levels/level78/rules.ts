@@ -133,7 +133,7 @@ export class levelMap78 extends levelStepMap {
   override readonly partWay = 'below';
   override readonly brush = 60;
   override readonly brushes = { 油渍: 84, 泡沫: 84 };
-  /** Long enough for the cat to try on the lipstick. */
+  /** Gives the cat time to try on the lipstick. */
   override readonly rest = 4.4;
   override readonly ending = TRAY_ENDING;
 

@@ -203,8 +203,8 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   /**
-   * While the player rebuilds the machine, the gun has no more work, but it is not dimmed: it shows that the tap still
-   * has to be closed.
+   * Keeps the water gun bright while the player rebuilds the machine, although its work is done: the player still has
+   * to close the tap.
    */
   protected override dimOthers() {
     super.dimOthers();

@@ -130,8 +130,8 @@ const room = {
 };
 
 /**
- * A piece of water in front of a body that is `wide` units wide at the surface. The sides and the lower edge of this
- * piece fade into the rest of the water.
+ * Water that covers the lower part of a body, which is `wide` units wide at the surface. At the sides and below, this
+ * picture fades into the rest of the water.
  */
 const before = (width: number, top: number, height: number, wide: number) => {
   const [left, right] = [(width - wide) / 2, (width + wide) / 2];

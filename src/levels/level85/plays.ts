@@ -23,7 +23,7 @@ export default {
           own.drag('肚脐钉', own.at(120, 60));
           own.wait(1.8);
         },
-        // Take the picture after one stroke, while the skin below is still visible.
+        // Take the hint's screenshot after one stroke, while the skin below is still visible.
         async 1(own) {
           const swab = own.find('碘伏棉签');
           const grip = hand.hold(swab);

@@ -103,7 +103,7 @@ export class levelMap86 extends levelStepMap {
   override readonly brushes = { 橙鱼: 92, 绿叶: 92 };
   /** The tray holds only the tool that is due, so nothing counts as a mistake. */
   override readonly mistakes = 'never';
-  /** Long enough for the lotus flowers to open. */
+  /** Gives the lotus flowers time to open. */
   override readonly rest = 4.4;
   /** Without the sound 变干净, since `winning` has already played it. */
   override readonly ending = { ...TRAY_ENDING, winSounds: ['收纳成功'] };

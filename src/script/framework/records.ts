@@ -3,7 +3,7 @@
 /** How a level has ended. If `GAME_STATE_OVER` carries null instead, the player returns to the home screen. */
 export interface GameResultData {
   isWin: boolean;
-  /** For future games: the number of the level. */
+  /** The number of the level. Only future games use it. */
   level?: number;
 }
 

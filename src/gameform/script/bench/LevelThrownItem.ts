@@ -16,7 +16,7 @@ export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 })
 /** The object flies up if it is let go at least this far from its place. A tap throws it, too. */
 const FAR = 60;
 
-/** The object. Each throw counts as soon as the object has left the screen. */
+/** The thrown object. A throw counts as soon as the object has left the screen. */
 export class LevelThrownItem extends levelItem<levelStepMap> {
   override inHand = { scale: 1 };
   override keepsGrip = true;

@@ -370,7 +370,7 @@ export class levelStepMap extends levelMap {
     const tracks = this.running.filter(({ steps, at }) => steps[at + 1] && worksOf(steps[at + 1]!).some(isNext));
     for (const job of tracks.flatMap(({ jobs }) => jobs)) {
       const layers = layersOf(job.work).flatMap((name) => this.named(name));
-      // Skip jobs whose layers already have a tolerance (`leeway`).
+      // Skip jobs that already got their tolerance (`leeway`) in an earlier call.
       if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
       // Skip jobs with a layer that is hardly begun: the player cannot have overlooked what is left.
       if (!layers.every((layer) => layer.state.isOver || isBegun(layer))) continue;
@@ -424,7 +424,7 @@ export class levelStepMap extends levelMap {
     if (this.praises === 'nothing' || isLast) return false;
     const isStroke = work.tool !== undefined && layersOf(work).length > 0;
     if (this.praises === 'strokes') return isStroke && !jobs.some((job) => !job.isDone && job.work.tool === work.tool);
-    // If the next step runs by itself, the cat appears after that one.
+    // If the next step runs by itself, the cat appears only after that step.
     return isStepDone && !work.taps && steps[at + 1]?.takes === undefined;
   }
 

@@ -38,7 +38,7 @@ export interface TakeApartData extends LevelItemData {
   lies?: PartRow['lies'];
 }
 
-/** The share of the machine's width and height, around its middle, that removed pieces must not hide. */
+/** Removed pieces must not hide the middle of the machine: this share of its width and height. */
 const OPEN_SHARE = 0.8;
 const MACHINE_ARRIVAL_SECONDS = 1.2;
 /** The depth of removed pieces: above the machine. */
@@ -188,7 +188,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     if (data.lies === 'there') data.lies = spot;
     if (!this.isOut) this.comeOut();
     if (data.lies || distance(node, spot) < 1) return;
-    // Don't check whether the piece is in sight: the machine may already be leaving.
+    // Don't move the piece into sight (`keepInSight`): the machine may already be leaving.
     const arrive = call(() => this.goAstray());
     run(node, to(0.35, spot, backOut), arrive);
   }

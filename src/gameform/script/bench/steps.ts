@@ -70,7 +70,7 @@ interface Kinds {
   places: Extras & { places: string };
   /** A thing that the player taps with the bare finger. */
   taps: Extras & { taps: string };
-  /** The place where a tool with its own class works. The class decides what happens and when the work is done. */
+  /** A place for a tool that has its own class. The class decides what happens there, and when the work is done. */
   uses: Extras & { uses: string };
   /** How many items the player has to put in their places, open or take out. */
   things: Extras & { things: number };

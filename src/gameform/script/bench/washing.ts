@@ -57,10 +57,7 @@ export const onPart = (part: string, [first, ...others]: Step[]): Step[] => [{ .
 export const oneByOne = (steps: Step[]): Step[] =>
   steps.map((step) => ({ tray: step.tool ? [step.tool] : [], ...step }));
 
-/**
- * The foam of brushes and polishers. Each step sets its own `type`. `inset` keeps the bubbles away from the layer's
- * edge, where they would be cut off.
- */
+/** The foam of brushes and polishers. `inset` keeps bubbles away from the layer's edge, which would cut them off. */
 const FOAM = { type: 2, scale: 0.6, every: 0.1, inset: 46 };
 
 export const WASHING_TOOLS: Record<string, ToolRow> = {

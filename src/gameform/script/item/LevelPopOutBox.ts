@@ -74,7 +74,7 @@ export class LevelPopOutBox extends Component {
   groups: string[][] = [];
   /** Speed at which items slide up through the opening, in units per second. 0: they are out immediately. */
   slides = 0;
-  /** Seconds from the last item of a tap until the box reacts to the next tap. */
+  /** After the last item of a tap has come out, the box ignores taps for this many seconds. */
   pause = 0;
   private isBusy = false;
   private count = 0;

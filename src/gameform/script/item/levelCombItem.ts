@@ -62,7 +62,7 @@ export class levelCombItem<Map extends Level = Level> extends levelPutItem<Map> 
     }
   }
 
-  /** Returns the rules of an inner item. */
+  /** Returns special rules for an item that belongs in this container. */
   protected innerRules(_item: Node): Rules<levelPutItem> {
     return {};
   }

@@ -276,7 +276,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     if (this.waits && early) this.lieInWait(early);
     else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
       this.goBack();
-      // If the node that has to come first lies underneath, bring it to the top.
+      // This item lies on the one that has to come first. Bring that one to the top.
       if (missing && this.isInTheWayOf(missing)) missing.state.tss!.onChangeInitZindex(this.node.zIndex + 1);
     } else this.miss();
     return false;
@@ -295,7 +295,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     });
   }
 
-  /** Lays the item askew into a place that it cannot fill yet. `update` places it as soon as nothing is missing. */
+  /** Lays the item askew on its place until the items that have to come first are placed. Then `update` places it. */
   private lieInWait(place: Node) {
     const { angle } = this.node;
     this.lieOn(place);

@@ -63,7 +63,7 @@ export const needsFilled =
 export const needsOpen = (...lids: Look[]): Missing =>
   naming(lids, () => lids.map(find).find((lid) => lid && !lid.state.isOpen));
 
-/** Exactly `count` items must be in place. By default, all other items. */
+/** Exactly `count` items must be in place. By default, all items except this one. */
 export const needsCount =
   (count?: number): Missing =>
   (item) => {

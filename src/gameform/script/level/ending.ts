@@ -31,7 +31,7 @@ export interface Ending {
   visitor?: number;
   /** Let the cat meow when five seconds are left. */
   calls: boolean;
-  /** Seconds between a loss and the sweeping, so that the player sees the consequences. */
+  /** Seconds from a loss until the items are swept away, so that the player sees the consequences. */
   mourns?: number;
   /** After a loss, the items slide by the width of the window plus this distance. */
   extra: number;

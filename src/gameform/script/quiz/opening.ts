@@ -180,7 +180,7 @@ function ruleCard([picture, ...lines]: Rule, side: 1 | -1): Node {
 }
 
 export function opening({ color, heading, wears, rules }: Show): Node {
-  /** Creates one half of the curtains or of the stage. A mirrored copy beside the half fills very wide windows. */
+  /** Creates one half of the curtains or of the stage. In very wide windows, a mirrored copy continues the half. */
   const half = (name: string, picture: Picture, x: number, props: SpriteProps = {}) => {
     const more = new Sprite('more', picture, { x: 2 - picture.width, scaleX: -1, zIndex: -1, ...props });
     return new Sprite(name, picture, { x, scaleX: -Math.sign(x), ...props }).add(more);

@@ -49,7 +49,7 @@ interface RespawnData {
   right?: Node;
 }
 
-/** The length of the longer side of the picture of `right`. */
+/** Length of the longer side of `photo`. */
 const PHOTO = 150;
 
 /**
@@ -67,7 +67,7 @@ export class respawnWindow extends Offer<RespawnData> {
     this.photo.active = Boolean(right);
     this.words.text = `又弄错啦！${right ? '现在轮到它' : '再给你一次机会'}喵~`;
     if (!right) return;
-    // If a disc highlights the tool, crop the photo to this disc: the tool's tip and jet reach farther.
+    // If a disc ("due") highlights the tool, the photo shows only what is on the disc, without a long tip or a jet.
     const box = worldBox(right.child('due') ?? right);
     this.photo.wear(photograph([right], box, 2)).scale = PHOTO / Math.max(box.right - box.left, box.top - box.bottom);
   }

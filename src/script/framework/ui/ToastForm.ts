@@ -52,7 +52,7 @@ export class ToastForm extends UIForm {
     this.node.active = false;
   }
 
-  /** A character may start to speak while the toast is visible. */
+  /** Moves the toast away from speech bubbles, which may appear while the toast is visible. */
   override update(dt: number) {
     this.node.y += (this.freeHeight() - this.node.y) * Math.min(1, HASTE * dt);
   }
