@@ -7,8 +7,8 @@ declare module 'virtual:tables' {
 
 declare module 'virtual:scripts' {
   /**
-   * The files that the build has made of each module that src/bundles.ts loads by name: its own file and all files that
-   * it imports. The paths are relative to the script that contains src/bundles.ts. Empty during development.
+   * The built files of each module that src/bundles.ts loads: the module itself, and everything that it imports. The
+   * paths are relative to the script that contains src/bundles.ts. Empty during development.
    */
   const files: Record<string, string[]>;
   export default files;

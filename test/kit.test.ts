@@ -1,4 +1,4 @@
-// The drawing kit. Scenes know the tips of tools without loading their pictures, so both must agree.
+// Tests the drawing kit. Scenes use stored positions for the tips of tools, which must match the pictures.
 
 import { expect, test } from 'vitest';
 import kit from '../src/art/art';

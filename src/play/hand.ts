@@ -81,10 +81,7 @@ export class Hand<Level extends levelMap = levelMap> {
 
   // ---- overridden by careless hands
 
-  /**
-   * A careless hand changes the order of `put` and `drag` calls. This call makes it finish the earlier ones, and keep
-   * the order of the later ones.
-   */
+  /** Finishes all earlier `put` and `drag` calls. From now on, a careless hand no longer changes the order of calls. */
   inOrder() {}
 
   /** Returns where the finger comes down when it aims at this point, on something of this size. */

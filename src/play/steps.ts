@@ -48,7 +48,10 @@ export type Ending = 'large' | 'wide' | undefined;
 /** The mark after the last hint page. The rest of the level only repeats what the hint has shown. */
 export const ENOUGH = 'hint enough';
 
-/** Reads the marks that end a hint page. `hand.mark('hint "三位客人都一样"')` also writes words below its last picture. */
+/**
+ * Returns how a mark such as `hand.mark('hint wide "三位客人都一样"')` ends a page of the hint, and the words below the last
+ * picture. Null if the mark does not end a page.
+ */
 export function pageOf(mark: string) {
   const [isPage, ending, says] = /^(?:end|hint(?: (large|wide))?(?: "(.+)")?)$/.exec(mark) ?? [];
   return isPage === undefined ? null : { ending: ending as Ending, says };

@@ -22,7 +22,7 @@ test('an item covers all of its cells or none, and a tap sends it home', async (
   const home = thing('番茄').position;
   hand.drag('番茄', cell(1, 1));
   expect([taken(), map.itemNumCur]).toEqual([[8], 1]);
-  // One of its four cells is taken: the item goes home and leaves the others free.
+  // The rice ball needs four cells, and one is taken: the rice ball goes home and leaves the others free.
   const { x, y } = cellAt(0, 0);
   hand.drag('饭团', hand.at(x + 40, y - 40));
   expect([taken(), map.itemNumCur]).toEqual([[8], 1]);

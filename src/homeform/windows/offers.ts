@@ -58,7 +58,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
     return false;
   }
 
-  /** Confirms a video if there are more to watch. */
+  /** Shows that the video was counted: plays a sound, and lets the labels pop up. */
   private cheer() {
     Lite.audio.playAudio('变干净');
     for (const label of [this.labCount, this.labLeft]) run(label, set({ scale: 0.4 }), to(0.35, { scale: 1 }, backOut));

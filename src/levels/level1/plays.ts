@@ -8,7 +8,7 @@ export default {
     hand.inVain('戒指', '项链', '蝴蝶结');
     for (const thing of ['眼影盘', '指甲油红', '指甲油蓝', '口红', '香水']) hand.put(thing);
     await hand.mark('still asleep');
-    // The cat wakes up with the next bulb.
+    // The bow is for the cat, which is still asleep. The next bulb will wake the cat.
     hand.inVain('蝴蝶结');
     hand.inOrder();
     await hand.mark('1 首饰盒 (tap) "先点开首饰盒"');

@@ -182,7 +182,7 @@ export class levelMap32 extends levelStepMap {
     if (scale) run(scale, rock(4, 0.4));
   }
 
-  /** An ingredient is finished when nothing more of it is needed. */
+  /** Does not finish the task of an ingredient while more of the ingredient is needed. */
   override finish(job: Job) {
     const { tool = '' } = job.work;
     if (this.isGoods(tool)) {

@@ -394,7 +394,7 @@ export class Strip extends Uncut {
       const neighbours = left.filter((other) => strip.touches(other));
       const dashes = strip.node.child('裁线');
       if (dashes) dashes.active = neighbours.some(({ node }) => node.y > strip.node.y);
-      // A strip without neighbours is cut out as well.
+      // A strip is completely cut out once it has no neighbours left.
       if (!neighbours.length && !strip.isCut) strip.cut();
     }
   }

@@ -240,7 +240,7 @@ export const decay = onBad((width) =>
   ].join(''),
 );
 
-/** The drilled teeth. In each hole sits a germ with sunglasses: the next tool is a lamp. */
+/** The drilled teeth. The germs in the holes wear sunglasses, because the next tool is a lamp. */
 export const ground = onBad(
   (width) =>
     path(crown(width), down('#6A55A8', '#43357A')) +

@@ -1,5 +1,5 @@
-// A badge with a knife. When the player holds it over the stall's banner, it is sewn on, enlarged. It has nothing to do
-// with the cake.
+// A badge that shows a knife. When the player holds it over the stall's banner, it is sewn on and becomes larger. The
+// badge is only for fun, and not needed for a win.
 
 import { backOut, hide, meet, type Node, run, set, show, to, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

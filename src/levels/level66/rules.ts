@@ -45,9 +45,9 @@ const SIPS = ['man', 'ban', 'ban1'];
 /** A rule that most players forget. It is on the board during a game. */
 const TOGETHER = '两家一起数';
 
-/** Replaces `TOGETHER` after a call that is too low. */
+/** The rule on the board after a call that is too low. */
 const HIGHER = '个数或点数要更大';
-/** Replaces `TOGETHER` after a refused call, if the cat has called ones: only a higher count of ones may follow. */
+/** The rule on the board after a refused call, if the cat has called ones: only a higher count of ones may follow. */
 const MORE_ONES = '只能叫更多个爪印';
 
 /** The tint of dice that do not count. */
@@ -165,7 +165,7 @@ export class levelMap66 extends levelMap {
     }
   }
 
-  /** Plays a motion of the cat, with this many signs of her mood. */
+  /** Plays a motion of the cat `times` times. `signs` is the number of sweat drops or notes that show her mood. */
   private act(name: string, times: number, onEnd?: () => void, signs = 0) {
     this.animNode.play(name, times, onEnd);
     for (const mood of this.moodNode.children)

@@ -36,7 +36,7 @@ declare module '../../script/framework/entity/EntityLogic' {
 }
 
 const SETTLING_SECONDS = 3;
-/** Time for one more shake, if fruit still lies on the mouth. */
+/** Time for one more shake, if fruit still lies on the mouth of the bottle. */
 const CHANCE_SECONDS = 5;
 const REGRET_SECONDS = 0.7;
 

@@ -198,7 +198,7 @@ class Scoop extends levelScratchToolItem<levelMap89> {
     super.hit(layer);
     if (!this.load.active) run(this.load.set({ active: true }), pop());
     if (ticketOf(layer).calcProgress() < SCOOPED_PERCENT) return;
-    // Take the last crumbs as well.
+    // Most of the layer is gone: remove the rest, too.
     layer.state.isOver = true;
     run(layer, to(0.15, { opacity: 0 }), hide);
   }

@@ -275,8 +275,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Calls `countWhole` for one layer per frame, and not in the frame that has judged the previous task. All of this in
-   * one frame would cause a noticeable pause.
+   * Calls `countWhole` for one new layer per frame. Several of these slow calls in one frame, or one in the frame that
+   * judged the previous task, would cause a noticeable pause.
    */
   private readonly countNext = () => {
     const layer = this.uncounted.shift();

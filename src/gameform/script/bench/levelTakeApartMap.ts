@@ -37,8 +37,8 @@ export interface PartRow {
   /** The tool that takes this piece out. A finger cannot do it. */
   by?: string;
   /**
-   * If set, the piece flies off when it is pulled out. When the machine is rebuilt, the piece reappears at this
-   * position; "there" stands for the position where the player let it go. By default, the piece does not fly off.
+   * For pieces that fly off the screen when they are pulled out: the position where they reappear when the machine is
+   * rebuilt. "there" is the position where the player let the piece go. By default, pieces do not fly off.
    */
   lies?: Lying | 'there';
   /**
@@ -67,7 +67,7 @@ export class levelTakeApartMap extends levelStepMap {
     hops: false,
     slides: () => [this.roleNode, this.showItemNode],
   };
-  /** The height of the floor, from the middle of the screen. Pieces that are let go in the air fall down to it. */
+  /** y of the floor. Pieces that are let go above the floor fall down to it. By default, nothing falls. */
   readonly ground: number = Number.POSITIVE_INFINITY;
   /** How far a piece has to be pulled to come out. For small pieces, half their width is enough. */
   readonly pull: number = 50;

@@ -260,8 +260,8 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   }
 
   /**
-   * Pieces that were let go while the machine was moving have moved with it. Brings this one back into sight, below the
-   * other pieces.
+   * Brings the piece back into sight, below the other pieces. It has left the screen with the machine if the player let
+   * it go while the machine was moving.
    */
   private arrive() {
     if (!this.isPutOver && !this.isHeld && this.moveIntoSight()) this.onChangeInitZindex(ABOVE - 1);

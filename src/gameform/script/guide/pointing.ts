@@ -155,8 +155,8 @@ export function demonstrate(
 }
 
 /**
- * Shows a move. The hand repeats it until the item is touched; the likeness of a tool makes it only once. If another
- * item that is due completely covers this one, shows the move of the other item instead.
+ * Shows a move. The hand repeats the move of an item until the player touches the item. For a tool, a pale copy of the
+ * tool makes the move once. If another item that is due completely covers this one, shows the move of the other item.
  */
 export function show(move: Move, layer?: Node): Node | null {
   const { thing, to: goal, does, angle } = firstMove(move.thing) ?? move;

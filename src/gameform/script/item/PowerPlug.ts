@@ -19,7 +19,7 @@ export class PowerPlug extends plugItemNode {
     return itemNumCur >= itemNumTotal - 1 - this.forgives;
   }
 
-  /** While something is missing, warns near the socket: the socket crackles, and the items that are due hop. */
+  /** Warns if the plug comes near the socket too early: the socket crackles, and the items that are due hop. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const socket = this.data.targetNodeArr[0]!;

@@ -398,7 +398,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return (this.canPutNode?.children ?? []).some((area) => within(foot, area.inSpaceOf(node.parent!), area));
   }
 
-  /** An item that is taken out of the hand moves into `initParent`, like a placed one. */
+  /** Also moves the item into `initParent`, as if the item had been placed. */
   override leaveHand() {
     const wasHeld = this.isHeld;
     super.leaveHand();

@@ -52,7 +52,7 @@ export const ARC: Motion = {
 interface ShortCircuit {
   /** A figure with the motion "dianhu", an electric arc. */
   arc: Figure;
-  /** The node at which the arc flashes. */
+  /** The node at which the electric arc flashes. */
   over: Node;
   sound?: string;
   /** The name of the smoke effect that appears at the node `over`. */

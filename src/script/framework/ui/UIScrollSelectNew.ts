@@ -25,7 +25,7 @@ export interface Selection {
 /** A touch that moves less than this is a tap. The tapped item moves to the middle. */
 const TAP = 10;
 /**
- * A finger that moves up this far, and less far sideways, pulls out the touched item. So does one that leaves the row
+ * The finger pulls an item out of the row by moving up at least this far, and less far sideways, or by leaving the row
  * at the top.
  */
 const PULL = 24;
