@@ -6,8 +6,8 @@ import { Lite } from '../../script/framework/Lite';
 import { DOWN } from './parts';
 import type { levelMap83 } from './rules';
 
-/** Pieces that come down together with a curtain, because nothing else would hold them. */
-const BOUND: Record<string, string> = { 左帘: '左带', 右帘: '右带', 纱帘: '娃娃' };
+/** The bow that is tied around each curtain. */
+const BOWS: Record<string, string> = { 左帘: '左带', 右帘: '右带' };
 
 export class Drape extends levelItem<levelMap83> {
   override inHand = {};
@@ -27,8 +27,9 @@ export class Drape extends levelItem<levelMap83> {
   }
 
   private tugged() {
-    const bound = this.node.parent!.child(BOUND[this.node.name] ?? '')?.getComponent(Drape);
-    if (bound && !bound.isPutOver) bound.comeDown();
+    // A curtain takes its bow along. Nothing else would hold the bow.
+    const bow = this.node.parent!.child(BOWS[this.node.name] ?? '')?.getComponent(Drape);
+    if (bow && !bow.isPutOver) bow.comeDown();
     this.comeDown();
   }
 

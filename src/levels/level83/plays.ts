@@ -7,8 +7,7 @@ import type { DRAPES } from './places';
 
 async function takeDown(hand: Hand) {
   await hand.mark('0 左帘 (→-370,-180) "连娃娃全拉下来"');
-  // Each curtain takes its bow along.
-  for (const name of ['娃娃', '帘头', '左帘', '右帘', '纱帘'] satisfies (keyof typeof DRAPES)[]) {
+  for (const name of ['娃娃', '帘头', '左带', '右带', '左帘', '右帘', '纱帘'] satisfies (keyof typeof DRAPES)[]) {
     const { x, y } = hand.find(name).toWorld();
     hand.drag(name, { x, y: y - 60 });
   }

@@ -155,10 +155,10 @@ export class levelMap83 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
   /** Wide enough that slow players can win. */
-  override readonly brush = 400;
-  override readonly routine = 1.5;
+  override readonly brush = 440;
+  override readonly routine = 1.15;
   override readonly endsStrokes = true;
-  override readonly leastStroke = 0.3;
+  override readonly leastStroke = 0.45;
   override readonly mistakes = 'part';
   /** Most tools lie on the tray from the start, so those that are not due are dimmed. */
   override readonly shades = true;
