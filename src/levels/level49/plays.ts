@@ -50,15 +50,10 @@ export default {
         22: seenBefore('毛巾', '墙灰', '擦掉墙上的灰'),
         async 开门(own) {
           for (const [i, door] of own.findAll('门').entries()) {
-            if (i === 3) {
-              // Wait until the light is on.
-              own.wait(0.3);
-              await own.mark('0 门 (tap) "四扇门都点开"');
-            }
+            if (i === 3) await own.mark('0 门 (tap) "四扇门都点开"');
             own.tap(door);
             own.wait(0.4);
           }
-          own.wait(0.4);
           await own.mark('card');
         },
         async 扔垃圾(own) {

@@ -126,10 +126,11 @@ export class levelMap49 extends levelTakeApartMap {
 
   override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
-  override readonly leastStroke = 0.2;
+  override readonly leastStroke = 0.25;
   /** The brush is higher than a part in the sink, so a single stroke across is enough. */
   override readonly brush = 350;
-  override readonly brushes = { 内壁沫: 450, 内壁油: 460, 墙灰: 420, 果酱: 230, 冰霜: 260 };
+  /** With these widths, one long stroke finishes a layer, but a touch at its edge does not. */
+  override readonly brushes = { 内壁沫: 540, 内壁油: 550, 墙灰: 575, 果酱: 280, 冰霜: 260, 霉: 555 };
   override readonly routine = 1.7;
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };
@@ -177,8 +178,8 @@ export class levelMap49 extends levelTakeApartMap {
   private opened(door: LevelDoor) {
     door.isLocked = true;
     const share = 1 - this.shutDoors.length / 4;
-    run(this.night, to(0.3, { opacity: NIGHT * (1 - share) }));
-    run(this.light, to(0.3, { opacity: 255 * share }));
+    run(this.night, to(0.2, { opacity: NIGHT * (1 - share) }));
+    run(this.light, to(0.2, { opacity: 255 * share }));
     this.machine.child('嘴')!.active = false;
     this.pointers.show();
     this.count();

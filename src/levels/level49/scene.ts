@@ -40,7 +40,7 @@ function door(side: -1 | 1, top: number, outer: Picture, inner: Picture) {
   const { width, height } = outer;
   return new Node('门', { x: (side * BODY.width) / 2, y: top - height / 2, scaleX: -side, width, height, anchorX: 0 })
     .add(new Sprite('外', outer, { anchorX: 0 }), inside)
-    .with(LevelDoor, { counts: false, opened: { scaleX: side * 0.32 }, inside });
+    .with(LevelDoor, { counts: false, seconds: 0.2, opened: { scaleX: side * 0.32 }, inside });
 }
 
 const RUBBISH = {
@@ -98,7 +98,7 @@ function sink(name: string, kind: keyof typeof BIG, dirt?: Dirt, spots = ALONE) 
       dirt && layer('细沫', pic('细沫'), size, place, FINE),
     ];
   });
-  return new Node(name, { x: -80 }).add(new Sprite('水槽', pic('水槽'), { y: -164 }), ...washed);
+  return new Node(name, { x: -20 }).add(new Sprite('水槽', pic('水槽'), { y: -164 }), ...washed);
 }
 
 function level49() {
