@@ -62,7 +62,7 @@ export default {
         3: stir(' "倒面粉，再拌匀"'),
         4: roll,
         async 切(hand) {
-          hand.wait(1);
+          hand.wait(0.7);
           await hand.mark('cut');
           hand.until(() => !hand.map.isAt('切'));
         },
@@ -76,7 +76,7 @@ export default {
           hand.tap('旋钮');
         },
         async 烤(hand) {
-          hand.wait(1.8);
+          hand.wait(1.3);
           await hand.mark('baking');
           await hand.mark('card 玻璃');
           hand.until(() => !hand.map.isAt('烤'));
@@ -97,7 +97,7 @@ export default {
           await hand.mark('hint');
         },
       },
-      { 7: '', 8: '先蘸油，再刷' },
+      { 7: '', 8: '' },
       { 8: glazeDry },
     );
   },

@@ -36,7 +36,7 @@ import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { PIECES, PITCH, SHEET } from './places';
-import { Mould, OilBrush, RollingPin, Stirrer } from './tools';
+import { Glider, Mould, OilBrush, RollingPin, Stirrer } from './tools';
 
 /**
  * The three kinds of cakes: lotus, red bean and green tea. Each has a colour for the filling, for the raw cake and for
@@ -50,8 +50,8 @@ export const KINDS = [
 const FILLINGS = ['馅料0', '馅料1', '馅料2'];
 
 const INGREDIENTS = ['油_1', '面粉_2', '黄_3'];
-const CUT_SECONDS = 0.22;
-const BAKING_SECONDS = 1.3;
+const CUT_SECONDS = 0.2;
+const BAKING_SECONDS = 1;
 
 /** Returns the place in which an item lies. */
 const placeOf = (thing: Node | null) => (thing?.state.tss as LevelInnerItem | undefined)?.mUnlockNode;
@@ -77,7 +77,7 @@ export class levelMap90 extends levelStepMap {
       ],
       tray: INGREDIENTS,
     },
-    { tool: '捣蛋器_4', uses: '碗', tray: [...INGREDIENTS, '捣蛋器_4'] },
+    { tool: '捣蛋器_4', uses: '碗', before: () => this.offer('捣蛋器_4') },
     {
       tool: '面粉_2',
       touches: '碗',
@@ -85,7 +85,7 @@ export class levelMap90 extends levelStepMap {
       tray: INGREDIENTS,
       before: () => this.uncover(),
     },
-    { tool: '刷子_5', uses: '碗', tray: [...INGREDIENTS, '刷子_5'] },
+    { tool: '刷子_5', uses: '碗', before: () => this.offer('刷子_5') },
     {
       part: '案板',
       tool: '擀面杖_6',
@@ -111,7 +111,7 @@ export class levelMap90 extends levelStepMap {
       before: () => this.showCakes('饼', 'raw'),
     },
     { part: '烤箱', taps: '旋钮', tray: [], before: () => this.goOut() },
-    { name: '烤', takes: BAKING_SECONDS + 1.1, before: () => this.bake() },
+    { name: '烤', takes: BAKING_SECONDS + 0.75, before: () => this.bake() },
     {
       part: '装盒',
       name: '装盒',
@@ -124,9 +124,9 @@ export class levelMap90 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    油_1: {},
-    面粉_2: {},
-    黄_3: {},
+    油_1: { type: Glider },
+    面粉_2: { type: Glider },
+    黄_3: { type: Glider },
     捣蛋器_4: { type: Stirrer, angle: 30, sound: '搅拌' },
     刷子_5: { type: Stirrer, angle: 30, sound: '搅拌' },
     擀面杖_6: { type: RollingPin, sound: '擀面杖' },
@@ -156,7 +156,7 @@ export class levelMap90 extends levelStepMap {
   ];
 
   override readonly praises = 'steps';
-  override readonly brush = 170;
+  override readonly brush = 190;
   override readonly endsStrokes = true;
   override readonly partWay = 'below';
   override readonly rest = 4.6;
@@ -176,20 +176,24 @@ export class levelMap90 extends levelStepMap {
   private pours(name: string) {
     return (bowl: Node): Action => {
       const { x, y } = this.part.inSpaceOf(bowl.parent!);
-      const home = bowl.state.tss!.initPos;
       const pour = call(() => {
         Lite.audio.playAudio(name === '面粉' ? '倒粉状' : '倒茶');
-        run(bowl.child('料')!, to(0.6, { scale: 0 }, sineIn));
-        run(this.named(name)[0]!.set({ active: true, scale: 0.2 }), to(0.7, { scale: 1 }, backOut));
+        run(bowl.child('料')!, to(0.35, { scale: 0 }, sineIn));
+        run(this.named(name)[0]!.set({ active: true, scale: 0.2 }), to(0.5, { scale: 1 }, backOut));
       });
       return inTurn(
-        to(0.2, { x: x - 60, y: y + 130, angle: -24 }, sineOut),
+        to(0.15, { x: x - 60, y: y + 130, angle: -24 }, sineOut),
         pour,
-        to(0.3, { angle: -46 }),
-        wait(0.2),
-        to(0.25, { ...home, angle: 0 }, sineInOut),
+        to(0.25, { angle: -46 }),
+        wait(0.1),
       );
     };
+  }
+
+  /** Adds a tool to the tray. The other things stay as they are: a bowl may still be on its way home. */
+  private offer(name: string) {
+    const tool = this.thing(name)!;
+    run(tool.set({ active: true }), pop(0.2, 0.1, tool.scale));
   }
 
   /** Takes the lid off the flour, which is due now. */
@@ -242,7 +246,7 @@ export class levelMap90 extends levelStepMap {
         wait(CUT_SECONDS * 0.4),
       );
     });
-    run(blade!, wait(0.3), ...cuts, to(0.15, { opacity: 0 }), hide);
+    run(blade!, wait(0.2), ...cuts, to(0.15, { opacity: 0 }), hide);
   }
 
   private pressRound() {
@@ -253,11 +257,11 @@ export class levelMap90 extends levelStepMap {
       const round = rounds[i]!;
       run(
         strip.set({ active: true }),
-        wait(0.12),
-        to(0.25, { ...round.position, scaleX: 1.4, scaleY: 0.4 }, sineInOut),
+        wait(0.06),
+        to(0.2, { ...round.position, scaleX: 1.4, scaleY: 0.4 }, sineInOut),
         hide,
       );
-      run(round, wait(0.35), set({ active: true }), pop());
+      run(round, wait(0.25), set({ active: true }), pop());
     }
   }
 

@@ -5,8 +5,8 @@ import { bell, bite, drop, fire, meow, pour, scrub, squish, tap, thud, whoosh } 
 import { later, mix, softer } from '../../sound/recipe';
 
 export default clips({
-  倒茶: pour(0.9),
-  倒粉状: mix([whoosh(0.8, 2600), later(0.2, softer(0.6, whoosh(0.6, 3800)))]),
+  倒茶: pour(0.7),
+  倒粉状: mix([whoosh(0.6, 2600), later(0.15, softer(0.6, whoosh(0.45, 3800)))]),
   搅拌: mix([scrub(900, 5), softer(0.4, scrub(2600, 5))]),
   擀面杖: mix([scrub(420, 2), softer(0.5, scrub(1500, 2))]),
   切: mix([whoosh(0.14, 2800), later(0.1, tap(520)), later(0.11, thud(190))]),

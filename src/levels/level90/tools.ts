@@ -11,8 +11,9 @@ import {
   type Node,
   type Point,
   repeat,
+  run,
+  set,
   sineInOut,
-  sineOut,
   type Touch,
   to,
 } from '../../engine';
@@ -22,6 +23,17 @@ import { STROKES } from '../../gameform/script/guide/pointing';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
+
+/** A tool that works by itself, then glides home. The player can already go on meanwhile, even with the same tool. */
+export class Glider extends levelScratchToolItem<levelMap90> {
+  protected get wayHome(): Action {
+    return to(0.2, { ...this.initPos, angle: this.initAngle }, sineInOut);
+  }
+
+  protected override goHome() {
+    run(this.node, this.wayHome);
+  }
+}
 
 const STIRRED_UNITS = 1000;
 
@@ -103,7 +115,7 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
  * Presses the piece over which it is let go. Once the player has seen this, it also presses the piece next to that one.
  * It does not press the pieces that it passes.
  */
-export class Mould extends levelScratchToolItem<levelMap90> {
+export class Mould extends Glider {
   /** Whether the player has pressed a piece before. */
   private isKnown = false;
 
@@ -111,10 +123,14 @@ export class Mould extends levelScratchToolItem<levelMap90> {
     const [job] = this.jobs;
     const cake = job && this.hasMoved(touch) ? this.cakeBelow(job) : undefined;
     if (!cake) return super.onTouchEnd(touch);
+    const left = this.nearest(job!, cake);
     // The nearest piece is the one below the mould.
-    const cakes = this.nearest(job!, cake).slice(0, this.isKnown ? 2 : 1);
+    const cakes = left.slice(0, this.isKnown ? 2 : 1);
     this.isKnown = true;
-    this.act(inTurn(...cakes.map((each) => this.presses(each)), to(0.2, this.initPos)), () => this.conclude([job!]));
+    const actions = cakes.map((each, i) => this.presses(each, i ? 0.2 : 0.08));
+    // After the last piece, the mould disappears. Let it go home first.
+    if (cakes.length === left.length) actions.push(this.wayHome);
+    this.act(inTurn(...actions), () => this.conclude([job!]));
   }
 
   private cakeBelow(job: Job): Node | undefined {
@@ -128,11 +144,13 @@ export class Mould extends levelScratchToolItem<levelMap90> {
     return cakes.sort((one, other) => away(one) - away(other));
   }
 
-  private presses(cake: Node): Action {
-    const { map, node, tip } = this;
-    const { x, y } = cake.inSpaceOf(node.parent!);
-    const press = call(() => map.stamp(cake));
-    return inTurn(to(0.1, { x: x - tip.x, y: y - tip.y }, sineOut), press, by(0.1, { y: -8 }), by(0.1, { y: 8 }));
+  /** Moves the mould to a piece within the given time, and presses the piece. */
+  private presses(cake: Node, seconds: number): Action {
+    const press = call(() => {
+      this.map.stamp(cake);
+      run(this.node, set({ scale: 0.9 }), to(0.15, { scale: 1 }));
+    });
+    return inTurn(to(seconds, this.withTipAt(cake), sineInOut), press);
   }
 }
 
