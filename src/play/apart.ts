@@ -39,15 +39,13 @@ export const machines: Own<levelTakeApartMap> = {
     }
   },
 
-  async [REBUILT](hand) {
-    // Wait until all parts lie still.
-    hand.wait(1);
-    await rebuild(hand);
-  },
+  [REBUILT]: rebuild,
 };
 
 async function rebuild(hand: Hand<levelTakeApartMap>) {
   const { map } = hand;
+  // Wait until all parts lie still.
+  hand.wait(1);
   await hand.mark('to be put together');
   for (let tries = 0; map.isRebuilt && tries < 2 * map.pieces.length; tries++) {
     pullWrong(hand);
