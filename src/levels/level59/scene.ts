@@ -55,13 +55,13 @@ const dirty = (name: '外壳' | '内壳' | '扇叶', soil: Picture) =>
   new Sprite(name, pic(name), HEAD).add(new Sprite('脏', soil, { opacity: 220 }));
 
 function fan(buttons: Sprite[]) {
-  const place = { x: 0, y: BODY.y, width: 300, height: 620 };
+  const place = { x: 0, y: -77, width: BODY.width, height: 530 };
   const spots = [
-    { x: HEAD.x, y: HEAD.y - BODY.y, size: 220 },
-    { x: -100, y: -256, size: 90 },
-    { x: 96, y: -256, size: 90 },
-    { x: 0, y: -70, size: 34 },
-    { x: 0, y: -128, size: 34 },
+    { x: HEAD.x, y: HEAD.y - place.y, size: 220 },
+    { x: -100, y: -219, size: 90 },
+    { x: 96, y: -219, size: 90 },
+    { x: 0, y: -33, size: 34 },
+    { x: 0, y: -91, size: 34 },
   ];
   return new Node('电风扇', { ...FAN, width: 430, height: 640 }).add(
     new Sprite('机身', pic('机身'), BODY),
@@ -164,12 +164,12 @@ function level59() {
     size: readonly [number, number] = [60, 60],
   ) => tool(name, pic(name), x, y, [tip.x, tip.y, ...size]);
   const things = [
-    new Sprite('盘', pic('盘'), { x: 500, y: -50 }),
-    hang('鸡毛掸子', 440, 86, tipOf('featherDuster'), [90, 70]),
-    hang('除锈剂', 562, 86, tipOf('foamCan')),
-    hang('清洁剂', 440, -106, tipOf('spray')),
-    hang('钢丝球', 560, -66, { x: 0, y: 0 }, [80, 70]),
-    hang('毛巾', 560, -190, { x: 0, y: 0 }, [90, 60]),
+    new Sprite('盘', pic('盘'), { x: 450, y: -50 }),
+    hang('鸡毛掸子', 510, 86, tipOf('featherDuster'), [90, 70]),
+    hang('除锈剂', 390, 86, tipOf('foamCan')),
+    hang('清洁剂', 510, -106, tipOf('spray')),
+    hang('钢丝球', 390, -66, { x: 0, y: 0 }, [80, 70]),
+    hang('毛巾', 390, -190, { x: 0, y: 0 }, [90, 60]),
   ];
   const parts = levelParts(pic('room'), {
     behind: [chime, thermometer, plugNode, roleNode],
