@@ -130,7 +130,7 @@ export class levelMap49 extends levelTakeApartMap {
   /** The brush is higher than a part in the sink, so a single stroke across is enough. */
   override readonly brush = 350;
   /** With these widths, one long stroke finishes a layer, but a touch at its edge does not. */
-  override readonly brushes = { 内壁沫: 540, 内壁油: 550, 墙灰: 575, 果酱: 280, 冰霜: 260, 霉: 555 };
+  override readonly brushes = { 内壁沫: 540, 内壁油: 550, 墙灰: 575, 果酱: 280, 冰霜: 260, 霉: 555, 泡沫: 270 };
   override readonly routine = 1.7;
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };

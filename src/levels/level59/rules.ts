@@ -139,7 +139,7 @@ export class levelMap59 extends levelTakeApartMap {
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.3;
   override readonly brush = 400;
-  override readonly routine = 1.5;
+  override readonly routine = 1.4;
   override readonly mistakes = 'layers';
   override readonly partWay = 'below';
   override readonly tray = { way: 'right' } as const;
