@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import type { Label } from '../../src/engine';
 import { levelWordTileItem } from '../../src/gameform/script/word/levelWordTileItem';
-import { CORRECTS } from '../../src/levels/level56/texts';
+import { CORRECTS } from '../../src/levels/level56/rules';
 import { Finger } from '../../src/play/grip';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';

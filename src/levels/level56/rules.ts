@@ -11,7 +11,16 @@ import { levelWordTileItem } from '../../gameform/script/word/levelWordTileItem'
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { ANSWER, ANSWERS, ASKS, CORRECTS, INVITES, NAME, WONDERS } from './texts';
+import { ANSWER, ANSWERS, NAME } from './texts';
+
+/** Granny says this at the start. */
+const ASKS = '把饼干拼成一句话！';
+/** Granny says this when only the cat's name is missing. */
+const INVITES = '按住卡飞别松手，\n捂热就变咖啡！';
+/** Granny says this after a sentence that contains the cat's name instead of coffee. */
+export const CORRECTS = '卡飞是猫！按住它，\n捂热才变咖啡！';
+/** Granny says this after any other wrong sentence. */
+const WONDERS = '读不通呀！\n我煮的啥你最爱闻？';
 
 const JUDGING_SECONDS = 2;
 /** How long granny's words remain visible. */

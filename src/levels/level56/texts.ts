@@ -1,4 +1,4 @@
-// The words of the sentence, the right answers, and granny's lines.
+// The words of the sentence, and the right answers.
 
 export const ANSWER = ['我', '喜欢', '闻', '奶奶', '煮', '的', '猫', '屎', '咖啡'];
 
@@ -29,15 +29,6 @@ export const ANSWERS = [
 ];
 /** The cat's name. It sounds like the word for coffee. */
 export const NAME = '卡飞';
-
-/** Granny says this at the start. */
-export const ASKS = '把饼干拼成一句话！';
-/** Granny says this when only the cat's name is missing. */
-export const INVITES = '按住卡飞别松手，\n捂热就变咖啡！';
-/** Granny says this after a sentence that contains the cat's name instead of coffee. */
-export const CORRECTS = '卡飞是猫！按住它，\n捂热才变咖啡！';
-/** Granny says this after any other wrong sentence. */
-export const WONDERS = '读不通呀！\n我煮的啥你最爱闻？';
 
 /** The words in their order on the plate. */
 export const WORDS = ['屎', '喜欢', '猫', '奶奶', '的', NAME, '我', '煮', '闻'];
