@@ -3,7 +3,7 @@
 import { expect, test } from 'vitest';
 import { Portions } from '../src/stage/portions';
 
-/** Returns how many milliseconds the upload of a portion with these rows takes. `part` counts all portions so far. */
+/** Returns how many milliseconds the upload of a portion takes. `part` is the number of portions before it. */
 type Browser = (rows: number, part: number) => number;
 
 const quick: Browser = (rows) => rows * 0.01;

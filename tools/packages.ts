@@ -32,8 +32,8 @@ export const packages = (): Plugin => ({
               { name: 'main', tags: ['$initial'], priority: 4 },
               { name: 'resources', test: /src[\\/]resources[\\/]/, priority: 3 },
               { name: 'homeform', test: /src[\\/]homeform[\\/]/, priority: 2 },
-              // Code that at most three levels use goes into the files of these levels. Each level counts twice, for
-              // its rules and its scene.
+              // Contains only code that at least seven entry files use, so that a level loads little that it does not
+              // need. Each level has two entry files: `rules.ts` and `scene.ts`.
               { name: 'gameform', test: /src[\\/]gameform[\\/]/, minShareCount: 7, priority: 1 },
             ],
           },

@@ -113,7 +113,7 @@ export const shining = (...things: string[]) => `${SHINING}${things.join('')}</g
 export const lamplight = (x: number, y: number, rx: number, ry: number) =>
   at(x, y, blended('color-dodge', oval(0, 0, rx, ry, glow('#604827', '#60482790', '#60482700'))));
 
-/** Returns a full-screen picture of these things in this light. All functions in `cameras.ts` call this one. */
+/** Returns a full-screen picture of these things in this light. All cameras in `cameras.ts` use this function. */
 export function scene(light: Light, ...things: string[]): Art {
   const { view, over } = LIGHTS[light];
   const shines = (thing: string) => thing.startsWith(SHINING);

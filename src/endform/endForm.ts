@@ -154,7 +154,7 @@ export class endForm extends UIForm<GameResultData | null> {
     const left = Lite.myGame.starCountdownTime;
     const next = Lite.data.getNextLevel(this.level);
     this.showVideoBadge(next !== undefined && !Lite.data.getLevelIsLock(next));
-    // Load the next level now, so that it is ready even after a video.
+    // Load the next level while the player looks at the result, so that it can start at once.
     if (next) BundleMgr.loadRemoteLevelBundle(next, { overlay: false });
     this.mCurTotalShowStarNum = starsFor(left, levelRow(this.level).countdownTime);
     this.showStars();

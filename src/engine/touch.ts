@@ -203,7 +203,10 @@ export function inDrawOrder(children: readonly Node[]): readonly Node[] {
   return children;
 }
 
-/** Returns the node that receives a touch: the topmost one at that point, or else the nearest one within reach. */
+/**
+ * Returns the node that receives a touch: the topmost one at that point. If there is none, or its `reach` is 0, returns
+ * the nearest one within reach.
+ */
 function reached(scene: Node, point: Point): Node | null {
   const exact = topmost(scene, point);
   if (exact && exact.reach?.() !== 0) return exact;

@@ -5,7 +5,7 @@ import { type BrowserHostOptions, browserHost } from './browser/browser';
 import { type Films, hostFilms } from './films';
 import type { AndroidApp, Host, ShortVideo } from './host';
 
-/** Global objects that the other platforms provide. */
+/** Global objects that the platforms provide. A plain browser has none of them. */
 interface Page {
   /** The short-video host. */
   tt?: ShortVideo & Films;

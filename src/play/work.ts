@@ -1,4 +1,5 @@
-// Plays bench levels. Their steps say what has to be done, so a playthrough only adds what is special in its level.
+// Plays levels with tools (`levelStepMap`). Their steps say what has to be done, so a playthrough only adds what is
+// special in its level.
 
 import { isMoving, random } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';

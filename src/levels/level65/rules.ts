@@ -161,8 +161,8 @@ export class levelMap65 extends levelStepMap {
   // ---- mistakes
 
   /**
-   * Using a tool that is not due is a mistake over the yoghurt, even if the order contains its ingredient. For a spoon
-   * with beans, it is a mistake over the bowl.
+   * A tool that is not due makes a mistake as soon as it is over the plate, even if the order contains its ingredient.
+   * A spoon with beans makes one only over the bowl.
    */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;

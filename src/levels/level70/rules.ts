@@ -119,7 +119,7 @@ export class levelMap70 extends levelMap {
 
   override readonly hopsFirst = 7;
 
-  /** Until everything is prepared, `showDue` demonstrates what to do, and no guiding hand is needed. */
+  /** Until the chocolate is cracked, `showDue` demonstrates what to do, and no guiding hand is needed. */
   override showsItself() {
     return !this.isSmashed;
   }

@@ -155,7 +155,10 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return false;
   }
 
-  /** Returns where the piece lies after a drag: where it was dropped, or aside if it would then hide the machine. */
+  /**
+   * Returns where the piece lies after a drag: where it was dropped, or aside if it would then hide the machine. With
+   * `lies: 'there'`, it only shrinks instead of moving aside.
+   */
   private get spot(): Lying {
     const { data, map, node } = this;
     const { machine } = map;

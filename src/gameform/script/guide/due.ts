@@ -39,7 +39,7 @@ export function moveOf(thing: Node): Move | null {
   return distance(goal, thing.toWorld()) < 1 ? { thing } : { thing, to: goal, does: gesture, angle: heldAngle };
 }
 
-/** Returns the items with which something can be done now. */
+/** Returns the nodes that are due: the first group in the order above that is not empty. */
 export function thingsDue({ things, view, dropItemNode }: Level): Node[] {
   const loose = things.filter(({ state: { tss } }) => tss?.data && !tss.isPutOver);
   const ready = loose.filter(isReady);

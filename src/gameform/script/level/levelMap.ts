@@ -488,7 +488,7 @@ export class levelMap extends LevelClocks implements Level {
     return true;
   }
 
-  /** For future games: continues a lost level after the player got another chance. */
+  /** For future games, unused in this one: continues a lost level after the player got another chance. */
   goOn() {
     this.phase = 'playing';
   }

@@ -1,4 +1,4 @@
-// The feedback of a button: it clicks and shrinks when pressed, and springs back. Its function is bound elsewhere.
+// The feedback of a button: it clicks and shrinks when pressed, and springs back.
 
 import {
   type Action,
