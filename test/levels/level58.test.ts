@@ -92,12 +92,3 @@ test('a pan can be taken out of the case again, and the level is won only when b
   expect(await play(58, hand, plays.win)).toBe(true);
   expect(happens).toHaveBeenCalledOnce();
 });
-
-test('after the player has poured one dish, the other one pours by itself', async () => {
-  const { hand, happens } = handThat<levelMap58>('20 透明容器_1', (hand) => {
-    hand.wait(2);
-    expect(hand.map.isAt('倒粉')).toBe(false);
-  });
-  expect(await play(58, hand, plays.win)).toBe(true);
-  expect(happens).toHaveBeenCalledOnce();
-});

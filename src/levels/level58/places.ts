@@ -11,7 +11,7 @@ export const GLASS = { y: 118, width: 430, height: 216 };
 export const WELLS = [
   { x: -122, y: -140 },
   { x: 122, y: -140 },
-];
+] as const;
 export const WELL = 200;
 
 /** The positions of the pans while they are cleaned. */
@@ -23,12 +23,12 @@ export const PANS = [
 export const PAN = 272;
 
 export const DISHES = [
-  { x: -540, y: 92 },
-  { x: -540, y: -128 },
+  { x: -468, y: -185 },
+  { x: -468, y: 17 },
 ];
 export const DISH = 184;
 
-export const TRAY = { x: 460, y: -50 };
+export const TRAY = { x: 362, y: -50 };
 
 /** The powdery paw prints of the cat. They lead around the mat, from the compact to the upper edge. */
 export const PRINTS = [
@@ -38,9 +38,9 @@ export const PRINTS = [
   { x: -70, y: -350, angle: 100 },
   { x: -170, y: -322, angle: 82 },
   { x: -270, y: -350, angle: 96 },
-  { x: -366, y: -318, angle: 60 },
-  { x: -428, y: -254, angle: 24 },
-  { x: -416, y: -16, angle: 6 },
+  { x: -356, y: -322, angle: 70 },
+  { x: -428, y: -294, angle: 40 },
+  { x: -402, y: -84, angle: 6 },
   { x: -440, y: 222, angle: -6 },
   { x: -396, y: 304, angle: -20 },
 ];

@@ -42,38 +42,43 @@ const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => 
   const { right } = first!.box();
   grip.go(hand.aim(first!.toWorld({ x: right - 70, y: 0 }), { width: 60, height: 60 }));
   await hand.mark(`${map.itemNumCur} ${tool}`);
-  for (const face of map.named(layer))
-    for (const share of [0.3, -0.3]) {
-      const { left, right, top, bottom } = face.box();
-      const y = (top - bottom) * share;
-      // Stop when the tool is no longer held: it goes home by itself as soon as everything is done.
-      for (const x of share > 0 ? [right, left] : [left, right])
-        if (item.state.tss!.isHeld) grip.go(hand.aim(face.toWorld({ x, y }), { width: 60, height: 60 }));
-    }
+  // The brush is so wide that one stroke across the middle is enough.
+  for (const face of map.named(layer)) {
+    const { left, right } = face.box();
+    // Stop when the tool is no longer held: it goes home by itself as soon as everything is done.
+    for (const x of [right, left])
+      if (item.state.tss!.isHeld) grip.go(hand.aim(face.toWorld({ x, y: 0 }), { width: 60, height: 60 }));
+  }
   grip.release();
   hand.wait(0.4);
 };
 const spray = wash('喷瓶', '水珠');
 const dry = wash('酒精片', '水珠');
 
-/** Holds the grinder over one dish. It continues with the other one by itself. */
+const isGround = (dish: Node) => dish.child('散粉')!.active;
+
+/** Grinds the shards in one of the dishes. */
 async function grind(hand: Hand<levelMap58>) {
+  const { dishes } = hand.map;
   // This page of the hint ends with the clean pans.
-  await hand.mark('hint');
-  hand.drag('打磨机', hand.aim(hand.map.dishes[0]!.toWorld(), { width: 60, height: 60 }));
-  hand.wait(0.5);
+  if (!dishes.some(isGround)) await hand.mark('hint');
+  const dish = dishes.find((one) => !isGround(one));
+  if (dish) hand.drag('打磨机', hand.aim(dish.toWorld(), { width: 60, height: 60 }));
+  hand.wait(0.1);
   await hand.mark('19 打磨机');
+  hand.wait(0.4);
   hand.until(() => !isMoving(hand.find('打磨机')));
 }
 
-/** Pours a full dish into an empty pan. The other dish follows by itself. */
+/** Pours a full dish into an empty pan. */
 async function pour(hand: Hand<levelMap58>) {
   const { map } = hand;
   const dish = map.dishes.find((one) => one.child('散粉')!.scale > 0.1);
   const pan = map.named('粉位').find(({ state }) => !state.lock);
   if (dish && pan) hand.drag(dish, hand.aim(pan.toWorld(), { width: 60, height: 60 }));
-  hand.wait(0.4);
+  hand.wait(0.1);
   await hand.mark(`20 ${dish?.name}`);
+  hand.wait(0.3);
   hand.until(() => !map.isPouring);
 }
 
@@ -81,8 +86,8 @@ export default {
   win: (hand) =>
     work(hand, {
       async 0(hand) {
-        await hand.mark('0 合盒');
         hand.wait(0.2);
+        await hand.mark('0 合盒');
         hand.tap('合盒/盒盖');
         hand.wait(0.6);
       },

@@ -7,7 +7,6 @@ import {
   call,
   clock,
   cubicIn,
-  distance,
   type Figure,
   hide,
   inTurn,
@@ -42,13 +41,13 @@ const DISHES = ['透明容器_1', '透明容器_2'] as const;
 const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
 
 /** After some steps, the player can look at the result for a moment. */
-const ADMIRED: Step = { takes: 0.5, praised: false };
+const ADMIRED: Step = { takes: 0.3, praised: false };
 
 /** After a mistake, no other one is counted for this time. */
 const MISTAKE_PAUSE_SECONDS = 2;
 
 /** The time to grind one shard. */
-const GRIND_SECONDS = 0.13;
+const GRIND_SECONDS = 0.12;
 const SHAKE = inTurn(to(0.06, { angle: 5 }), to(0.06, { angle: -5 }));
 
 export class levelMap58 extends levelStepMap {
@@ -83,9 +82,11 @@ export class levelMap58 extends levelStepMap {
     ...this.cleaned('铁盘'),
     ADMIRED,
     {
-      tool: '打磨机',
-      touches: '研磨',
-      acts: (grinder) => this.grindsAll(grinder),
+      all: DISHES.map((_, i) => ({
+        tool: '打磨机',
+        touches: `研磨${i + 1}`,
+        acts: (grinder: Node) => this.grinds(grinder, this.dishes[i]!),
+      })),
       tray: ['打磨机', '印章', ...DISHES],
     },
     { name: '倒粉', all: DISHES.map((tool) => ({ tool, touches: '粉位', acts: (dish: Node) => this.pours(dish) })) },
@@ -124,10 +125,9 @@ export class levelMap58 extends levelStepMap {
   override readonly praises = 'steps';
   override readonly mistakes = 'layers';
   override readonly endsStrokes = true;
-  override readonly leastStroke = 0.3;
-  override readonly brush = 270;
-  override readonly brushes = { 粉尘: 220, 残粉: 190, 水珠: 310 };
-  override readonly routine = 1.6;
+  override readonly leastStroke = 0.37;
+  override readonly brush = 410;
+  override readonly brushes = { 粉尘: 310, 残粉: 280 };
   override readonly partWay = 'below';
   override readonly rest = 3.6;
   override readonly ending = {
@@ -189,9 +189,6 @@ export class levelMap58 extends levelStepMap {
     // Cover the whole part with foam, which the next tool scrubs off.
     if (job.work.reveals === '泡沫') for (const foam of this.named('泡沫')) makeWhole(foam, this.brush);
     super.finish(job);
-    // After the player has poured one dish, the other one follows by itself.
-    const [other] = job.work.touches === '粉位' ? this.jobsOf(DISHES.find((name) => name !== job.work.tool)!) : [];
-    if (other) this.thing(other.work.tool!)!.getComponent(Dish)!.pour(other);
     const left = this.prints.children.filter(({ active }) => active);
     const share = 1 - this.itemNumCur / this.itemNumTotal;
     const [print] = left.slice(Math.ceil(this.prints.children.length * share));
@@ -226,18 +223,11 @@ export class levelMap58 extends levelStepMap {
     this.scheduleOnce(() => cloud && Lite.entity.hideEntity(cloud), 0.5);
   }
 
-  /** Grinds the shards in the dish below the grinder, and then those in the other dish. */
-  private grindsAll(grinder: Node): Action {
-    const away = (dish: Node) => distance(dish.toWorld(), grinder.toWorld());
-    const dishes = [...this.dishes].sort((one, other) => away(one) - away(other));
-    const home = grinder.state.tss!.initPos;
-    return inTurn(...dishes.map((dish) => this.grinds(grinder, dish)), to(0.2, { ...home, angle: 0 }, sineInOut));
-  }
-
   private grinds(grinder: Node, dish: Node): Action {
     const { x, y } = dish.inSpaceOf(grinder.parent!);
     const shards = this.shards.filter(({ parent }) => parent === dish);
     const heap = dish.child('散粉') as Sprite;
+    const home = grinder.state.tss!.initPos;
     heap.set({ active: true, scale: 0 }).color = COLOURS[this.kept.get(dish)!];
     const grind = call(() => {
       for (const [i, shard] of shards.entries()) run(shard, wait(i * GRIND_SECONDS), VANISH);
@@ -245,9 +235,10 @@ export class levelMap58 extends levelStepMap {
       run(dish, repeat(Math.round((GRIND_SECONDS * shards.length) / 0.12), SHAKE), set({ angle: 0 }));
     });
     return inTurn(
-      to(0.15, { x: x + 16, y: y - 60, angle: 12 }, sineOut),
+      to(0.12, { x: x + 16, y: y - 60, angle: 12 }, sineOut),
       grind,
       repeat(shards.length, inTurn(to(GRIND_SECONDS / 2, { angle: 20 }), to(GRIND_SECONDS / 2, { angle: 4 }))),
+      to(0.16, { ...home, angle: 0 }, sineInOut),
     );
   }
 
@@ -267,15 +258,15 @@ export class levelMap58 extends levelStepMap {
     for (const one of [powder, this.at('压粉', well), this.blockOf(well).child('压粉')!]) (one as Sprite).color = color;
     const pour = call(() => {
       Lite.audio.playAudio('倒粉状');
-      run(dish.child('散粉')!, to(0.5, { scale: 0 }));
-      run(powder.set({ active: true, scale: 0.1 }), to(0.5, { scale: 1 }, sineOut));
+      run(dish.child('散粉')!, to(0.4, { scale: 0 }));
+      run(powder.set({ active: true, scale: 0.1 }), to(0.4, { scale: 1 }, sineOut));
       this.puff(well);
     });
     return inTurn(
-      to(0.2, { x: x - 50, y: y + 70, angle: -30 }, sineOut),
+      to(0.15, { x: x - 50, y: y + 70, angle: -30 }, sineOut),
       pour,
-      repeat(3, inTurn(to(0.09, { angle: -42 }), to(0.09, { angle: -26 }))),
-      to(0.25, { ...home, angle: 0 }, sineInOut),
+      repeat(3, inTurn(to(0.07, { angle: -42 }), to(0.07, { angle: -26 }))),
+      to(0.2, { ...home, angle: 0 }, sineInOut),
       call(() => {
         this.isPouring = false;
       }),

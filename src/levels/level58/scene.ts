@@ -4,6 +4,7 @@ import { tipOf } from '../../art/tools/tips';
 import { Mask, type Motion, Node, type Picture, Sprite } from '../../engine';
 import { type Box, layer, tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
+import { scratchLayer } from '../../gameform/script/scratch/Scratch_ticket';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint1 from './hint.webp';
 import hint2 from './hint2.webp';
@@ -59,15 +60,20 @@ const mirror = (cat: Node) =>
     new Sprite('镜光', pic('镜光'), { y: GLASS.y - LID_Y }),
   );
 
-const tinted = (node: Node, color: number) => {
-  const [picture] = node.children[0]!.children as Sprite[];
-  picture!.color = color;
-  return node;
-};
-
 const sides = Object.entries(COLOURS);
 /** The colours of the dust. They are paler than the powder. */
 const DUST = [0xffd3da, 0xdcd2fb];
+
+/** Creates a layer of powder that covers both wells, each in its own colour. One long stroke cleans both. */
+const onWells = (name: string, picture: Picture, colours: number[]) => {
+  const [{ x: left, y }, { x: right }] = WELLS;
+  const powder = [left, right].map((x, i) => new Sprite('画', picture, { x, color: colours[i]! }));
+  return scratchLayer(
+    new Node(name, { y, width: right - left + picture.width, height: picture.height }),
+    true,
+    ...powder,
+  );
+};
 
 function broken() {
   const cat = reflection('犯人');
@@ -89,8 +95,8 @@ function broken() {
   const part = new Node('碎盒').add(
     mirror(cat),
     new Sprite('底座', pic('底座'), { y: BASE.y }),
-    ...sides.map(([, color], i) => tinted(layer('残粉', pic('残粉')).set(WELLS[i]!), color)),
-    ...DUST.map((color, i) => tinted(layer('粉尘', pic('粉尘')).set(WELLS[i]!), color)),
+    onWells('残粉', pic('残粉'), Object.values(COLOURS)),
+    onWells('粉尘', pic('粉尘'), DUST),
     litter,
   );
   return { part, shards };
@@ -122,7 +128,7 @@ const pans = () =>
     ...eachPan(() => new Sprite('散粉', pic('散粉'), { active: false })),
     ...eachPan(() => new Sprite('压粉', pic('压粉'), { active: false })),
     ...eachPan(() => new Node('粉位', { width: 150, height: 150 })),
-    ...DISHES.map(({ x, y }) => new Node('研磨', { x: x - ROLE.x, y: y - ROLE.y, width: 110, height: 110 })),
+    ...DISHES.map(({ x, y }, i) => new Node(`研磨${i + 1}`, { x: x - ROLE.x, y: y - ROLE.y, width: 150, height: 150 })),
   );
 
 function repaired() {
@@ -197,8 +203,8 @@ function level58() {
     ),
   );
   const letter = new Node('道歉').add(
-    new Sprite('信', pic('信'), { x: TRAY.x, y: -30, angle: -7 }),
-    new Sprite('鱼', pic('鱼'), { x: DISHES[0]!.x, y: -20, angle: 16 }),
+    new Sprite('信', pic('信'), { x: TRAY.x + 13, y: -30, angle: -7 }),
+    new Sprite('鱼', pic('鱼'), { x: -540, y: -20, angle: 16 }),
   );
   const parts = levelParts(pic('room'), { behind: [prints, letter, roleNode], things });
   return levelRoot(58, parts).with(levelMap58, {

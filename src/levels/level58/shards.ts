@@ -128,11 +128,6 @@ export class Dish extends levelScratchToolItem<levelMap58> {
       .slice(0, 1);
   }
 
-  /** Pours the dish into the empty pan without the player. */
-  pour(job: Job) {
-    for (const well of this.stops) this.meets(well, job);
-  }
-
   protected override meets(well: Node, job: Job) {
     if (well.state.lock) return;
     well.state.lock = true;
