@@ -63,7 +63,7 @@ const NEAR = 210;
 const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
 
 /** The largest share of a level's time that a careful player may need, in percent. */
-const MOST = 54;
+const MOST = 50;
 /** Level 24 has 33 items to sort, and may take longer. */
 const LONG: Record<number, number> = { 24: 73 };
 
