@@ -31,7 +31,7 @@ class World {
   readonly fingers = new Fingers(() => this.scene);
   readonly keys = new Keyboard();
 
-  /** Seconds by which calm tasks advance in this frame, or 0 if they are skipped. */
+  /** Seconds by which calm tasks (see `CALM_STEP`) advance in this frame, or 0 if they are skipped. */
   calm = 0;
 
   private busy = new Set<Node>();

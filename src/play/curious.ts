@@ -37,7 +37,8 @@ export interface Poke {
   from: Point;
   to: Point;
   /**
-   * For `lay`: a smaller item. A second finger drags it from `other.from` to the position of the first item (`from`).
+   * For `lay`: a smaller item and its position. A second finger drags it to `from`, while the first finger holds its
+   * own item at `to`.
    */
   other?: { name: string; from: Point };
 }

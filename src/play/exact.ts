@@ -6,7 +6,7 @@ import { isDecided } from './careless';
 import { Finger } from './grip';
 import { Hand, type Spot } from './hand';
 
-/** Largest distance between a place and the picture that shows it. */
+/** Largest distance between the place of an item and the shape in the scene that marks this place. */
 const NEAR_UNITS = 80;
 /** Pictures of this opacity or less count as invisible. */
 const FAINT = 60;

@@ -1,4 +1,4 @@
-// Random taps at the start of a level never lose it, because a tap moves nothing.
+// Random taps at the start of a level never lose it, except in levels where a tap can be a mistake (`tapsCount`).
 
 import { expect, test } from 'vitest';
 import { boxesOverlap, random, world, worldBox } from '../../src/engine';

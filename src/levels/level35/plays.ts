@@ -9,10 +9,7 @@ import { FILLS, LITTERED } from './rules';
 /** The words of the hint, by step. Later rounds repeat the steps of the first one, so they get no pictures. */
 const FIRST = { 1: '', 2: '', 7: '2-4再来，然后抽水' };
 
-/**
- * Moves the tool from the right to the middle, so that the picture shows the difference, and then over everything that
- * is left.
- */
+/** Uses the tool from the right to the middle, takes a picture of the half-finished layer, and finishes the layer. */
 const halfway = (tool: string, layer: string, mark: string) => async (own: Hand) => {
   const item = own.find(tool);
   const grip = own.hold(item);

@@ -77,7 +77,7 @@ const PULSE = inTurn(to(0.35, { opacity: 255 }, sineInOut), to(0.35, { opacity: 
 export class levelMap37 extends levelTakeApartMap {
   /** The plug, the socket and the cables. */
   plugNode!: Node;
-  /** The line on which parts are cleaned. */
+  /** The washing line on which the parts hang. */
   line!: Node;
   screen!: Node;
   cat!: Figure;

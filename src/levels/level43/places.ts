@@ -5,10 +5,7 @@ export const CABINET = { x: -90, y: 92, width: 674, height: 372 };
 
 /** The size of a glass pane, and of the field behind the pane. */
 export const DOOR = { width: 210, height: 156 };
-/**
- * An open pane covers the next field, except for this width. The same width of the open pane stays in front of its own
- * field, with the handle.
- */
+/** Width of the part of an open pane that still covers its own field. The handle is on this part. */
 export const EDGE = 28;
 
 /** The middles of the fields: two rows of three. */

@@ -87,8 +87,8 @@ export default {
   },
 
   /**
-   * The fourth cap clings to its bottle. The player pulls again and puts it on a screw, so no cap is left for the last
-   * bottle.
+   * Puts the last cap on a fourth screw, although a bottle needs this cap. The cap clings to its bottle at the first
+   * try.
    */
   async lose(hand) {
     await prepare(hand);

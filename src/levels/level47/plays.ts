@@ -50,7 +50,7 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
 
 // ---- a new player
 
-/** The nodes that show a danger. "raised" is the knife in the cat's paw before it comes. */
+/** The nodes that show a danger. "raised" is the knife that the cat raises as a warning. */
 const SIGNS = ['fire1', 'fire2', 'fire3', 'knifeNode', 'raised'];
 
 /** Plays like a new player, who reacts with a delay, and to one danger at a time. */

@@ -57,7 +57,7 @@ const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ .
 
 /** Opacity of the darkness while the fridge is closed. */
 const NIGHT = 130;
-/** Distance from which the next part slides into the sink. */
+/** The next part slides in from this far to the right, while the sink stays in place. */
 const SLIDE_UNITS = 900;
 const LEAPS = repeat(4, leap(36, 0.2));
 

@@ -224,7 +224,7 @@ export default art({
     lift,
   ),
 
-  /** The low density makes the room look out of focus, so that the girl stands out. */
+  /** Has a low resolution, so that the room looks out of focus and the girl stands out. */
   衣帽间: {
     ...room(
       { light: 'morning', wall: COLOURS.lilac, pattern: 'stripes', ink: ['#FFFFFF', 0.4], horizon: -190 },

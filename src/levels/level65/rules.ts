@@ -199,8 +199,8 @@ export class levelMap65 extends levelStepMap {
   }
 
   /**
-   * If an ordered ingredient is due, only the receipt hops, so that the player reads it. The ingredient itself is
-   * demonstrated only to idle players, in odd turns.
+   * If an ordered ingredient is due, only the receipt hops, so that the player reads it. Odd turns demonstrate the
+   * ingredient itself.
    */
   override showDue(turn = 0) {
     const [tool] = this.jobs.flatMap(({ work }) => work.tool ?? []);

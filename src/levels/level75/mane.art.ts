@@ -35,7 +35,7 @@ function locks({ count, notch, tip, lean }: Locks) {
   }).join('');
 }
 
-/** Returns a `lean` function for hair that hangs down on both sides, by at most `most` degrees. */
+/** Returns a function that bends hair downwards on both sides of the head, by at most `most` degrees. */
 const falling = (most: number) => (angle: number) => Math.sin((angle * Math.PI) / 180) * most;
 
 const strands = (count: number, from: number, to: number, lean: (angle: number, i: number) => number) =>

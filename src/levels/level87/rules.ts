@@ -92,7 +92,7 @@ export class FallingFruit extends EntityLogic<Point> {
   private onContact({ other, speed }: Touching) {
     const sound = BUMPS.find(([from]) => speed > from)?.[1];
     if (sound) this.map.hear(sound);
-    // Contacts with the table inside the bottle do not count: fruit that lands hard touches it through the thin bottom.
+    // Ignore contacts below the bottle: fruit that lands hard in the bottle touches the table through the thin bottom.
     const isBeside = Math.abs(this.node.x - this.map.pingziNode.x) > BODY;
     if (other.name === OUTSIDE && isBeside) this.map.fallen(this.node);
   }

@@ -7,7 +7,7 @@ import type { LevelItemData } from '../records';
 import { levelItem } from './levelItem';
 import { type Missing, meFirst } from './missing';
 
-/** How far rubbish hops towards the edge of the screen; no farther, so that it can still be touched. */
+/** How far rubbish hops towards the side of the screen. The short hop keeps the rubbish within reach. */
 const OFF_UNITS = 90;
 
 export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pick<LevelItemData, 'uuid'>> {

@@ -204,8 +204,8 @@ export function countWhole(layer: Node) {
 }
 
 /**
- * Returns how much of a layer is visible now, in percent of the complete layer. A layer without a picture is complete
- * from the start.
+ * Returns how much of a layer is visible now, in percent of the whole layer. If the layer has no picture, returns the
+ * value of a finished layer.
  */
 export function ticketPixelProgress(layer: Node): number {
   countWhole(layer);

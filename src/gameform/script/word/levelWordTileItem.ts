@@ -96,7 +96,7 @@ export class levelWordTileItem extends levelItem {
     this.scheduleOnce(this.showWord, seconds + 0.5);
   }
 
-  /** Fades the second word in. */
+  /** Fades in the second word of the tile (`pun`). */
   private ripen(seconds: number) {
     const other = this.node.child(this.pun!)!;
     stop(other);
