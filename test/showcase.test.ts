@@ -1,4 +1,4 @@
-// Plays the showcase without a screen. Its scene uses every feature of the engine.
+// Plays the showcase without a screen. Its scene uses most features of the engine.
 
 import { expect, test } from 'vitest';
 import { type Digits, type Figure, type Label, Scroll, type Sprite, world } from '../src/engine';

@@ -1,4 +1,4 @@
-// Components that position nodes: rows, columns and grids, and nodes that stick to the edges of their parent.
+// Components that position nodes: in rows, columns and grids, or at the edges of the parent or the window.
 
 import { Component } from './component';
 import type { Node } from './node';

@@ -79,7 +79,7 @@ interface Sighted extends Corner {
   isNew?: boolean;
 }
 
-/** Returns the corners, with an extra one wherever the line crosses an edge. */
+/** Returns the polygon's corners, with an extra corner wherever the cutting line crosses an edge. */
 function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sighted[] {
   const beside = polygon.map(({ x, y }) => ux * (y - p.y) - uy * (x - p.x));
   const sides = beside.map((distance) => (Math.abs(distance) < NEAR ? 0 : Math.sign(distance)));

@@ -9,7 +9,7 @@ import { Lite } from '../script/framework/Lite';
 import { isDecided } from './careless';
 import { Finger, FRAME, inWindow, linesLeft, pass } from './grip';
 
-/** How long the follower waits for a hand. */
+/** How long the follower waits until a guiding hand appears. */
 const PATIENCE_SECONDS = 30;
 /** How long the follower watches a hand that repeats its gesture. */
 const WATCH_SECONDS = 4;

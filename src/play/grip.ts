@@ -165,7 +165,7 @@ export function mostLeft(layer: Node, brush: Size): Point {
   return layer.toWorld(best);
 }
 
-/** Returns the ends of lines that cover any area. They run back and forth, from its top. */
+/** Returns the ends of lines that cover an area from top to bottom. They run alternately to the right and left. */
 export function linesOver(area: Node, gap: number): Point[] {
   const { left, right, top, bottom } = area.box();
   const count = Math.max(1, Math.ceil((top - bottom) / gap));

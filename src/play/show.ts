@@ -46,7 +46,7 @@ export class Show {
   isThere = false;
   /** The name of the picture for which the playthrough is waiting. "over" after the last one. */
   mark = '';
-  /** Continues the playthrough after its picture. */
+  /** Continues the playthrough. Called when the picture `mark` has been taken. */
   goOn = () => {};
 
   private hidden: Node[] = [];

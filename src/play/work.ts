@@ -31,10 +31,10 @@ type Words = Record<number, string>;
 
 /**
  * Does all tasks of a bench level.
- * - `own` plays single steps differently.
- * - `pictures` lists the steps that the hint shows. If it is a number, the hint shows all steps, and other runs take
- *   about this many screenshots.
- * - `early` has moves by step number or name. They are tried when the step begins, and must not work yet.
+ * - `own`: moves that replace the usual ones of a step.
+ * - `pictures`: the steps that the hint shows, with their texts. If it is a number, the hint shows every step, and
+ *   other playthroughs stop for about this many screenshots.
+ * - `early`: moves by step number or name. Each is tried when its step begins, and must fail because it is too early.
  */
 export async function work<Level extends levelMap>(
   hand: Hand<Level>,

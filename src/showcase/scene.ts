@@ -1,4 +1,4 @@
-// Every feature of the engine in one scene, to try out and to copy from.
+// Most features of the engine in one scene, to try out and to copy from.
 
 import {
   Digits,

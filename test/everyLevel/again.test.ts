@@ -47,8 +47,8 @@ class DoubtingHand extends Hand {
   }
 
   /**
-   * Forgets the finished tasks of the current part if one of them is due again. In this new round, the other tools are
-   * too early again.
+   * Forgets the finished tasks of the current part if one of them is due again: a new round has begun. In this round,
+   * the tools of the other tasks come too early until they are due.
    */
   private forgetLastRound(map: levelStepMap) {
     const isAgain = ({ tool, place }: Deed) =>

@@ -57,7 +57,7 @@ test('fruit above the mouth of the bottle loses the level, unless the player sha
     }
     for (let i = 0; i < 2; i++, hand.wait(1.8)) hand.tap('橙子');
     if (isShaken) hand.tap('glass');
-    // The fruit has three seconds to come to rest, and the player has some more after the reminder.
+    // Fruit above the mouth causes a reminder after three seconds, and loses the level five seconds later.
     hand.wait(7);
     expect([Lite.myGame.isGameOver, map.corkNode.active]).toEqual([true, isShaken]);
     expect(heard.includes('收纳成功')).toBe(isShaken);

@@ -23,7 +23,7 @@ export const scene =
     return levelRoot(1, parts).with(Rules, { ...parts, ...binds });
   };
 
-/** Numbers of rows in the level table, named after their special feature. */
+/** Numbers of levels, named after what is special about them in the level table. */
 export const PLAIN = 1;
 export const AFTER_PLAIN = 6;
 export const FORGIVES_ONE = 8;

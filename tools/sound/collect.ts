@@ -8,7 +8,7 @@ import * as palette from '../../src/sound/palette';
 import * as shared from '../../src/sound/shared';
 
 export interface Found extends Clip {
-  /** The name of the bundle or of the shared group. */
+  /** The name of the bundle or of the shared group. A number follows for the second and later pieces of a clip. */
   home: string;
 }
 

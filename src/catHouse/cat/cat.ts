@@ -112,7 +112,7 @@ export class cat extends EntityLogic<CatData> {
   private mState: number = ACTIONS.idle;
   /** Where the cat is hurrying to, instead of walking its usual round. */
   private errand: Errand | null = null;
-  /** Whether the cat looks angry. Its last remark decides. */
+  /** Whether the cat looks angry. */
   private isCross = false;
   private walkedUnits = 0;
   /** 1 if the cat looks to the left, -1 if it looks to the right. */

@@ -71,7 +71,7 @@ const nose = [
   oval(46, 122, 19, 10, '#A8543C', 'opacity=".75"'),
 ].join('');
 
-/** A layer on the round end of the nose. All of them have the same box. */
+/** Creates a layer on the round end of the nose. All these layers have the same box. */
 const onNose = (body: string, density = 1) => ({
   ...part(cut(BULB, body), NOSE.width, NOSE.height, NOSE.x, NOSE.y),
   cover: true,

@@ -25,7 +25,7 @@ const DRIPS = forever(
 
 const on = (floor: number, x: number, name: Thing): [number, number] => [x, floor + pic(name).height / 2];
 
-/** For each item with a holder: its place, measured from the middle of the holder, and where it lies at first. */
+/** The items that belong in a holder. `at`: the place in the holder, from its middle. `from`: the position at first. */
 const INNER: Record<Inner, { at: [x: number, y: number, angle: number]; from: [x: number, y: number, angle: number] }> =
   {
     牙刷红: { at: [-32, 30, 9], from: [-150, -226, 76] },

@@ -52,5 +52,5 @@ export const PAPER = { x: 0, y: 42, width: 1180, height: 468 };
 export const PAINTING = { x: -10, y: -90 };
 /** Where the paw leaves its print. */
 export const STAMP = { x: 486, y: -92 };
-/** The position of the dish with the marks. */
+/** The position of the dish with the punctuation marks. */
 export const DISH = { x: -400, y: -284 };

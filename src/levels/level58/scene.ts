@@ -16,7 +16,7 @@ import { COLOURS, levelMap58 } from './rules';
 import sounds from './sounds';
 
 const SHARD_PICTURES = ['碎0', '碎1', '碎2', '碎3', '碎4'] as const;
-/** How far the shards have moved and turned when the compact fell. */
+/** How far each shard moved and turned when the compact fell. */
 const THROWN = [
   { x: 14, y: 12, angle: 16 },
   { x: -4, y: 30, angle: -24 },

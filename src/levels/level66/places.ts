@@ -1,4 +1,3 @@
-// y of the table's far edge, relative to the middle of the screen. The table hides everything behind it below this
-// line.
+// y of the table's far edge, from the middle of the screen. The table hides the lower part of what is behind it.
 
 export const EDGE = 4;

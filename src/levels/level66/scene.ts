@@ -101,7 +101,7 @@ function opponent() {
 
 // ---- calls and texts
 
-/** A call: the count as text, and the face as a die. */
+/** Creates a node for a call such as "three fives": the number of dice as text, and their value as a die. */
 const call = (name: string, props: NodeProps, color: number, size: number) => {
   const dian = die('dian', { x: size * 1.08, scale: size / 84 });
   return new Node(name, props).add(

@@ -28,7 +28,7 @@ const SMILE = 46;
 /** The margin around the drawing. */
 const RIM = 12;
 
-/** Draws all pictures of a radish in boxes of the same size, around the middle of its mouth. */
+/** Draws all pictures of a radish in boxes of the same size. Each box is centred between the corners of the mouth. */
 export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
   const { width, up, down: low, leaves } = look;
   const half = width / 2;

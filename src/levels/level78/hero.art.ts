@@ -181,7 +181,7 @@ export const stick = svg(
     line('M40 150V220', 5, '#fff', 'opacity=".35"'),
 );
 
-/** The screw that turns up the stick. */
+/** The screw that raises the lipstick. */
 export const screw = svg(
   120,
   74,

@@ -65,7 +65,7 @@ function holdOf(thing: Node, wanted: Point): Point {
   return grip ?? gripOf(thing, wanted) ?? withinReach(wanted);
 }
 
-/** Returns the move of an item that completely covers this one and is due itself, or null if there is none. */
+/** Returns the move of a due item that has to go first because it covers `thing`, or null if there is none. */
 function firstMove(thing: Node): Move | null {
   if (!isBuried(thing)) return null;
   const map = levelNow();

@@ -129,7 +129,7 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
     return null;
   }
 
-  /** Returns the way over the nearest edge if the item was dropped outside the area that has to be cleared. */
+  /** Returns the shortest way out of sight if the item was dropped beside the area that has to be cleared. */
   private wayFromBeside(): Point | null {
     const table = this.clears?.();
     if (!table || within(this.node, table.inSpaceOf(this.node.parent!), table)) return null;

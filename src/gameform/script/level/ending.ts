@@ -29,7 +29,7 @@ export interface Ending {
   confetti: boolean;
   /** x, from the middle of the screen, at which our cat comes up to see the result. Only for levels without a cat. */
   visitor?: number;
-  /** Let the cat meow when five seconds are left. */
+  /** Whether the cat meows when five seconds are left. */
   calls: boolean;
   /** Seconds from a loss until the items are swept away, so that the player sees the consequences. */
   mourns?: number;

@@ -1,4 +1,4 @@
-// Keeps touches on its node from reaching the nodes behind it and its ancestors.
+// Stops touches at its node, so that neither the node's ancestors nor the nodes behind it receive them.
 
 import { Component, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 

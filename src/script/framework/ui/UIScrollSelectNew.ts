@@ -44,7 +44,7 @@ export class UIScrollSelectNew extends Component {
   minScale = 0.7;
   /** How quickly the row approaches its goal. */
   scrollSpeed = 12;
-  /** Called when the row starts to move, and when it has stopped. */
+  /** Called when the player starts to move the row, when the row has stopped, and when items join or leave it. */
   selectEvents: ((selection: Selection) => void)[] = [];
   /** Called when an item is pulled out of the row. Must hand the touch over to the item. */
   onPull?: (thing: Node, touch: Touch) => void;
