@@ -160,7 +160,8 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // Compare these states separately: a cat tool in use adds a clock, and a happy cat removes the clock of levels.
+    // A cat tool in use adds a clock, and a happy cat removes the clock of the levels. So compare only rounds in which
+    // the cat is in the same state.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';

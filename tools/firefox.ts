@@ -79,8 +79,8 @@ export class Firefox extends Touches {
 
   /** Opens the game and waits until it runs. */
   async start(address: string) {
-    // The first look may only load the game's modules and find nothing, so look twice. If the second look fails, too,
-    // looking too early has disturbed the start of the game. Then load the page again.
+    // The first attempt may only load the game's modules and find nothing, so try twice. If both attempts fail, they
+    // have come too early and disturbed the start of the game, so reload the page.
     const look = async () => {
       await rest(1000);
       return this.run(OPEN_EYES);

@@ -32,8 +32,8 @@ export const packages = (): Plugin => ({
               { name: 'main', tags: ['$initial'], priority: 4 },
               { name: 'resources', test: /src[\\/]resources[\\/]/, priority: 3 },
               { name: 'homeform', test: /src[\\/]homeform[\\/]/, priority: 2 },
-              // Contains only code that at least seven entry files use, so that a level loads little that it does not
-              // need. Each level has two entry files: `rules.ts` and `scene.ts`.
+              // Contains only code that at least seven entry files use, because every level loads this file. Each level
+              // has two entry files: `rules.ts` and `scene.ts`.
               { name: 'gameform', test: /src[\\/]gameform[\\/]/, minShareCount: 7, priority: 1 },
             ],
           },

@@ -14,7 +14,7 @@ export interface Task {
    * this, timers never do.
    */
   isNew?: boolean;
-  /** The position to which the node returns when the task ends. The node reacts to touches there, too. */
+  /** The position to which the node returns when the task ends. Until then, the node can also be touched there. */
   rest?: Point;
   /** Advances the task by `dt` seconds. Returns the unused seconds when the task ends, or -1 while it goes on. */
   step(dt: number): number;

@@ -213,7 +213,7 @@ function reached(scene: Node, point: Point): Node | null {
   return nearest(scene, point) ?? exact;
 }
 
-/** Returns the distance from the node's box to a point of its own space, in units of its parent. */
+/** Returns the distance between the node's box and a point in the node's space, in units of the parent's space. */
 function distanceTo(node: Node, { x, y }: Point): number {
   const { left, right, bottom, top } = node.box();
   return Math.hypot(Math.max(left - x, 0, x - right) * node.scaleX, Math.max(bottom - y, 0, y - top) * node.scaleY);

@@ -1,8 +1,6 @@
 // Watches for a lost graphics card (WebGL context). Usually the browser restores it, but not always.
 
-/**
- * Calls `gone` if the graphics card is not back after this time. If the page is hidden at that moment, waits once more.
- */
+/** `gone` is called if the graphics card is not back after this time. A hidden page keeps waiting. */
 const CARD_GONE_AFTER_MS = 4000;
 
 interface Loss {

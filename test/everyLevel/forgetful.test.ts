@@ -60,7 +60,7 @@ async function forget(level: number, count: number) {
       if (!thing || thing !== forgotten) start.call(fingers, id, point);
       else if (++tries > MOST) throw new Error('the item does not react');
     };
-    // Do everything that is possible without this item. How the playthrough fails then does not matter.
+    // Play as far as possible without this item. Ignore the errors of the playthrough.
     await (async () => win(new WaitingHand()))().catch(() => {});
     fingers.start = start;
   });

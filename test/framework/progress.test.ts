@@ -52,7 +52,7 @@ test('a later start applies changes of the level table, and marks categories wit
   delete all[16];
   const { data, saved } = player({
     ...all,
-    // Withdrawn by the switch file of the host, but offered in the table.
+    // Stored as withdrawn by the host's switch file, but the table offers this level.
     8: { ...all[8], isOpen: false, isLock: true, star: 2, videoTips: true },
     // Offered in the table, but stored with `true` instead of 1, and with a different order.
     9: { ...all[9], isOpen: true, order: 70 },

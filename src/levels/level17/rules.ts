@@ -20,7 +20,7 @@ const BELOW = 650;
 export class view_main16 extends view_main {
   /** The cat's arm. It reaches up to the sign. */
   arm!: Node;
-  /** The new sign, if the cat has changed it. */
+  /** The sign that the cat has put in place of the original one. Null if the cat has not changed the sign. */
   private _changeSign: Operator | null = null;
   /** True when the sign of the current question can no longer change. */
   private _cutRandom = false;

@@ -21,7 +21,7 @@ import { PLATE, SHELF } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Items for dark compartments, where silhouettes would not be visible. */
+/** Items for dark compartments. Faint copies mark their places, because silhouettes would not be visible there. */
 const small = {
   剪刀: icon('scissors', 108, lift),
   蜡笔: icon('crayon', 96, lift),

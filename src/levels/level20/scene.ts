@@ -19,7 +19,7 @@ interface Row {
   depth: number;
   /** The common name of two parts that fit into each other's places. By default, the part's name in `BIKE`. */
   name?: string;
-  /** The picture that the part shares with another one. By default, it has its own. */
+  /** The name of the picture, if two parts share it. By default, the part has its own picture. */
   look?: '车轮' | '绑带';
   /**
    * The place that has to be filled before the faint shape of this part appears. Otherwise, the two shapes would

@@ -69,7 +69,7 @@ const TOES = [
 const pad = (x: number, y: number, rx: number, ry: number, turn = 0) =>
   put(x, y, oval(0, 0, rx, ry, down('#FFB0A0', '#FF8B7A')), turn);
 
-/** A cat's paw. Its scissors look a little different. */
+/** A cat's paw. For scissors, it stretches the two middle toes. */
 export function paw(gesture: Gesture): string {
   const [fur, cream] = [down('#FFC47D', '#F59A45'), down('#FFF8EA', '#FFE9CC')];
   const stripes = [150, 230, 310, 390].map((y) =>

@@ -4,7 +4,6 @@ import { type Art, svg } from '../../art/define.ts';
 import { cut, darker, fivePoints, heart, lighter, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
 import { NAIL } from './places.ts';
 
-/** Returns the outline of a nail, as the kit draws it on a hand. */
 export function nailPath({ width: w, height: h }: { width: number; height: number }) {
   const [x, y] = [w / 2, h / 2];
   return `M0 ${y - h * 0.2}C0 ${y - h * 0.62} ${w} ${y - h * 0.62} ${w} ${y - h * 0.2}V${y + h * 0.24}C${w} ${y + h * 0.58} 0 ${y + h * 0.58} 0 ${y + h * 0.24}zM${x} ${y}z`;

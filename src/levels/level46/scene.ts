@@ -48,8 +48,8 @@ function places() {
 }
 
 /**
- * Returns the picture that marks a place: a dark shape behind the rocket for large parts, and a pale picture in front
- * of the rocket for parts that go onto them.
+ * Returns the picture that marks a place. Places for large parts have a dark shape behind the rocket. Places for small
+ * parts have a pale picture in front of the rocket.
  */
 function shapeOf(place: Node): Node {
   const { part, isCapped } = place.state.slot!;

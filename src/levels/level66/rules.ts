@@ -231,7 +231,7 @@ export class levelMap66 extends levelMap {
 
   // ---- the cat's turn
 
-  /** The cat calls: her speech bubble shows the call, and her glove shows the count, a fist, and the face. */
+  /** Shows the cat's call in her speech bubble. Her glove shows the count, then a fist, then the face of the dice. */
   private nextPerson(called: Call) {
     const { gloveNode } = this;
     this.showAiTalk(called);

@@ -376,7 +376,7 @@ export class levelMap78 extends levelStepMap {
       wait(0.15),
       call(() => {
         Lite.audio.playAudio('小刷子');
-        // The lips have a nose in their picture, like all mouths of the cat.
+        // Hide the cat's own mouth. Its picture contains the nose, and so does the picture of the lips.
         cat.part('mouth')!.active = false;
         run(lips.set({ active: true }), pop());
       }),

@@ -24,7 +24,7 @@ function repeat(hand: Hand<levelMap81>, line: string, until = line.length) {
   }
 }
 
-/** Takes the picture of the hint, which shows all lines at once. */
+/** Shows all lines at once while the picture for the hint is taken. */
 async function tellAll(hand: Hand<levelMap81>) {
   const { rows, scenes, _level: now } = hand.map;
   const show = (isTold: boolean) => {

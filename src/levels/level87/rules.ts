@@ -127,7 +127,7 @@ export class levelMap87 extends levelMap {
   private left: Record<string, number> = {};
   private isReady = false;
   private isComplete = false;
-  /** Whether the player has been reminded to shake, because fruit lay above the mouth at the end. */
+  /** Whether the player has been reminded to shake the remaining fruit into the bottle. */
   private isWarned = false;
   /** Whether the level is about to be lost, because fruit has missed the bottle. */
   private isLost = false;

@@ -497,8 +497,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Returns the move that demonstrates this tool, or the tool for this pot of colour. Null for other things, and for
-   * tools that are not due.
+   * Returns the move that demonstrates a tool. `thing` is the tool, or the pot of colour into which the tool must be
+   * dipped. Null if no such tool is due.
    */
   private toolMove(thing: Node): Move | null {
     if (thing.state.tss?.destination) return null;

@@ -55,8 +55,8 @@ export class TexturePlus extends levelItem {
   }
 
   /**
-   * Moves the middle of the piece onto the plate, so that it counts: the middle of a large piece may be far from the
-   * finger. The piece does not cover the far edge of the plate, where the reading is.
+   * Moves the middle of the piece onto the plate, because the scale weighs only pieces whose middle lies on the plate.
+   * Keeps the reading behind the plate visible.
    */
   private layOnPlate() {
     const { node, plate } = this;

@@ -177,8 +177,8 @@ export class levelItem<
   }
 
   override onEnable() {
-    // An item that was hidden in the hand goes back. A placed item keeps its place if it was hidden, for example behind
-    // a door. For a loose item, the position where it is shown again becomes its home.
+    // An item that was hidden while the player held it goes back. A placed item stays in its place. For a loose item,
+    // the current position becomes its home.
     if (this.drag?.is === 'hidden') {
       this.leaveHand();
       this.goBack();

@@ -1,5 +1,5 @@
-// The saved progress: levels, energy, and days earned with videos. Each change is stored at once. Most changes are then
-// announced on the bus.
+// The saved progress: levels, energy, and days earned with videos. Each change is stored at once. Events on the bus
+// announce unlocked levels, "new" badges, and changes of the energy and of the number of watched videos.
 
 import { clock } from '../../../engine';
 import { bus, host, store } from '../../../host';
