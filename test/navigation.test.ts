@@ -47,10 +47,7 @@ type Step =
 
 // ---- the environment of the game
 
-/**
- * Returns a random number that depends only on the seed and on its purpose. So the other numbers stay the same when a
- * step is left out.
- */
+/** Returns a random number that depends only on the arguments, so that it stays the same when a step is left out. */
 function chance(seed: number, what: string) {
   let mixed = seed * 2_654_435_761;
   for (const letter of what) mixed = Math.imul(mixed ^ letter.charCodeAt(0), 16_777_619);

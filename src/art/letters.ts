@@ -19,7 +19,7 @@ function at(text: Lettering, size: number, fill: string, more = ''): string {
 const outlined = (width: number, colour: string) =>
   `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`;
 
-/** Sawn from a board and painted. `thick`: the height of the visible side. */
+/** Painted wooden letters. `thick`: the height of their lower side, which is visible. */
 export function woodLetter(text: Lettering, x: number, y: number, size: number, colour: string, thick = size * 0.09) {
   const [side, stroke] = [darker(colour, 0.42), size * 0.022];
   const sides = Array.from({ length: Math.ceil(thick / 1.5) }, (_, i) =>

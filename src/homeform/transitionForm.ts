@@ -25,7 +25,7 @@ export class transitionForm extends UIForm<TransitionFormData> {
   hem!: Node;
   /** Its children are the strips that unroll one after the other. */
   animNode2!: Node;
-  /** Called once when the screen is covered. Each curtain is a form of its own with its own callback. */
+  /** Called once when the screen is covered. */
   private cb?: () => void;
 
   /** Calls the callback even if the curtain is removed before it covers the screen. */

@@ -28,8 +28,8 @@ const [ACTIONS, ENOUGH] = [3000, 1500];
 
 export interface Poke {
   /**
-   * When the touch comes. A whole number: before the action of that number. With .5: during its drag. With .75: before
-   * its finger is lifted. Negative: on the tour (see `TOURS`).
+   * When the touch comes. n: before action n. n.5: during the drag of action n. n.75: before action n lifts its finger.
+   * Negative: on the tour (see `TOURS`).
    */
   at: number;
   kind: 'tap' | 'nudge' | 'fling' | 'edge' | 'hold' | 'lay' | 'goes on';

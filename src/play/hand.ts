@@ -15,9 +15,7 @@ export type Spot = string | Node | Point;
 export interface Rubbing {
   /** Distance between the strokes, if the tool rubs over an area that is not a scratch layer. */
   gap?: number;
-  /**
-   * Name of the picture that is taken halfway, while the tool is held. By default, the name of the tool. "" takes none.
-   */
+  /** Name of the screenshot taken halfway through the strokes. By default, the name of the tool. "" takes none. */
   mark?: string;
 }
 

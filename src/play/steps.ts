@@ -13,7 +13,7 @@ interface Spot {
 
 const placeOf = ({ x, y }: Spot) => `${Math.round(x - 667)},${Math.round(y - 375)}`;
 
-/** Returns the part of a mark that draws rings around these positions of the window. */
+/** Returns the part of a mark that makes the hint show rings around these positions of the window. */
 export const ringsAt = (spots: Spot[]) => (spots.length ? ` (○${spots.map(placeOf).join('○')})` : '');
 
 /**

@@ -63,7 +63,7 @@ export class SDKCtrl {
     return this.qv_version === SDKCtrl.OPPO_VERSION;
   }
 
-  /** Downloads both texts. A text that is not available is empty. */
+  /** Downloads the privacy policy and the service agreement. A text that is not available is empty. */
   GetXYText() {
     texts.forEach((address, index) => {
       host.loadRemote(address).then(

@@ -112,7 +112,7 @@ test('every curtain runs its callback exactly once, even if several follow each 
   const done: number[] = [];
   const curtain = (type: number, number: number) => Lite.myGame.curtain(type, () => void done.push(number));
   const covers = () => Lite.ui.hasUIForm('transitionForm');
-  // The pictures of the first curtain are still loading.
+  // The curtains begin to move together after `settle`, because their pictures are still loading.
   for (const [type, number] of [
     [2, 1],
     [1, 2],

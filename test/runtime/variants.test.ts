@@ -17,7 +17,7 @@ import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { listen, open, press, scene, thing } from './level';
 
-/** The special row applies to items named "x...". All others are of the class `levelPutItem`, without special rules. */
+/** Returns a level class. Items named "x..." follow the rules `special`, and all others are plain `levelPutItem`s. */
 const mapOf = (special: ItemRow, areaNode?: Node) =>
   class extends levelMap {
     override areaNode = areaNode;

@@ -106,7 +106,7 @@ export class Bag extends levelCombItem {
     if (this.zip?.isShut === false) return hop(this.zip.node);
     const { node, shutLook, openLook, front } = this;
     this.isShut = true;
-    // The player may hold the bag with one thumb while the other one closes the zip.
+    // Drop the bag: the player may still hold it with one finger while another finger closes the zip.
     this.lift();
     const looks = [openLook, front, node.child('showItemNode')!];
     for (const look of looks) run(look, wait(0.35), to(0.15, { scaleX: 0.4 }));

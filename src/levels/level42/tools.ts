@@ -40,7 +40,7 @@ export class Tool extends levelPutItem<levelMap42> {
     this.node.moveInto(box);
   }
 
-  /** Called when the box has moved: the socket is no longer its child. If the socket is at its own place, it counts. */
+  /** Moves the socket from the box back into the level, and into its place if the place is close and free. */
   comeOff() {
     const [place] = this.data.targetNodeArr;
     this.node.moveInto(this.parentNode!);

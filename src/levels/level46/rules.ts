@@ -259,7 +259,7 @@ export class levelMap46 extends levelMap {
     }, ADMIRED);
   }
 
-  /** Stops the march when the level ends, even if the player leaves. */
+  /** Plays the usual music again instead of the march. Called when the level ends or the player leaves. */
   private stopMarch() {
     if (this.isMarching) Lite.audio.playAudioMusic('bgm');
     this.isMarching = false;

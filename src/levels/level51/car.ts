@@ -33,7 +33,7 @@ const LOCKED_STEER = 0.1;
 /** The speed and the acceleration after a change of gear: the car creeps. */
 const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 
-/** At the edge of the window, only 80 % of the car's size counts. This is half of that share. */
+/** Minimum distance from the car's middle to the edge of the window, as a share of the car's size. */
 const HALF = 0.8 / 2;
 
 /** The front tyres turn by `each` degrees for each degree that the car has just turned, but by at most `far`. */

@@ -155,7 +155,7 @@ export class levelMap57 extends levelMap {
     return this.marks.filter(({ node, isPutOver }) => node.active && !isPutOver).map(({ node }) => node);
   }
 
-  /** The guiding hand must not give the answer: the question is where the marks belong. */
+  /** The guiding hand never shows where a mark belongs, because that would be the answer. */
   override showsItself() {
     return true;
   }

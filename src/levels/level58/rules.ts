@@ -242,7 +242,7 @@ export class levelMap58 extends levelStepMap {
     );
   }
 
-  /** Returns the node with this name that belongs to the pan of `well`. */
+  /** Returns the node with this name that lies in the same pan as `well`. */
   private at(name: string, well: Node) {
     return this.named(name)[this.named('粉位').indexOf(well)]!;
   }

@@ -90,7 +90,7 @@ const 卜: Part[] = ['顶', '上竖', short(-130)];
 /** The small stroke on top of 白. */
 const 白撇 = move(['右点'], -50, 42);
 
-/** How each character is drawn with strokes of the figure. */
+/** The strokes of the figure that form each character. */
 const PARTS: Record<string, Part[]> = {
   一: ['二'],
   二: ['一', '二'],

@@ -279,7 +279,7 @@ export class level73Map1 extends TrickMap {
     }
   }
 
-  /** The box closes again, because there is more in it. It rattles until the next bump. */
+  /** Closes the box, because there is more in it. The box rattles until the cat bumps it again. */
   private callForMore() {
     const { usedNode, moreNode } = this;
     usedNode.active = false;

@@ -38,7 +38,7 @@ const lift = { shadow: 'lift' } as const;
 const SHALLOW = '#8FDDDD';
 const DEEP = '#2E7D9E';
 
-/** The colour of the water at this height of the screen, so that all its pieces fit together. */
+/** Returns the colour of the water at this y of the screen, so that all pictures of the water match. */
 const depth = (y: number) => mix(SHALLOW, DEEP, Math.min(1, (WATER.far - y) / 430));
 const water = (width: number, top: number, bottom: number) =>
   rect(0, 0, width, top - bottom, 0, down(depth(top), depth(bottom)));

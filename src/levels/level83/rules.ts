@@ -173,7 +173,7 @@ export class levelMap83 extends levelStepMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    // Outside of its place, an item is as small as on the tray.
+    // An item that is dropped outside its place shrinks to its size on the tray.
     for (const piece of this.showItemNode.children) {
       const item = piece.getComponent(levelPutItem);
       if (item) item.loose = { scale: piece.scale };

@@ -38,7 +38,7 @@ interface Strokes extends Extras {
   along?: string[];
   /** The layer in which bubbles stay. Their picture and size can be added, to override the tool's own `foam`. */
   foam?: string | [layer: string, type: number, scale?: number];
-  /** Things that disappear as soon as the tool touches them. The work does not wait for them. */
+  /** Things that disappear as soon as the tool touches them. The task can end before all of them are gone. */
   sweeps?: string;
   /** Water that spreads as more of the layer is touched, and disappears when the work is done. */
   floods?: string;

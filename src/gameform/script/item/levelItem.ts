@@ -350,15 +350,13 @@ export class levelItem<
     if (covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface(covers);
   }
 
-  /**
-   * Moves the item to the top if another item covers the spot at which the guiding hand is about to point. Marking the
-   * item as dropped keeps the other item from moving back to the top.
-   */
+  /** Moves the item to the top if another item covers `spot`, where the guiding hand is about to point. */
   comeUp(spot: Point) {
     const { node, where } = this;
     const cover = thingAt(spot);
     const isCovered = cover !== node && cover?.state.tss && cover.parent === node.parent;
     if (!isCovered || where.is !== 'loose' || this.isHeld || !node.activeInHierarchy) return;
+    // Mark the item as dropped. Otherwise, the other item would move back to the top.
     this.goAstray();
     this.surface([cover]);
   }
