@@ -146,7 +146,7 @@ export class Hand<Level extends levelMap = levelMap> {
     return Lite?.myGame?.map?.view.toWorld({ x, y }) ?? { x: width / 2 + x, y: height / 2 + y };
   }
 
-  /** Returns a point at the window's edge, where rubbish is thrown away. `y` is measured from the middle, as in `at`. */
+  /** Returns a point at the window's edge, where rubbish is thrown away. `y` is relative to the middle, as in `at`. */
   edge(side: 'left' | 'right', y: number): Point {
     return { x: side === 'left' ? 0 : world.view.width, y: this.at(0, y).y };
   }
