@@ -102,8 +102,8 @@ export async function work<Level extends levelMap>(
 }
 
 /**
- * Returns the mark for the picture of a task in the hint: the number of the step, the tool, and where the tool goes.
- * Without a tool, the mark names what the finger taps or rubs.
+ * Returns the name of a task's screenshot for the hint: the number of the step, the tool, and where the tool goes.
+ * Without a tool, the name contains what the finger taps or rubs.
  */
 function markFor(map: levelStepMap, { work }: Job, says = '') {
   const subject = work.tool ?? work.taps ?? layersOf(work)[0] ?? '';

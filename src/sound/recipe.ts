@@ -59,7 +59,7 @@ export interface Recipe {
   room?: number;
   /** Difference in loudness from other sounds of this kind, in decibels. */
   loud?: number;
-  /** Pitches in semitones for playbacks in quick succession, so that they rise or vary. */
+  /** Changes of the pitch, in semitones. In quick succession, each playback uses the next one. */
   steps?: readonly number[];
   /** After a pause of this many seconds, `steps` start again. */
   row?: number;

@@ -7,7 +7,7 @@ import type { Fit } from './window';
 
 /** Distance in pixels between the text field and the phone's keyboard. */
 const GAP = 10;
-/** Position of the field in an upright window before the keyboard opens, as a share of the window's height. */
+/** In an upright window, distance from the top to the text field, as a share of the window's height. */
 const UPRIGHT = 0.42;
 
 const LOOK = `position:fixed;box-sizing:border-box;margin:0;padding:0;border:0;outline:0;text-align:center;color:#7a4526;

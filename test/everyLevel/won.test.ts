@@ -91,7 +91,7 @@ describe.each(levels)('level %i', (level) => {
   test('is won', async () => {
     const plays = await playsOf(level);
     const hand = new CountingHand();
-    // In a game of skill, the player has no time to think.
+    // Only games of skill have `newcomer`. They leave no time to think.
     if (plays.newcomer) hand.thinks = 0;
     const hint = `src/levels/level${level}/hint.webp`;
     const { steps, recipe } = existsSync(hint) ? toldBy(readFileSync(hint)) : { steps: 0, recipe: [] };

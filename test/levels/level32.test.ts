@@ -1,4 +1,4 @@
-// The popsicle: taps on bottles, and the bubbles that recommend the hint on hosts with videos.
+// The popsicle: taps on bottles, and speech bubbles that recommend the hint. A plain browser shows no such bubbles.
 
 import { expect, test } from 'vitest';
 import { distance, type Label } from '../../src/engine';

@@ -11,11 +11,11 @@ const LATER = [
 ];
 
 /**
- * Returns the entries that an earlier version of this game has stored, or none if it was never played here.
+ * Returns the entries that earlier versions of this game have stored, or none if the game was never played here.
  *
- * Earlier versions did not write the keys of `FIRST` if they found the "token" of another page. So if one of these keys
- * is missing, the others belong to that page, and only `LATER` is returned. Levels in "USER_LEVEL" prove that the game
- * was played.
+ * If a key of `FIRST` is missing, the other keys of `FIRST` belong to another page: earlier versions wrote these keys
+ * only if there was no "token" yet. Then only `LATER` is returned, and only if levels in "USER_LEVEL" prove that the
+ * game was played.
  */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
   const isWhole = FIRST.every((key) => read(key) !== null);

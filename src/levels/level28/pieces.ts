@@ -34,8 +34,8 @@ class CutPiece extends levelPutItem {
 
   protected override miss() {
     this.layOut(false);
-    // If the piece was dropped elsewhere, the node that has to come first hops, or else the mat or the plate where the
-    // piece belongs.
+    // After a drop outside the piece's place, the node that has to come first hops. If nothing has to come first, the
+    // mat or the plate to which the piece belongs hops.
     const [place] = this.data.targetNodeArr;
     if (!this.hits(this.node, place!)) {
       const first = this.missing(this, place!);

@@ -28,7 +28,7 @@ const WOUNDS = [
   [-62, -148, 6],
 ] as const;
 
-/** The part of the cat's square that is visible above the box. */
+/** The part of the cat that is visible above the box. */
 const ABOVE_BOX: Box = [0, 34, 620, 552];
 
 function stray() {

@@ -389,7 +389,7 @@ export class levelMap47 extends QuizMap {
     );
   }
 
-  /** The knife draws back and sweeps over all lanes. The fish is safe only in the air. */
+  /** The knife draws back and sweeps over all lanes. A jumping fish is safe. */
   private knife() {
     const { knifeNode, warningNode, catNode } = this;
     this.lowerKnife();

@@ -12,7 +12,7 @@ import type { levelMap58 } from './rules';
 const IN_DISH = 0.68;
 /** The tweezers pick up a shard after the tip has stayed on it for this time. */
 const AIMING_SECONDS = 0.08;
-/** After this time, the player has also seen the colour of the shard. The wrong dish is a mistake from then on. */
+/** If the tip stays on a shard for this time, the player has seen its colour. Only then is the wrong dish a mistake. */
 const SEEING_SECONDS = 0.25;
 /** The tip counts as staying if it moves less than this. */
 const TREMBLE = 12;

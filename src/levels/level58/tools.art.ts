@@ -1,4 +1,4 @@
-// Tools and glue for the new powder.
+// The grinder, the stamp, the dishes and the glue.
 
 import { type Art, svg } from '../../art/define.ts';
 import { COLOURS, darker, down, gleam, line, oval, path, paw, put, rect, round, soft } from '../../art/rooms.ts';

@@ -15,8 +15,8 @@ export const SCREWS = [90, 210, 330].map((angle) => ({
 export const BUTTONS = [-126, -42, 42, 126].map((x) => ({ x, y: -296 }));
 
 /**
- * Where the clean parts wait until they are put back. The blades and the outer cage have to lie at least their own full
- * width to the side of `HEAD`. Otherwise they slip in by themselves if the player has already tried them too early.
+ * Where the clean parts lie until they are put back. The x of the blades and of the outer cage must be at least their
+ * full width. If such a part lies closer to `HEAD` and was tried too early, it later goes in by itself.
  */
 export const LIE = {
   内壳: { x: 106, y: -192, scale: 0.38 },

@@ -11,7 +11,7 @@ export const callState = {
   JIAOSAI: 1,
   /** Has opened the game with a bluff. */
   PIANSAI: 2,
-  /** Can call, or open the cups. */
+  /** Has the turn. */
   KAISAI: 3,
   /** Has a strong hand, and keeps raising. */
   ALLCALL: 5,

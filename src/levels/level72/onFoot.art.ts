@@ -29,7 +29,7 @@ import { BIG, BIG_NAIL, CORN, GAPS, SHIN, TOES, WHOLE } from './places.ts';
 /** Draws in the coordinates of the foot, and cuts out a box. */
 const within = ([x, y, width, height]: Box, body: string, look = {}): Art =>
   svg(width, height, put(width / 2 - x, height / 2 + y, body), look);
-/** Draws around the middle of a box. */
+/** Returns a picture of the box's size. The origin of `body` is the middle of the picture. */
 const boxed = ([, , width, height]: Box, body: string, look = {}): Art =>
   svg(width, height, put(width / 2, height / 2, body), look);
 

@@ -332,7 +332,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     Lite.entity.showEntity(name, parent!, { x, y: y + high });
   }
 
-  /** The first bowl of food makes the cat sick. Called when the cat has recovered. Lets it walk on after a second. */
+  /** Called when the cat has recovered from the first bowl of food. After a second, the cat walks on. */
   private onMap3Respawn() {
     this.isOver = false;
     this.state = 'AWAIT';

@@ -363,7 +363,7 @@ export class level73Map3 extends TrickMap {
     this.mask.on(TOUCH_START, this.onClickMask, this);
   }
 
-  /** Draws the map above the buttons, so that a touch on a button counts as a touch on the map. */
+  /** Draws the map above the arrow buttons, so that touching them also kills the cat. */
   override onShow(data: MapData) {
     this.node.zIndex = 1000;
     super.onShow(data);

@@ -30,7 +30,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-/** Ice cream of these kinds fits into every compartment for its kind, but counts only in its own. */
+/** Ice cream of these kinds fits into every compartment for its kind, but counts only in the one with its name. */
 const KINDS = ['棒冰', '冰杯'];
 
 /** Scale of loose items. There are many, so they are slightly smaller. */

@@ -121,7 +121,7 @@ export class levelMap92 extends levelCustomerMap {
     return !this.isWaiting || this.isBusy || !this.isPlaying;
   }
 
-  /** Pans with food that is still missing, or the free hollows if the ladle is full. */
+  /** The free hollows of the tray if the ladle is full, otherwise the pans with food that the tray still lacks. */
   override get dueThings() {
     if (this.isShut) return [];
     if (this.full) return this.hollows.filter((hollow) => !this._putMap.has(hollow));

@@ -78,7 +78,7 @@ export class Idle extends Component {
 export function catBehind(x: number, edge: number, scale = 0.62, more: Record<string, Motion> = {}): Node[] {
   const paws = (['armLeft', 'armRight'] as const).map((arm) => {
     const aside = arm === 'armLeft' ? -1 : 1;
-    // The picture shows the paw at the cat's side, so move it to the edge beside the chin.
+    // In its picture, the paw is at the cat's side. Move it to the parent's upper edge, beside the chin.
     return new Sprite('paw', pic(arm), { x: x + aside * (88 - 40 * scale), y: edge + 158 * scale, scale });
   });
   return [catFigure('cat', 'home', { x, y: edge - 116 * scale, scale, zIndex: -1 }, more).with(Idle), ...paws];
