@@ -129,7 +129,7 @@ async function atRest() {
   if (Lite.audio.isMute || !Lite.audio.volumeMusic) press(world.scene.find('btnMusic')!);
   for (let i = 0; i < 8; i++) await turn();
   pass(8);
-  // The cat talks from time to time, which takes additional tasks.
+  // Use the lowest number of tasks, because additional tasks run while the cat talks.
   let tasks = Number.POSITIVE_INFINITY;
   for (let i = 0; i < 100; i++) {
     pass(0.1);

@@ -88,8 +88,8 @@ const placeOf = (page: Page, name: string) =>
   }, name);
 
 /**
- * From this number of steps on, each step has its own picture. Fewer are drawn into a single picture if fingers and
- * arrows are enough to explain them.
+ * From this number of steps on, each step has its own picture. Fewer steps share one picture if fingers and arrows
+ * explain them, and if the last picture of the page is not enlarged.
  */
 const STORY = 3;
 const isDrawn = ({ points, says }: Scene) => points !== undefined && !says;

@@ -194,7 +194,7 @@ export class CarelessHand extends Hand {
     // If the finger cannot reach the item, drag away what lies on it.
     const grab = this.grabbed(item);
     if (!grab) return this.uncover(item);
-    // Items may still be hopping after the previous try. That counts as the answer to this one too.
+    // If the reaction to the previous try is still visible, this try needs no reaction of its own.
     const isTold = this.isAnswered();
     if (this.carry(item, [target], true, grab)) return true;
     if (!this.isOver && !isTold && !this.isAnswered()) this.silent.push(`${name} to ${place}`);

@@ -14,7 +14,7 @@ export const reaction = () => Math.max(0.35, REACTION_SECONDS + sway(0.15));
 /** Lets a random time pass, about `seconds`, in which the player looks, counts and decides. */
 export const think = (hand: Hand, seconds: number) => hand.wait(seconds * (0.6 + random() * 0.8));
 
-/** Whether the player notices something that this percentage of players would notice. */
+/** Returns randomly whether the player notices something, with a chance of `percent`. */
 export const notices = (percent: number) => random() * 100 < percent;
 
 /** Returns where the finger really comes down when it aims at a point. */

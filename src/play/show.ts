@@ -130,7 +130,6 @@ export class Show {
     const isOver = () => Lite.myGame.isGameOver || !Lite.myGame.gameStarted;
     for (let left = 10; left > 0 && !isOver(); left -= FRAME) hand.wait(FRAME);
     if (!isOver()) throw new Error(`the playthrough "${name}" is finished, but the level is not over`);
-    // A level that ends by itself does not report its result. If it was won, it has stored its stars.
     if (name === 'win' && !(isWon ?? Lite.data.getLevelStar(level)))
       throw new Error(`the playthrough "win" loses level ${level}`);
     hand.wait(0.8);

@@ -88,7 +88,7 @@ export async function uploadedInTurns(
   const source = begin(image, renderer, options);
   while (unfinished.has(source)) {
     await new Promise((next) => setTimeout(next, world.fingers.count ? PAUSE_MS : 0));
-    // After a lost graphics card, the texture must be created again.
+    // If the graphics context was lost during the pause, the texture must be created again.
     renderer.texture.initSource(source);
     source.update();
   }

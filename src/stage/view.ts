@@ -38,7 +38,7 @@ export class Views {
 
 export class View {
   readonly container = new Container();
-  /** Container of the children. Only masks have a separate one; otherwise it is `container`. */
+  /** Contains the children. For masks, this is a child of `container`, otherwise `container` itself. */
   private readonly content: Container;
   private readonly art: Art | undefined;
   private readonly masking: Masking | undefined;

@@ -26,8 +26,8 @@ const SHOWN: [thing: string, x: number, y: number][] = [
   ['餐巾纸', 480, -262],
 ];
 /**
- * Items that stay on the street until the carton is empty. The last two in the list come with the first two gusts, and
- * the next gust comes although they are still there.
+ * Items that the player throws away only after emptying the carton. The last two come with the first two gusts: the
+ * next gust does not wait for them.
  */
 const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '电线', '餐巾纸'];
 

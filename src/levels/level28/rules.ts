@@ -41,7 +41,7 @@ const inHand = { scale: 1.2, angle: 0 };
 /** The flag can be stuck anywhere into the food on the plate. */
 const onPlate = closerThan(250);
 
-/** A delivery. It is cut as soon as it is in its dish. */
+/** A delivered ingredient. It is cut as soon as it is in its dish. */
 class ToppingItem extends levelPutItem<levelMap28> {
   protected override placed() {
     super.placed();

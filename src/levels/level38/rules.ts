@@ -364,7 +364,7 @@ export class levelMap38 extends levelMap {
     });
   }
 
-  /** The tool for the next step, or the vessel to which it is brought, if the vessel is not in its place yet. */
+  /** The tool for the next step. If the goal of this tool is not in its place yet, the goal instead. */
   override get dueThings() {
     const { due } = this;
     if (!due) return [];

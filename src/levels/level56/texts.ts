@@ -16,8 +16,8 @@ const says = (one: string, other: string, does = '闻', did = '煮') => {
   ];
 };
 /**
- * All sentences that make sense. Either person may like to smell what the other one brews, or to brew what the other
- * one smells. Several orders of the parts are possible.
+ * All sentences that make sense. The two people can change places, and so can the two verbs and the parts of the
+ * sentence.
  */
 export const ANSWERS = [
   ...says('我', '奶奶'),

@@ -57,7 +57,7 @@ export class level57Pausing extends levelPutItem<levelMap57> {
     this.map.onAdd();
   }
 
-  /** Moves the mark back into the dish, and sets the gaps into which it fits. */
+  /** Moves the punctuation mark back into the dish, and sets the gaps into which it fits. */
   lay(targetNodeArr: Node[]) {
     this.leaveHand();
     stop(this.node);

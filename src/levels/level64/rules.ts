@@ -68,7 +68,7 @@ export class levelMap64 extends levelWordMap {
   letters!: Node;
   /** The grid of the characters that were found. */
   layout!: Node;
-  /** True when the stroke under the flower is uncovered. */
+  /** Whether the flower lies on the slate, and no longer covers a stroke of the figure. */
   isUse = false;
   private readonly haveList: string[] = [];
   /** All strokes that belong to the characters found so far. */

@@ -5,7 +5,6 @@ import { idle, keys } from '../../resources/cat/motions';
 
 const look = (name: string): PartMotion => ({ look: [[0, name]] });
 
-/** The motion of the arm that is raised to the glove. */
 const raised = (...angles: Keys): PartMotion => ({
   angle: angles,
   x: keys([0, 34]),

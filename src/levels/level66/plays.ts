@@ -14,9 +14,9 @@ const copyOf = (opponent: Opponent): Opponent =>
   });
 
 /**
- * Returns the next call on the way to a win, or null if the cups should be opened now. Undefined: nothing leads to a
- * win. Prefers calls that hold, and calls on the face that the cat has called, because her mood shows how many of those
- * dice she has.
+ * Returns the next call on the way to a win, null if the player should open the cups now, or undefined if no call leads
+ * to a win. Prefers true calls. Among these, prefers the face that the cat has called, because her mood shows how many
+ * of those dice she has.
  */
 function winning(opponent: Opponent, hand: readonly number[], standing: Call | null): Call | null | undefined {
   const holds = (call: Call) => winOrLoseLogic.isWin(opponent.person.dices, hand, call);

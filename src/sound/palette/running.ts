@@ -16,8 +16,8 @@ const STROKES = [
 ] as const;
 
 /**
- * Creates a curve over strokes back and forth. `curve` receives the speed of the hand, from 0 where it turns to 1 at
- * its fastest.
+ * Returns values over time for a hand that rubs back and forth. `curve` calculates each value from the speed of the
+ * hand, which is 0 where the hand turns, and at most 1.
  */
 function hand(strokes: number, seconds: number, curve: (speed: number, stroke: number) => number): number[] {
   const points = Array.from({ length: Math.max(1, Math.round(strokes * seconds)) }, (_, i) => {

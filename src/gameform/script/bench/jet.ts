@@ -42,7 +42,7 @@ const RAIN: Effect = {
   tints: [0xa9e3ff, 0xd9f3ff, 0xffffff],
 };
 
-/** Water from the shower head of the drawing kit. The tool needs its tip near [-80, -82], and `working: '水柱'`. */
+/** Water from a `showerHead`. The tool needs its tip near [-80, -82], and `working: '水柱'`. */
 export const rain = () => new Particles('水柱', RAIN, { x: -18, y: 20 });
 
 const WIND: Effect = {

@@ -562,7 +562,7 @@ export class levelStepMap extends levelMap {
     const pointed = this.pointers.things.find((thing) => due.includes(thing));
     const right = pointed ?? due[0];
     this.right = right ?? null;
-    // If nothing else is due, the right tool was used in a wrong place: demonstrate where it belongs.
+    // If only `wrong` is due, the player used the right tool in a wrong place: demonstrate the right place.
     if (!right || pointed) return this.showDue(right ? 0 : 1);
     highlight(right, () => this.dueThings.includes(right));
     this.showLeft();

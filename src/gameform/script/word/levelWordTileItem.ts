@@ -55,8 +55,8 @@ export class levelWordTileItem extends levelItem {
     this.letBe();
     if (touch.isInterrupted || !this.canMove()) return;
     if (this.isPutOver) this.takeOut();
-    // A tile that has just changed does not join the sentence yet, so that the player sees its new word. Only the last
-    // tile joins anyway.
+    // A tile whose word has just changed joins the sentence at the next tap, so that the player sees the new word. The
+    // last remaining tile joins immediately.
     else if (!this.hasTurned || this.isLast) this.addLayout();
   }
 
