@@ -25,7 +25,7 @@ const STRAY_SHARE = 1 / 4;
 /** How far from the middle of an item or place the player aims at most, as a share of the width and height. */
 const BESIDE_SHARE = 1 / 3;
 const LIFT_UNITS = 40;
-/** After this many rounds in which every waiting move was refused, the player is stuck. */
+/** The test fails if the level refuses all moves in this many rounds in a row. */
 const MOST_TRIES = 4;
 
 /** Every level must end within this time. */

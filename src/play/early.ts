@@ -133,7 +133,7 @@ export class EarlyHand extends CarefulHand {
     return new Map(waits);
   }
 
-  /** Returns the entries of `waiting` whose items no call of `inVain` has touched. */
+  /** Returns the items in `waiting` that were not touched in any call of `inVain`. */
   untried(waiting: Map<string, string>) {
     return [...waiting].filter(([name]) => !this.tried.has(name));
   }

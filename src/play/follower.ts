@@ -120,7 +120,8 @@ export class Follower {
 
   /** Waits for a hand and watches one complete gesture. Returns null if no hand appears. */
   watch(): Gesture | null {
-    // If a tool's likeness is already moving, the start of its gesture was missed. Wait until it has disappeared.
+    // If the hand is already moving a pale copy of a tool, the start of the gesture was missed. Wait until the copy
+    // disappears.
     const [underway] = hands();
     while (underway?.parent?.name === '样子' && isSeen(underway) && !isDecided()) pass(FRAME);
     for (let seconds = 0; seconds < PATIENCE_SECONDS && !isDecided(); seconds += 0.1) {

@@ -18,7 +18,7 @@ export const halfWiped = (map: levelMap): string[] =>
     .flatMap(worksOf)
     .flatMap(({ wipes, left = 0 }) => (left > DIRTY_PERCENT ? (wipes ?? []) : []));
 
-/** Returns things that were probably forgotten in the steps: a step removes a similar thing next to them. */
+/** Returns things that no step mentions, although a step removes a neighbour of about the same width. */
 export function strangers(map: levelMap): Node[] {
   if (!(map instanceof levelStepMap)) return [];
   const steps = stepsOf(map);

@@ -31,7 +31,7 @@ export class Masking {
 
   constructor(
     private readonly node: Mask,
-    /** Container of the mask node. It holds `content`, or `copy` instead. */
+    /** Container of the mask node. It shows `copy` if there is a copy, and otherwise `content`. */
     private readonly frame: Container,
     /** Container of the children. */
     private readonly content: Container,

@@ -8,7 +8,7 @@ const PAGE_RETRY_MS = 3000;
 
 /** Pages by URL, from the start of their download. */
 const pages = new Map<string, Promise<TextureSource>>();
-/** The pages that can be drawn, by URL. */
+/** Textures of the loaded pages, by URL. */
 const ready = new Map<string, TextureSource>();
 
 /** Incremented when pages are added or removed, so that sprites need not check in every frame. */

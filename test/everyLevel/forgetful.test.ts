@@ -1,5 +1,5 @@
-// Each of several equal items counts: a player who never touches one of them does not win. The same applies to doors.
-// Each game leaves out another item. `ROUNDS=20` plays up to 20 games per level, and `npm test -- level9` up to 4.
+// If a level has several equal items or doors, a player who never touches one of them does not win. Each game leaves
+// out another item or door. `ROUNDS=20` plays up to 20 games per level.
 
 import { afterEach, expect, test } from 'vitest';
 import { type Node, type Point, world } from '../../src/engine';

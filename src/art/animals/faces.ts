@@ -79,7 +79,7 @@ export type AnimalMood = keyof typeof MOODS;
 
 export const eyesFor = (mood: AnimalMood) => EYES[MOODS[mood][0]];
 export const mouthFor = (mood: AnimalMood) => MOUTHS[MOODS[mood][1]];
-/** For grazing animals: the same mouths without fangs. */
+/** Like `mouthFor`, but for grazing animals: the open mouth has no fangs. */
 export const mildMouthFor = (mood: AnimalMood) => (MOODS[mood][1] === 'open' ? LAUGH : mouthFor(mood));
 
 /**

@@ -55,7 +55,7 @@ declare module '../../host/bus' {
     SHOW_CAT_EMO: boolean;
     /** Shows or hides the buttons around the level. */
     SHOW_GAME_BTN: boolean;
-    /** Null or false: only sweeps the cat's tail across the screen. True does nothing; reserved for other games. */
+    /** The cat's tail sweeps across the screen, unless this is true. Only other games send true. */
     ONLY_SHOW_TAIL: boolean | null;
     /** The player declined the offer of more time. */
     GAME_ADD_TIME_OVER: null;

@@ -271,7 +271,7 @@ export class levelMap24 extends levelMap {
     return this.things.filter(({ name, active, state }) => pieces.includes(name) && active && !state.tss!.isPutOver);
   }
 
-  /** The next gust brings its pieces one by one. */
+  /** The next gust of wind brings more rubbish, one piece after the other. */
   private blow() {
     Lite.audio.playAudio('起风');
     this.later.shift()!.forEach((name, at) => {

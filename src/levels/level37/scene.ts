@@ -72,7 +72,7 @@ function computer(cat: Node) {
   );
 }
 
-// ---- the line
+// ---- the washing line
 
 const wiped = (name: string, look: Dirt, width: number, height: number) =>
   scratchLayer(new Node(name, { y: -LINE.drop, width, height }), true, dirt('画', look, width, height));

@@ -251,7 +251,6 @@ export class levelMap43 extends levelMap {
     run(this.endItemNode, show, set({ opacity: 0 }), ...opacities.map((opacity) => to(0.08, { opacity })));
   }
 
-  /** The sign flickers, and an item that is due hops. */
   private tapSign() {
     if (!this.isPlaying) return;
     this.flicker(200, 40, 160, 0);

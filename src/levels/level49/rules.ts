@@ -52,7 +52,7 @@ const sponged = (part: string, spray: string): Step[] => [
   { tool: '水管', wipes: ['水渍'] },
 ];
 
-/** Lets the first of these steps bring other tools. */
+/** Returns the steps, with other tools on the tray from the first one on. */
 const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ ...first!, tray }, ...others];
 
 /** Opacity of the darkness while the fridge is closed. */

@@ -120,7 +120,7 @@ export class levelMap51 extends levelMap {
   override readonly ending: Ending = { ...CURTAIN_ENDING, extra: 200 };
 
   carDataShareScript: carDataShare = { parkState: false };
-  /** Whether the horn has brought up the phone. */
+  /** Whether the player has honked so often that the phone button has appeared. */
   isClickSteering = false;
   /** Whether the car waits, because the player has opened the phone. */
   _isPauseGame = false;

@@ -56,7 +56,7 @@ const [ARRIVAL_SECONDS, ADMIRED_SECONDS, LEAVING_SECONDS, SPARKLE_SECONDS] = [1.
 const MUDDY = 290;
 /** Pause between two demonstrations of how a seat is removed. */
 const AGAIN = 2.6;
-/** Duration of the change to another side. */
+/** Duration of the change to another side of the car. */
 const TURN = 0.3;
 
 const WRIGGLES = inTurn(

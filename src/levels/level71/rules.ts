@@ -50,7 +50,7 @@ class Secret extends LevelInnerItem<levelMap71> {
     return Math.abs(air) > 1 ? { x, y: y - air } : way;
   }
 
-  /** Always moves a due item to the top, because half a radish might hide the coin. */
+  /** Also moves the item to the top when it is due and half a radish covers its middle. */
   override makeWay() {
     super.makeWay();
     if (!this.firstMissing()) this.comeUp(this.node.toWorld());

@@ -119,7 +119,7 @@ export const top = svg(
   ) + path('M14 98C20 48 66 14 128 14C150 20 90 84 14 98z', '#FF97A8', 'opacity=".75"'),
   { shadow: 'lift' },
 );
-/** A scoop of the old stick, on the spatula or in the glass. */
+/** A piece of the old lipstick, on the spatula or in the glass. */
 export const lump = svg(
   84,
   56,

@@ -46,7 +46,7 @@ const ABOVE = 100;
 
 /** After the player has put back this many pieces of a kind, the others follow by themselves. */
 const SHOWN = 2;
-/** Delay before each piece that follows by itself. */
+/** Delay before each piece that goes back by itself. */
 const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;

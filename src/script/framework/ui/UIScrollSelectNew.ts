@@ -31,7 +31,7 @@ const TAP = 10;
 const PULL = 24;
 /** After a swipe, the row continues as far as it would move in this time at its last speed. */
 const SWING_SECONDS = 0.16;
-/** The row stops when it is this close to its goal, in places. A place is the distance between two items, `deltaX`. */
+/** Distance from its goal at which the row stops, as a share of `deltaX`. */
 const REST = 0.004;
 /** How quickly the other items close a gap. */
 const CLOSES = 10;
@@ -39,6 +39,7 @@ const CLOSES = 10;
 export class UIScrollSelectNew extends Component {
   /** Its children are the items of the row. */
   content!: Node;
+  /** The distance from one place in the row to the next. */
   deltaX = 100;
   /** Scale of all items that are at least one place away from the middle. */
   minScale = 0.7;
