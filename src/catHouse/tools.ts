@@ -144,7 +144,7 @@ abstract class ToolWindow extends Window<ToolData> {
   }
 }
 
-/** The window of a tool that is not working yet. */
+/** The window of a tool that is not in use. */
 export class catUseTools extends ToolWindow {
   btnClose1!: Node;
 

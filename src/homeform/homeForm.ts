@@ -55,7 +55,7 @@ export class homeForm extends UIForm<null> {
   labPower!: Digits;
   /** Replaces the energy count while energy is unlimited. */
   endlessPower!: Node;
-  /** Contains the digits "labPowerCountdown". */
+  /** Shows the time until the player gets the next energy. */
   powerCountdownNode!: Node;
   /** Replaces the countdown while energy is unlimited. */
   endlessNode!: Node;

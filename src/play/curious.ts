@@ -190,7 +190,7 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /** Makes no mistakes. `work` calls this before each use of a tool ("... first"): a moment for a curious touch. */
+  /** Makes no mistakes. Allows a curious touch before the use of a tool: then `what` contains "first". */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;

@@ -50,7 +50,7 @@ export const ACTIONS = {
 const TALK_SECONDS = 10;
 /** How long the cat is busy after the player has used a tool on it. */
 const BUSY_SECONDS = 6;
-/** How long the cat is happy after it has caught the toy car or visited other goods. */
+/** How long the cat is happy at the table, at the climbing tree, or after it has caught the toy car. */
 const JOY_SECONDS = 2.6;
 /** Duration of a meal, and of a nap after a tap on the bed. */
 const MEAL_SECONDS = 5;

@@ -160,7 +160,7 @@ export const film = svg(
   { density: 0.6 },
 );
 
-/** The film before it is on the glass. */
+/** The film while it is not on the glass. */
 export const loose = svg(
   GW,
   GH,

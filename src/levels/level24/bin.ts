@@ -104,7 +104,6 @@ export class Bin extends Component {
     }, 0.6);
   }
 
-  /** The bin shakes its head. */
   shake() {
     if (!isMoving(this.node)) run(this.node, SHAKE);
   }

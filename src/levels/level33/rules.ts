@@ -99,7 +99,7 @@ export class levelMap33 extends levelMap {
     return together(curveTo(0.4, { x: MOUTH.x, y: high.y }, high, end), to(0.3, { scale: LOOSE }, backOut));
   }
 
-  /** What has to be done before the plug: an item that is not in its place yet, or an open drawer. */
+  /** An item that is not in its place yet, or else an open drawer. Undefined when the plug is due. */
   get undone(): Node | undefined {
     return this.things.find((thing) => !isPut(thing)) ?? Object.values(this.drawers).find(({ state }) => state.isOpen);
   }

@@ -234,7 +234,7 @@ export class Bottle extends RocketPart {
  * stages.
  */
 export class Screw extends RocketPart {
-  /** The screw under which this one is attached. */
+  /** The screw above this screw, if the two are joined. */
   private under: Screw | null = null;
 
   get isLong() {

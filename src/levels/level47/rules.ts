@@ -332,7 +332,7 @@ export class levelMap47 extends QuizMap {
     if (this.planned === KNIFE) this.raiseKnife();
   }
 
-  /** The cat raises the knife. This warns the player a second before it comes. */
+  /** The cat raises the knife. This warns the player one second before the attack. */
   private raiseKnife() {
     const { raisedNode } = this;
     Lite.audio.playAudio('磨刀');

@@ -49,9 +49,7 @@ const FRIENDS = Array.from({ length: 10 }, (_, i) => {
 
 /** The stove is closer to the right tray than to the left one, because more has to be carried from there. */
 const STOVE = { x: 96, y: -40 };
-/**
- * The recipe lies to the left of the stove, so that the cat that hangs down when time is short does not cover it.
- */
+/** The recipe is on the left, because the cat that hangs down when time is short is on the right. */
 const RECIPE = { x: -396, y: 20 };
 /** x of the ticks, which have their own column in the recipe. */
 const TICKS = RECIPE.x + 62;

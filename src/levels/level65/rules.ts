@@ -162,7 +162,7 @@ export class levelMap65 extends levelStepMap {
 
   /**
    * A tool that is not due makes a mistake as soon as it is over the plate, even if the order contains its ingredient.
-   * A spoon with beans makes one only over the bowl.
+   * For spoons with beans, the bowl counts instead of the plate.
    */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;

@@ -170,7 +170,7 @@ export class levelMap68 extends levelTakeApartMap {
     this.motor.start('吸尘');
     face.wear(glad);
     run(machine, forever(SHIVER));
-    // The cat hates that noise.
+    // The noise of the vacuum cleaner drives the cat away.
     stop(cat);
     cat.wear(catLooks.awake);
     Lite.audio.playAudio('吓醒');

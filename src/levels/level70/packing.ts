@@ -170,7 +170,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     this.report(true);
   }
 
-  /** Counts an item in the box as soon as no other item has to be used first. */
+  /** Counts the item in the box as soon as `missing` returns null. */
   override update() {
     if (!this.isHeld && this.map.isPlaying) this.count();
   }

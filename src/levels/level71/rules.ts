@@ -307,7 +307,7 @@ export class levelMap71 extends levelStepMap {
     run(this.plan, wait(0.9), set({ active: true }), pop());
   }
 
-  /** Dims the tools on the plan that have done their work. */
+  /** Dims the pictures of used tools on the plan. */
   override finish(...job: Parameters<levelStepMap['finish']>) {
     super.finish(...job);
     const next = this.itemNumCur - STEPS_BEFORE_DOOR;

@@ -1,5 +1,4 @@
-// The rubbish on the sofa. When the player pulls or taps it, a pillow flies off to the side, and anything else
-// vanishes.
+// The rubbish on the sofa. A tap or a pull makes a pillow fly off to the side, and any other item vanish.
 
 import { by, call, distance, hide, inTurn, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

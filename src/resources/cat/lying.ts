@@ -60,7 +60,7 @@ const MOTIONS = {
       body: { scaleX: breath(5, 2, 0.03) },
     },
   },
-  /** Lies flat as a rug, and is fine with it. */
+  /** Lies flat and smiles. */
   lie: {
     seconds: 5,
     parts: {

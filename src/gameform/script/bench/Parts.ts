@@ -28,9 +28,7 @@ export class Parts {
     return before;
   }
 
-  /**
-   * Returns the resting position of a part, even if a quick player has changed parts while this one is still moving.
-   */
+  /** Returns the resting position of a part, even while the part is moving. */
   private homeOf(part: Node): Point {
     const home = (isMoving(part) && this.homes.get(part)) || part.position;
     this.homes.set(part, home);

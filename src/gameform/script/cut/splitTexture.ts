@@ -308,7 +308,7 @@ export class splitTexture extends Component {
     for (const piece of [...this.textures]) {
       if (!this.canBeCut(piece)) continue;
       const { node } = piece;
-      // New goods may still be growing.
+      // The entrance animation of new goods may still be running.
       if (node.scale !== 1) {
         stop(node);
         node.scale = 1;

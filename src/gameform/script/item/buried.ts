@@ -26,7 +26,7 @@ const AROUND = Array.from({ length: 8 }, (_, i) => polar(FINGERTIP, i * 45));
 /** The guiding hand keeps this distance from the edges of the window. From the lower edge, it keeps `LOWEST`. */
 const MARGIN = 40;
 
-/** Steps away from an item, the shortest first. Of equal steps, those to the side come first, and straight up last. */
+/** Offsets from an item, the shortest first. For each length, those to the side come first, and straight up last. */
 const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMap((way) =>
   [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
 );

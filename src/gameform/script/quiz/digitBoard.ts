@@ -4,7 +4,7 @@ import { type Effect, Ink, Mask, Node, type NodeProps, Particles, type Picture, 
 import { NumberRecognizerBoard } from './NumberRecognizerBoard';
 
 interface Writing {
-  /** The texture of the lines: the grain of chalk or lead, as large as the board. */
+  /** The texture of the lines, such as chalk. It is as large as the board. */
   grain: Picture;
   brush: number;
   /** The sound that loops while a line is drawn. */

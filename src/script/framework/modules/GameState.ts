@@ -54,7 +54,7 @@ export class GameState extends BaseModule {
   /** Whether the game offers to follow its account. */
   isOpenTTWwitch: unknown = false;
 
-  /** Whether the player has opened the game's account since the game started. */
+  /** Whether the player has opened the game's account on the host since the game started. */
   isHasFollowTT = false;
 
   // Functions from other files that the game calls through the game state.
