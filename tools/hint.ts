@@ -213,7 +213,7 @@ async function take(sight: Sight, level: number) {
     const last = pageOf(mark);
     if (!last || pages.length === count) continue;
     const isStory = untold.length >= (last.ending ? 1 : STORY) || !untold.every(isDrawn);
-    // Wait until all items lie still, but only if one picture shows all steps. Other levels could be over by then.
+    // Wait until all items lie still. Do not wait if each step has its own picture: the level could be over by then.
     if (mark === 'end' && !isStory) await page.evaluate(() => window.tidora.rest());
     const image = (!isStory && (await inOne(untold))) || (await look(page));
     pages.push(await comic([...(isStory ? untold : []), { image, says: last.says }], last.ending));

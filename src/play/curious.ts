@@ -21,7 +21,7 @@ const NUDGE = 60;
 const TOURS = 1 / 3;
 /** Added to `busy` during a curious touch. */
 const CURIOUS = 2;
-/** Number of frames for which the player keeps rubbing after the playthrough would have lifted its finger. */
+/** Number of frames for which the player keeps rubbing in `goOn`. */
 const ON = 90;
 /** Every level must end within this many actions and seconds. */
 const [ACTIONS, ENOUGH] = [3000, 1500];

@@ -176,9 +176,7 @@ export class Follower {
     const before = layers();
     finger.glide(finger.place);
     const held = heldNow();
-    /**
-     * Moves the finger to a position of the hand. If the hand carried a copy of the item, moves the held item there.
-     */
+    /** Moves the finger to `to`. If the guiding hand showed a copy of the item, moves the held item to `to` instead. */
     const lead = (to: Point) => {
       const { place } = finger;
       const from = isLikeness && held ? held.toWorld() : place;

@@ -1,4 +1,4 @@
-// Rolled yoghurt: the two scrapers, sauces that come too early, and rolls that bring the next ones along.
+// Rolled yoghurt: the two scrapers, sauces that come too early, and rolls that follow others into the bowl.
 
 import { expect, test } from 'vitest';
 import { distance } from '../../src/engine';

@@ -44,7 +44,7 @@ test('if an item is completely covered, the hand first shows the item on top', a
     for (let i = 0; i < 100 && !map.guide.shows; i++) hand.wait(0.1);
     return thingAt(map.view.find('pointer')!.toWorld());
   };
-  // 'small' has to wait for 'large', so the hand shows 'large' after a few tries.
+  // 'small' has to wait for 'large', which lies under 'lid'. So the hand shows 'lid' after a few tries.
   for (let tries = 0; tries < 4; tries++) hand.put('small');
   expect(taken()?.name).toBe('lid');
   hand.put('lid');

@@ -30,7 +30,7 @@ export class starWindow extends Window<{ level: number }> {
   labTime2!: Label;
   labTime3!: Label;
   starNode!: Node;
-  /** Replaces the times in levels without a visible countdown. */
+  /** Explains the stars in levels without a visible countdown. Replaces the three labels with times. */
   liveNode!: Label;
 
   override onShow(data: { level: number }) {

@@ -11,8 +11,8 @@ import type { levelMap39 } from './rules';
 const GAP = 30;
 
 /**
- * Lets an item outside the middle receive its own touches, so that the finger moves the row instead of taking a
- * neighbour.
+ * Gives an item a touch radius while it is not in the middle. Without the radius, a touch on the item could take a
+ * neighbour instead of moving the row.
  */
 function stayInRow(node: Node, isOffered: () => boolean) {
   const reach = node.reach!;

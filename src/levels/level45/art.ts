@@ -1,4 +1,4 @@
-// An evening in the garden: a grill with ears on the table, food all over it, and fourteen empty plates.
+// An evening in the garden: a grill on the table, food everywhere, and fourteen empty plates.
 
 import { type Art, art, icon, svg } from '../../art/define.ts';
 import {

@@ -24,10 +24,7 @@ export const FRAMES_A_SECOND = 60;
 
 /** Degrees by which the car turns for each degree of the steering wheel: 18 for a full turn. */
 const STEER = 0.05;
-/**
- * If the player turns the steering wheel beyond its lock, the car keeps turning: in each frame by this share of the
- * wheel's last movement.
- */
+/** How fast the car turns while the steering wheel is held beyond its lock, as a share of the wheel's last speed. */
 const LOCKED_STEER = 0.1;
 
 /** The speed and the acceleration after a change of gear: the car creeps. */

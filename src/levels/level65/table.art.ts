@@ -235,7 +235,7 @@ export const tick: Art = svg(
   oval(20, 20, 19, 19, '#fff') + oval(20, 20, 16, 16, down('#8BE8C4', '#3FB68C')) + line('M12 21l6 6 10-12', 5, '#fff'),
 );
 
-/** The glow behind things that are due. The scene gives it its colour. */
+/** White glow behind tools and ingredients that the player needs next. The scene tints the glow. */
 export const halo: Art = svg(190, 190, oval(95, 95, 95, 95, glow('#FFFFFF', '#FFFFFFD8', '#FFFFFF00')), {
   density: 0.5,
 });

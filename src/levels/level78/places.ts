@@ -27,7 +27,7 @@ export const FREEZER = { x: -90, y: FEET + 250, width: 420, height: 500 };
 /** The mould in the freezer, relative to the middle of the freezer. */
 export const INSIDE = { x: 38, y: -8 };
 
-/** The new stick, relative to the middle of the mould. */
+/** The lipstick that is cast in the mould, relative to the middle of the mould. */
 export const CAVITY = { y: -10 };
 
 export const CAT = { x: -540, y: -252, scale: 0.76 };

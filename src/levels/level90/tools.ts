@@ -124,7 +124,7 @@ export class Mould extends Glider {
     const cake = job && this.hasMoved(touch) ? this.cakeBelow(job) : undefined;
     if (!cake) return super.onTouchEnd(touch);
     const left = this.nearest(job!, cake);
-    // The nearest piece is the one below the mould.
+    // The first element of `left` is the piece below the mould.
     const cakes = left.slice(0, this.isKnown ? 2 : 1);
     this.isKnown = true;
     const actions = cakes.map((each, i) => this.presses(each, i ? 0.2 : 0.08));

@@ -63,7 +63,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   private isAbout = false;
   /** The time of the next check whether the work is done. 0 before the tool has begun. */
   private nextLook = 0;
-  /** How much was left at the last close check, in percent. */
+  /** How much was left at the last exact measurement (see `isEnough`), in percent. */
   private lastLeft = 100;
   /** True once the tool has worked in this drag. */
   hasWorked = false;

@@ -9,7 +9,7 @@ const SPRING = 420;
 /** The damping of the needle's swing. */
 const BRAKE = 24;
 const FULL_LOAD_DEGREES = 250;
-/** How far a sudden full load would push the plate down. `update` limits this movement. */
+/** How far the plate sinks under a sudden full load, before `update` limits the distance. */
 const GIVE = 60;
 
 export class Scale extends Component {

@@ -33,7 +33,7 @@ export class Guide {
   private remindedAt = 0;
   /** Number of calls of `showDue`. */
   private turn = 0;
-  /** The item of the last `pointAt` call, and the time of the touch before it. Null after the next touch. */
+  /** The item of the last `pointAt` call, until the next touch. `since`: time of the last touch before the call. */
   private awaited: { node: Node; since: number } | null = null;
   /** Number of reminders since the last touch. While an item is awaited, the number of reminders for this item. */
   private hops = 0;

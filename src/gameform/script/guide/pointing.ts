@@ -58,7 +58,7 @@ const NEAR = 50;
  * cover `wanted`. An item that is completely covered comes to the top.
  */
 function holdOf(thing: Node, wanted: Point): Point {
-  // An item outside the window is about to slide in with its parent. The hand moves with them.
+  // If the item is outside the window, its parent soon slides in, and takes the item and the hand along.
   if (!isInWindow(thing)) return wanted;
   const grip = gripOf(thing, wanted);
   if (!grip) thing.state.tss?.comeUp(wanted);

@@ -365,7 +365,7 @@ export class levelItem<
     return this.isAstray && !this.isHeld && this.node.activeInHierarchy;
   }
 
-  /** Moves the item above the nodes that cover it. If they have another parent, moves it beside them. */
+  /** Draws the item above `covers` if all of them are siblings. Otherwise, moves the item to a free place nearby. */
   private surface(covers: Node[]) {
     const { node } = this;
     const siblings = node.parent!.children;

@@ -27,7 +27,7 @@ export interface Level extends Component {
   readonly guide: {
     /** Lets this item hop until the next touch. */
     pointAt(thing: Node): void;
-    /** Replaces the current sign, a hand or a pale copy of a tool. The new one tells the player to take `thing`. */
+    /** Replaces the current sign. `sign` is a hand or a pale copy of a tool that tells the player to take `thing`. */
     raise(sign: Node, thing: Node): void;
     /** The item that the current sign tells the player to take. Null if no sign is visible. */
     readonly shows: Node | null;

@@ -22,7 +22,7 @@ export function cheerOn({ node }: Level) {
 
 /** Our cat comes up from below to see the result. For levels without a cat. */
 export function comeAndSee({ node, view }: Level, x: number) {
-  // Small enough to keep the ears below the finished work.
+  // Keep the cat small, so that its ears do not cover the finished work.
   const scale = 0.8 * view.scaleX;
   const edge = -world.view.height / 2;
   const cat = catFigure('visitor', 'home', { x: x * view.scaleX, y: edge - 360 * scale, scale });

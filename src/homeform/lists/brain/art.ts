@@ -1,4 +1,4 @@
-// Pictures for the list of puzzle levels. The background is a study.
+// Pictures for the list of puzzle levels.
 
 import { art, iconBody } from '../../../art/define.ts';
 import { COLOURS, clockAt, frameAt, plantAt, room, shelfAt, thing } from '../../../art/rooms.ts';

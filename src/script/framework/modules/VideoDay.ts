@@ -36,7 +36,7 @@ export class VideoDay {
     store.setValue(this.dayKey, today());
   }
 
-  /** Whether today is the earned day. Clears an earned day that is over, together with the count of videos. */
+  /** Whether today is the day that the player has earned. If that day is over, resets the day and the video count. */
   isToday(): boolean {
     const day = store.getString(this.dayKey, '');
     if (day === '' || day === today()) return day !== '';
