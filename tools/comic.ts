@@ -214,7 +214,7 @@ function besideLast(count: number): Frame[] {
   return [...steps.map((frame) => ({ ...frame, width })), last];
 }
 
-/** Returns a row of frames for the steps, and a wide frame below them. It has room for the upper part of the result. */
+/** Returns a row of frames for the steps, and below them a wide frame for the upper part of the result. */
 function aboveLast(count: number): Frame[] {
   const height = 146;
   const width = Math.floor((SIZE.width - GAP * (count - 2)) / (count - 1));

@@ -31,7 +31,7 @@ export interface Moves {
   fill?: number;
 }
 
-/** Creates a task that runs this action once on a node. The task starts at its first step. */
+/** Creates a task that runs this action once on a node. The node does not change before the task's first step. */
 export type Action = (node: Node) => Task;
 
 type Numbers = Record<string, number>;

@@ -23,8 +23,8 @@ const LABELS_MS = 3;
 const RESTLESS_MS = 5000;
 
 /**
- * If the font has not loaded after this time, labels use a fallback font. Failed downloads are retried after ever
- * longer pauses.
+ * If the font has not loaded after this time, labels use a fallback font. This is also the pause before the first retry
+ * of a failed download. Each further pause is twice as long.
  */
 const LETTERS_LATE_MS = 3000;
 

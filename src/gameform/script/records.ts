@@ -43,8 +43,8 @@ declare module '../../host/bus' {
     /** The ending of the level has begun. True if the level was won. */
     GAME_LEVEL_END: boolean;
     /**
-     * The level is lost. Unless this is true, the cat's tail sweeps across the screen immediately. Other games may rely
-     * on the difference between false (a mistake) and null (any other reason, such as the time).
+     * The level is lost. True: the cat's tail does not sweep across the screen immediately. False: a mistake. Null: any
+     * other cause, such as the time. This game treats false and null alike, but other games may not.
      */
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left on the clock. */

@@ -92,7 +92,7 @@ function level39() {
     things,
     front: [outlines, scollNode, phone, cover, desNode],
   });
-  // The items lie in the row.
+  // Move the items into the row that the player scrolls.
   scollNode
     .add(parts.showItemNode)
     .with(UIScrollSelectNew, { content: parts.showItemNode, deltaX: 97, minScale: 0.66 });

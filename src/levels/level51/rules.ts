@@ -153,10 +153,7 @@ export class levelMap51 extends levelMap {
     this.shift('n');
   }
 
-  /**
-   * Until the player's car is parked, returns the gas pedal if the car is in gear, or else the gear lever. The lever is
-   * also due when the car has hit the old tyres or stands in its bay.
-   */
+  /** Until the car is parked, returns the gear lever if the player has to change gear, or else the gas pedal. */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;
     const isOnItsWay = this.gear === 'd' || this.gear === 'r';

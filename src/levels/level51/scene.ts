@@ -33,7 +33,7 @@ import sounds from './sounds';
 
 const pic = pictures<typeof art>(sheet);
 
-/** The outline of a car for contacts. Its corners are cut off, which forgives small mistakes. */
+/** The outline of a car for collisions. Its corners are cut off, which forgives small mistakes. */
 const CORNERS = [
   [-36, -62],
   [-26, -78],

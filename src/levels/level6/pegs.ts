@@ -72,11 +72,11 @@ export class levelNailItem extends levelPutItem<levelMap6> {
 
 /** An item that hangs on pegs. Once it hangs there, its pegs cannot be moved. */
 export class levelNeedNailItem extends levelPutItem<levelMap6> {
-  /** The holes whose pegs the item needs. */
+  /** The holes that must contain pegs before the item can be hung up. */
   nailVecArr: Vec[] = [];
   override hits = anchorInside();
   override homeDepth = null;
-  /** If a peg is missing, a loose peg hops, or else a peg in an unmarked hole. */
+  /** Until all pegs for this item are in place, returns a loose peg, or else a peg from an unmarked hole. */
   override missing = () => (this.pegs.every(Boolean) ? null : (this.freePeg ?? this.idlePeg ?? this.node));
 
   private get pegs() {

@@ -65,7 +65,8 @@ const countingIn = (rows: Node[], face: number) =>
     .map((die) => die.toWorld());
 
 /**
- * Explains in the hint how to add up the player's dice and those that the cat's face shows. Returns the sum as text.
+ * Takes the pictures for the hint that explain how to count the called dice of both players. The cat's face shows how
+ * many she has. Returns the sum as text.
  */
 async function tellSum(hand: Hand<levelMap66>, standing: Call) {
   const { opponent, _player, playerDices } = hand.map;

@@ -76,7 +76,7 @@ export class levelMap66 extends levelMap {
   playerTalkNode!: Node;
   /** Shows a rule about calls. After the cups were opened, it shows how many dice counted. */
   sumLabel!: Label;
-  /** Before the first call, shows that both hands count together. Between two games, shows the score. */
+  /** Before the first call, shows that the dice of both players are added up. Between two games, shows the score. */
   ruleNode!: Label;
   /** The buttons for the faces. */
   callBtn!: Node;

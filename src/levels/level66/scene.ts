@@ -163,7 +163,7 @@ function faces() {
   );
 }
 
-/** The counts in the order of the dial. The dial is mirrored, so they increase from left to right. */
+/** The counts on the dial, from right to left, because the dial is mirrored. */
 const COUNTS = [3, 10, 9, 8, 7, 6, 5, 4];
 
 function counts() {

@@ -135,7 +135,7 @@ export class levelMap67 extends levelTakeApartMap {
 
   protected override setUpItems() {
     super.setUpItems();
-    // The wheels are interchangeable. The small gear needs either of them behind it.
+    // The small gear must be mounted after the rear wheel. Either wheel can serve as the rear wheel.
     const { machine, wheels } = this;
     const hub = machine.child('places')!.child('后轮')!;
     const gear = machine.child('齿轮2')!.getComponent(levelTakeApartPut)!;

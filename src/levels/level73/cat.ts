@@ -280,7 +280,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     else if (mapType === 2 && this.mMap1BoxCount < 2 && !this.isOver) this.eat(++this.mMap1BoxCount, tell);
   }
 
-  /** The first bowl makes the cat sick. The second one is good, and clears the map. */
+  /** The first bowl makes the cat sick. The second bowl completes the map. */
   private eat(count: number, tell: (count: number) => void) {
     this.isOver = true;
     this.moveControl.velocity = { x: 0, y: 0 };

@@ -161,7 +161,7 @@ export class levelMap78 extends levelStepMap {
   private squeaks(base: Node) {
     if (!this.isPlaying) return;
     Lite.audio.playAudio('捏');
-    // Search the parent of `base`, because `named` searches the current part, which may already be another one.
+    // Do not use `named` to find the face: `base` may belong to a part that is no longer the current one.
     for (const part of [base, base.parent!.child('脸')!]) {
       stop(part);
       run(part, set({ scaleX: 1.05, scaleY: 0.92 }), to(0.3, { scale: 1 }, backOut));

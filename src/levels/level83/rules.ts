@@ -42,7 +42,7 @@ import { BACK, DOWN } from './parts';
 import { pic } from './pictures';
 import { NEEDLE } from './places';
 
-/** The number of pieces of the old curtain. At the end, the player has to put back as many things. */
+/** The number of pieces of the old curtain, and of the things that the player puts back at the end. */
 const CURTAIN_PIECES = 7;
 
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];

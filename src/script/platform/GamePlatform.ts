@@ -16,8 +16,8 @@ export const GamePlatform = {
 
   /**
    * Calls `closed` when the video has ended, with true if the player watched it to the end. Calls `failed` if no video
-   * could be played. In the Android app, callbacks may be called more than once. A request that immediately follows
-   * another is ignored there. A later one replaces a request that is still waiting.
+   * could be played. On Android, these callbacks may be called more than once. `FMJava` ignores a second request within
+   * three seconds. A later request replaces the callbacks of the previous request.
    */
   showRewardedVideoAd(closed: (finished: boolean) => void, failed: () => void) {
     if (this.is_Android) return FMJava.showRewardedVideoAd(closed, failed);

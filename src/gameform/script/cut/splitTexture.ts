@@ -335,7 +335,7 @@ export class splitTexture extends Component {
     return count;
   }
 
-  /** Moves all pieces on the board, except the topmost one, a little away from the middle of the goods. */
+  /** Pushes the pieces on the board a little apart. The topmost piece stays where it is. */
   onClickFly() {
     const { middle } = this;
     for (const { node, inPlaste, isHeld } of this.textures.slice(0, -1)) {

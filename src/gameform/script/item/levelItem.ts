@@ -162,7 +162,7 @@ export class levelItem<
     if (this.where.is === 'loose') this.where.isAstray = isAstray;
   }
 
-  /** Whether the item is in a place where it counts, not just in any place. */
+  /** Whether the item is put away and counts. `isPutOver` is also true in a place where the item does not count. */
   get isRight() {
     return this.isPutOver;
   }
