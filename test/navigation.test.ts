@@ -26,7 +26,7 @@ const RUNS = Number(process.env.RUNS ?? 4);
 const TOUCHES = Number(process.env.TOUCHES ?? 1000);
 /** Levels with special features, such as their own result screen, clock or music. */
 const UNUSUAL = [13, 17, 21, 26, 31, 34, 46, 47, 73, 77];
-/** Number of touches between two rests. */
+/** Number of touches between two calls of `rest`, which checks the game. */
 const REST = 200;
 const FRAME = 1 / 30;
 const DAY = 86_400;

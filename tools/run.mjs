@@ -112,7 +112,7 @@ const JOBS = {
   },
   /** Builds the game for players in `dist/`. */
   build: () => inTurn(DRAW, ['vite', 'build']),
-  /** Lists which share of its time a careful player needs for each level. */
+  /** Lists how much of each level's time a careful player needs, in percent. */
   shares: () => inTurn(['vitest', 'run', 'test/everyLevel/won.test.ts', '--testNamePattern=is won', '--reporter=dot']),
   test: () => (levels.length ? testLevels() : testAll()),
 };

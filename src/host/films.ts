@@ -1,4 +1,4 @@
-// Rewarded videos of the platforms that have their own.
+// Shows rewarded videos on platforms that provide `createRewardedVideoAd`.
 
 import { log } from '../engine';
 import type { Host, VideoOutcome } from './host';

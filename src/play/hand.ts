@@ -228,7 +228,7 @@ export class Hand<Level extends levelMap = levelMap> {
     });
     const grip = new Grip(held, this.point(held));
     for (const [at, point] of lines.entries()) {
-      // The tool may have gone home because all was done.
+      // Stop if the tool has already left the hand, because its work is done.
       if (held.state.tss?.isHeld === false) break;
       grip.go(this.aim(point, { width: gap, height: gap }));
       if (mark && at === lines.length >> 1) await this.mark(mark);

@@ -74,8 +74,8 @@ export async function ends<Map extends levelMap>(isWon: boolean, level: number, 
 }
 
 /**
- * Returns a hand that calls `does` at the mark `moment` of a playthrough, and the mock `happens`, which records these
- * calls. `moment` is the mark without its words for the hint.
+ * Returns a hand that calls `does` when a playthrough reaches the mark `moment`, such as "24 空盒". `moment` leaves out
+ * the text that the mark has in quotes. The mock `happens` records the calls.
  */
 export function handThat<Map extends levelMap>(moment: string, does: (hand: Hand<Map>) => void) {
   const happens = vi.fn((hand: Hand<Map>) => does(hand));

@@ -1,5 +1,5 @@
-// Eyes and mouths of our cat and all other animals. They are drawn in a square of 420 units. In it, the eyes of a
-// sitting animal are 54 to the left and right of 210, 168, and its mouth is below 210, 210.
+// Eyes and mouths of our cat and all other animals, drawn in a square of 420 units. The eyes of a sitting animal are at
+// (156, 168) and (264, 168). Its mouth is below (210, 210).
 
 import { down, fivePoints, glow, heart, line, oval, path, put } from '../paint.ts';
 

@@ -355,7 +355,7 @@ const set = {
 
 const { 鱼籽罐, 青籽罐 } = delivered;
 const { 酱油瓶, 醋瓶, 酱油碟, 姜碟, 芥末 } = set;
-/** Items whose outlines look like those of other items. Pale copies in colour show their places instead. */
+/** Items with similar silhouettes. Pale copies of their pictures show where they belong. */
 const alike = { 鱼籽罐, 青籽罐, 酱油瓶, 醋瓶, 酱油碟, 姜碟, 芥末 };
 
 const flag = svg(

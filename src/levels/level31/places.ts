@@ -24,5 +24,5 @@ export const HAND = { x: -36, hidden: -900, shown: -232, size: 1.08 };
 export const NAIL = { width: 52, height: 56 };
 export const NAILS = FINGERNAILS.map(({ x, y, turn, width }) => ({ x, y, angle: turn, scale: width / 77 }));
 
-/** The cat's paw lies where the customer's hand belongs. When the customer comes, it moves to the side and watches. */
+/** The cat's paw. It moves from `first` to `aside` when the customer's hand appears. */
 export const PAW = { first: { x: 88, y: -284, size: 0.7 }, aside: { x: 292, y: -322, scale: 0.58 } };

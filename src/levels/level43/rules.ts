@@ -151,8 +151,8 @@ export class levelMap43 extends levelMap {
   private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
 
   /**
-   * Moves the topmost pane at this spot. If there is none, closes the open pane of the field. A tap on a field that
-   * still lacks shoes also moves all other panes in front of it, so that one tap opens the field.
+   * Moves the topmost pane at the tapped spot. If the field behind it still lacks shoes, moves all panes in front of
+   * the field, so that one tap opens the field. If no pane covers the spot, closes the open pane of the field.
    */
   private tapCabinet(spot: Point) {
     const field = fieldAt(spot);

@@ -163,7 +163,7 @@ export class levelMap61 extends levelStepMap {
     }, 1.2);
   }
 
-  /** Called when a tool has rested on the bed. */
+  /** Called after a mistake with a tool on the worm's bed. */
   wake() {
     Lite.audio.playAudio('吱');
     this.stir();

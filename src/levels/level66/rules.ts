@@ -42,7 +42,7 @@ const WONDERS = 8;
 /** The layers of a drink. Each sip hides one, and shows the next one below it. */
 const SIPS = ['man', 'ban', 'ban1'];
 
-/** A rule that most players forget. It is on the board during a game. */
+/** The rule on the board after a call: the dice of both players count. */
 const TOGETHER = '两家一起数';
 
 /** The rule on the board after a call that is too low. */

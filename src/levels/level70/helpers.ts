@@ -199,8 +199,8 @@ export class Crumbs extends levelItem<levelMap70> {
   }
 
   /**
-   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, `dropped`
-   * highlights that helper instead. During the drag, a highlighted helper would attract the cookie.
+   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, only `dropped`
+   * highlights that helper: during the drag, the player would take the helper for the target.
    */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

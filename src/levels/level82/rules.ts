@@ -242,7 +242,7 @@ export class levelMap82 extends levelStepMap {
     );
   }
 
-  /** Called when an item was cleared away. If an animal has slept under this pillow, it comes out. */
+  /** Called when an item was cleared away. If an animal slept under the item, the animal comes out. */
   uncover(pillow: string) {
     if (pillow.includes('蟑螂')) return this.vermin.comeOut();
     if (!pillow.includes('老鼠')) return;

@@ -299,7 +299,7 @@ export class levelMap87 extends levelMap {
     this.scheduleOnce(this.cork, seconds);
   }
 
-  /** The fruit above the mouth. It keeps the cork out. */
+  /** The fruit above the mouth of the bottle. */
   private get outside() {
     const { y } = this.kouziNode;
     return this.fruitNode.children.filter((node) => node.y > y);

@@ -66,7 +66,7 @@ interface Kinds {
   removes: Extras & { removes: string; into?: string };
   /** Hidden things. Each appears when the tool touches its place. */
   reveals: Extras & { reveals: string };
-  /** Hidden things. Each appears when the tool is let go at its place. */
+  /** Like `reveals`, but a thing appears only when the player lets go of the tool. */
   places: Extras & { places: string };
   /** A thing that the player taps with the bare finger. */
   taps: Extras & { taps: string };
@@ -138,10 +138,7 @@ const GOALS = {
   places: { isHidden: true, isLeft: ({ active }) => !active, atRelease: true },
 } satisfies Record<string, Goal>;
 
-/**
- * Returns the name of the things that a task touches, passes, removes, reveals or places, and their `Goal`. Undefined
- * for other tasks, such as wiping a layer.
- */
+/** Returns the name and the `Goal` of the things of a task. Undefined if `GOALS` does not contain this kind of task. */
 export function goalOf(work: Work | Step): (Goal & { name: string }) | undefined {
   for (const kind of Object.keys(GOALS) as (keyof typeof GOALS)[]) {
     const name = work[kind];
@@ -150,7 +147,7 @@ export function goalOf(work: Work | Step): (Goal & { name: string }) | undefined
   return undefined;
 }
 
-/** Returns the name of the place where the tool of a task belongs. */
+/** Returns the name of the place where the tool of a task works. */
 export const placeOf = (work: Work): string | undefined =>
   work.on ?? layersOf(work)[0] ?? work.uses ?? goalOf(work)?.name;
 

@@ -1,5 +1,4 @@
-// A lid that slides open and shut. While open, it lowers the level's count by one, so a level is won only with the lid
-// shut.
+// A lid that slides open and shut. An open lid counts as an unfinished item, which prevents a win.
 
 import {
   Component,
@@ -61,7 +60,7 @@ export class caseLidNode extends Component {
     this.held = touch;
     this.isDragged = false;
     stop(this.node);
-    // The lid may still be hopping ("me first!").
+    // If the lid was hopping, it may be too high.
     this.node.y = this.mY;
     const { x, y } = touch.in(this.node.parent!);
     this.mOffset = { x: x - this.node.x, y: y - this.node.y };

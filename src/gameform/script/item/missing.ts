@@ -24,7 +24,7 @@ type AnyItem = levelItem<Level, Partial<LevelItemData>>;
  */
 export interface Missing {
   (item: AnyItem, place: Node | null): Node | null | undefined;
-  /** Names that the rule looks up. They are checked when the level starts. */
+  /** Names of the nodes that the rule looks up. Misspelt names are reported when the level starts. */
   names?: string[];
 }
 

@@ -58,7 +58,7 @@ export class ItemRow {
   constructor(
     /** The row applies to all items whose name contains this text. */
     readonly named: string,
-    /** Gives a node the class and the rules of the row. Null for scenery that cannot be moved. */
+    /** Adds the item class to a node, and sets its rules. Null for scenery that cannot be moved. */
     readonly equip: ((node: Node) => AnyItem) | null,
   ) {}
 

@@ -38,7 +38,7 @@ export class GameState extends BaseModule {
   /** Seconds left on the clock that determines the stars. */
   starCountdownTime = 0;
   mainCamera: Node | null = null;
-  /** From this level on, the rules are a bundle of their own, loaded before the scene. */
+  /** From this level on, each level has a separate bundle for its rules, which is loaded before the scene. */
   readonly remote_level_open = 11;
 
   // Switches that `homeform/remoteSwitches.ts` loads from a file. Those that are not in the file become undefined.
