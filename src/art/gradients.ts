@@ -11,7 +11,7 @@ export const down = use('down');
 export const across = use('across');
 /** For round objects, lit from the top left. */
 export const ball = use('ball');
-/** From the centre outwards. */
+/** A radial gradient, from the centre outwards. */
 export const glow = use('glow');
 
 const KINDS: Record<string, [tag: string, attributes: string]> = {

@@ -215,8 +215,7 @@ export const repeat =
   };
 
 /**
- * Repeats an action until it is stopped. Its task is calm, so it moves at most about 30 times a second (see
- * `CALM_STEP`).
+ * Repeats an action until the action is stopped. The node moves at most about 30 times a second (see `CALM_STEP`).
  */
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
 

@@ -26,7 +26,7 @@ export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, 
     const radius = brush / 2 + reach;
     return (px - t * dx) ** 2 + (py - t * dy) ** 2 <= radius * radius;
   }
-  // Find the part of the stroke, from `start` to `end`, on which the rectangle covers the point on both axes.
+  // Find where on the stroke the rectangular brush covers the point: from `start` to `end`, as shares of its length.
   let start = 0;
   let end = 1;
   for (const [distance, way, half] of [

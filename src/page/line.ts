@@ -12,8 +12,8 @@ const heard = new Map<XMLHttpRequest, number>();
 let lastHeard = 0;
 
 /**
- * Whether no data has arrived for `SILENCE_SECONDS`. On a slow connection, the limit is longer: the time from the start
- * to the last data.
+ * Whether no data has arrived for `SILENCE_SECONDS`. The longer the page has been loading, the longer this limit,
+ * because slow connections pause longer.
  */
 export const isSilent = () => now - lastHeard >= Math.max(SILENCE_SECONDS, lastHeard);
 export const isAsking = () => heard.size > 0;

@@ -158,7 +158,7 @@ export class Follower {
     return { how: isLikeness || rounds.length > 1 ? 'drag' : 'rub', way, isLikeness };
   }
 
-  /** Random distance by which the finger misses the fingertip of the hand. */
+  /** Returns a random distance between the player's finger and the fingertip of the guiding hand. */
   private get slip() {
     return (2 * random() - 1) * AIM;
   }

@@ -51,7 +51,7 @@ export class Show {
 
   private hidden: Node[] = [];
 
-  /** The fingerprints that the level's hint stores. See recipe.ts. */
+  /** Fingerprints of the level's steps, which are stored in the hint. See recipe.ts. */
   get recipe() {
     return recipeOf(Lite.myGame.map!);
   }

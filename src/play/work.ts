@@ -21,7 +21,7 @@ const MOST_DRAGS = 12;
  */
 export type Own<Level extends levelMap = levelMap> = Record<string, Play<Level>>;
 
-/** The key in `own` for the moves that lead to the next part after a part is finished. */
+/** A key of `Own`: the moves from a finished part to the next part. */
 export const ONWARDS = '下一面';
 
 /**

@@ -59,7 +59,7 @@ export function reloadSheets(renderer: Renderer) {
   load();
 }
 
-/** The texture of each photo. Photos are lost with the graphics card, and not restored. */
+/** The texture of each photo. If the graphics card loses the textures, the photos are not restored. */
 export const developed = new Map<Picture, Texture>();
 
 /** Returns the page that contains a picture, or null if it is not loaded. */

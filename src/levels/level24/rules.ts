@@ -82,7 +82,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     return this.belongsTo?.inSpaceOf(this.node.parent!) ?? super.destination;
   }
 
-  /** Whether a bin has already refused the item because it was not empty. Bins refuse a full item only once. */
+  /** Whether a bin has refused the item because the item was full. This happens only once. */
   protected isWarned = false;
 
   /** The item goes back, and a message tells the player why. */

@@ -22,7 +22,7 @@ async function make(hand: Hand<levelMap38>) {
     if (to) hand.drag(tool, to);
     else hand.drag(tool, ...[-1, 1, -1, 1, -1].map((side) => hand.at(-160 + side * 90, 40 + side * 60)));
     if (sign === '冰') hand.wait(0.3);
-    // The other steps are marked right after the drag, while most tools are still pouring.
+    // Mark the steps without `way` right after the drag, while most tools are still pouring.
     const more = { 糖: ` (○${ORDER.x},${ORDER.y + 8}) "几下看订单"`, 摇: ' (tap) "按住来回晃"' }[sign as '糖'] ?? '';
     if (isNew && !way) await hand.mark(`1 ${tool}${more}`);
     if (sign === '果') {

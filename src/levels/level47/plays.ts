@@ -34,7 +34,7 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
     // Stop if the fish has not left its lane: it cannot change lanes while it jumps.
     if (!isNew || button === 'jump' || map.yIndex === lane) return;
     told.add(button);
-    // Wait until the picture shows the flame that the fish has escaped.
+    // Wait for the flame that the fish has escaped, because the hint shows this flame.
     for (let seconds = 0; seconds < 1.5 && !hand.findAll('firefire').length; seconds += 0.05) hand.wait(0.05);
     hand.wait(0.15);
     await hand.mark(`1 bg (${button}) "火枪对着就换道"`);

@@ -79,7 +79,7 @@ export class levelMap57 extends levelMap {
   win!: Node;
   /** The scratches that appear on the paper after a wrong answer. */
   fail!: Node;
-  /** The arm of the strict paw. */
+  /** The cat's arm, which stamps the paw print or the scratches onto the paper. */
   arm!: Node;
   /** The number of the current sentence, from 1. */
   curType = 1;

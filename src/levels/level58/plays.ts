@@ -38,7 +38,7 @@ const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => 
   const item = hand.find(tool);
   const grip = hand.hold(item);
   const [first] = map.named(layer);
-  // Begin at the right edge, so that the picture shows a part of the layer that is already done.
+  // Begin at the right edge, so that the hint shows a layer that is partly done.
   const { right } = first!.box();
   grip.go(hand.aim(first!.toWorld({ x: right - 70, y: 0 }), { width: 60, height: 60 }));
   await hand.mark(`${map.itemNumCur} ${tool}`);

@@ -9,7 +9,7 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelPutItem70 } from './packing';
 import type { levelMap70 } from './rules';
 
-/** How long the player has to hold the ham or the yogurt over an item before it acts. */
+/** The ham or yogurt is used on an item after the player has held it over that item for this time. */
 const HOLD_SECONDS = 1;
 /**
  * `HOLD_SECONDS` for the ham over the chocolate while the cookie is still whole. This mistake wastes the ham, so the

@@ -143,7 +143,7 @@ export class levelMap70 extends levelMap {
     super.showDue(turn);
   }
 
-  /** Demonstrates the ham: first on the cookie, then on the chocolate. */
+  /** Demonstrates the ham on the cookie, or on the chocolate if the cookie is already broken. */
   showHammer() {
     this.showHow('ham', pic('火腿'), this.isCookieBroken ? this.phone.node : this.cookie, KNOCKS);
   }

@@ -254,8 +254,8 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   /**
-   * A tool can only make a mistake over the layers that are washed now or next. A gun without water makes none. The
-   * screwdriver makes one only over a screw that is still covered by the lids.
+   * The screwdriver counts as a mistake only over a screw that the lids still cover. A water gun without water never
+   * counts as a mistake. Any other tool can be a mistake only over the layers that are washed now or next.
    */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     if (tool instanceof Screwdriver)

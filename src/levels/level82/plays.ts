@@ -11,7 +11,7 @@ import { ADMIRED, CLUTTERED, type levelMap82, MADE_COSY } from './rules';
  */
 const TOLD = { 0: '', 3: '', 4: '', 5: '', 6: '', 7: '填好，再用笔涂', 9: '枕头也这样洗' };
 
-/** Holds a tool beside its goal, so that the picture shows both, and the arrow between them. */
+/** Holds a tool beside its goal, so that the hint shows the tool, the goal and an arrow between them. */
 async function near(hand: Hand, name: string, goal: string, words: string) {
   const tool = hand.find(name);
   const grip = hand.hold(tool);

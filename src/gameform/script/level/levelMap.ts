@@ -459,9 +459,8 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   /**
-   * Called once at the start of every ending. From now on, no tick, mistake, offer or second ending changes anything.
-   * If the level is lost, a held item is dropped where it is. Returns false if the ending has already begun, or if the
-   * level would be lost although the win is certain.
+   * Begins the ending: stops the countdown, closes all offers, and ignores later mistakes. Returns false if the ending
+   * has already begun, or if the level would be lost although the win is certain.
    */
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;

@@ -186,7 +186,7 @@ export class UIModule extends BaseModule {
     });
   }
 
-  // ---- for future games. This game does not use it.
+  // ---- unused in this game, kept for future games
 
   hideAllUIForm() {
     for (const model of [...this.UIFormStack].reverse()) this.hide(model);
