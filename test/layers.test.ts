@@ -9,7 +9,7 @@ import { expect, test } from 'vitest';
  */
 const LAYERS = [
   ['tools'],
-  // The modules that start the game or a part of it: everything outside the other folders.
+  // Not a folder: all files in `src` that belong to no other layer. They start the game or a part of it.
   ['start'],
   ['plays'],
   ['levels', 'play'],

@@ -286,7 +286,7 @@ class Run implements Task {
 /** The run that is being stepped. */
 let stepped: Run | undefined;
 
-/** Whether a callback of the current action has stopped the action or destroyed its node. The rest must not run. */
+/** Whether a callback of the current action has stopped this action or destroyed its node. */
 const wasStopped = () => stepped?.stopped === true;
 
 const paused = new WeakSet<Node>();

@@ -2,7 +2,7 @@
 
 import { SILENCE_SECONDS } from './line';
 
-/** Reloads longer ago than this no longer lengthen the pause before the next one. */
+/** Only the reloads within this time lengthen the pause before the next reload. */
 const MEMORY_MS = 900_000;
 
 /**

@@ -196,7 +196,7 @@ export class CuriousHand extends Hand {
     return false;
   }
 
-  /** Whether a curious touch has already done what this action is for. */
+  /** Whether a tap or drag at `spot` is no longer needed, because a curious touch has already done the same. */
   private isDone(spot: Spot) {
     if (!this.pokes.length) return false;
     if (typeof spot === 'string') return !this.findAll(spot).length || this.done.has(this.find(spot));

@@ -49,8 +49,8 @@ export type Ending = 'large' | 'wide' | undefined;
 export const ENOUGH = 'hint enough';
 
 /**
- * Returns how a mark such as `hand.mark('hint wide "三位客人都一样"')` ends a page of the hint, and the words below the last
- * picture. Null if the mark does not end a page.
+ * Reads a mark that ends a page of the hint, such as `hand.mark('hint wide "三位客人都一样"')`. Returns the size of the
+ * last picture (`ending`) and the words below this picture (`says`), or null for all other marks.
  */
 export function pageOf(mark: string) {
   const [isPage, ending, says] = /^(?:end|hint(?: (large|wide))?(?: "(.+)")?)$/.exec(mark) ?? [];

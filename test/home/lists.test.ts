@@ -9,7 +9,7 @@ import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
 import { settle, until } from '../support/game';
 import { CURTAIN, isSeen, open, shown, tap } from './open';
 
-/** Offers only these levels, whether they exist or not. */
+/** Opens the game with only these levels in its lists. Their code and pictures are not loaded. */
 async function offering(...levels: number[]) {
   const player = await open();
   await new Promise((done) => BundleMgr.loadGameBundle({ done, overlay: false }));

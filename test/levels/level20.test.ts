@@ -7,7 +7,7 @@ import { enterWithHand } from '../support/levels';
 test('only a single cut along the whole tape opens the carton', async () => {
   const { hand, thing } = await enterWithHand(20);
   const over = (x: number, y = 30) => thing('纸箱').toWorld({ x, y });
-  // Two halves are not enough if the knife leaves the carton in between.
+  // Cut only a part of the tape, twice. The knife leaves the carton between the two cuts.
   hand.drag('美工刀', over(-100), over(50), over(50, 330), over(-100, 330), over(-100), over(50));
   hand.wait(2);
   expect(thing('仪表').active).toBe(false);

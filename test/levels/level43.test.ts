@@ -30,7 +30,7 @@ test('a pane blocks shoes, both in its own field and in front of the next one', 
   hand.wait(0.5);
   expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
   hand.put('鞋子366');
-  // If a field already has both shoes, a tap only moves other panes away from the field. Its own pane stays closed.
+  // Field 2 has both shoes now. A tap on another pane in front of it closes only that pane: pane 2 stays closed.
   tap('玻璃门2');
   tap('玻璃门3');
   tap('玻璃门1');

@@ -1,4 +1,4 @@
-// Tests where the goods of the van count, and the lamps of its boxes.
+// Tests the van: where goods can be put, and when the lamps of the boxes are lit.
 
 import { expect, test } from 'vitest';
 import type { levelMap88 } from '../../src/levels/level88/rules';

@@ -318,7 +318,7 @@ test('after several hops, a hand shows where the item belongs, until the next to
   expect(Math.max(...way.map(({ x }) => x))).toBeCloseTo(400);
   hand.tap(hand.at(0, -300));
   expect(shown(5)).toEqual([]);
-  // After three failed tries, the hand appears as it does after several hops.
+  // Three failed tries also make the hand appear.
   for (let tries = 0; tries < 3; tries++) hand.put('a');
   expect(shown(4)).not.toEqual([]);
 });

@@ -1,4 +1,4 @@
-// Positions in the picture of the cat: middles, sizes, and the depth of each piece of paper.
+// Positions in the picture of the cat. `depth` is the zIndex of a piece of paper.
 
 export const PAGE = { x: 0, y: -20, width: 740, height: 700 };
 

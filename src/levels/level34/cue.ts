@@ -147,7 +147,7 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.point(after, ghost.x, angleBetween({ x: 0, y: 0 }, rolls), RADIUS * 1.4);
   }
 
-  /** Places an arrow beside the picture of the white ball at the end of its path, `far` units from its middle. */
+  /** Places an arrow `far` units from the point where the white ball hits another ball. `from`: x of this point. */
   private point(arrow: Node, from: number, direction: number, far: number) {
     const angle = direction - this.node.angle;
     const start = polar(far, angle);

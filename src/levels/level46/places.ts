@@ -34,7 +34,7 @@ export interface Slot {
   depth: number;
   /** Whether the part belongs to the lower stage. */
   isLow?: boolean;
-  /** Whether the bottle keeps its cap. Only one does, so that nothing drips into the engines. */
+  /** Whether the bottle needs its cap. Only the upper bottle does: the lower ones are engines and must be open. */
   isCapped?: boolean;
   /** The places that have to be filled first. */
   after?: (keyof typeof ROCKET)[];

@@ -106,7 +106,7 @@ export async function park(hand: Hand) {
 
 // ---- a new player
 
-/** Returns an `eye` for `drive`: it sees a third of a second late how far the car is off its course, and is inexact. */
+/** Returns an `eye` for `drive` that notices a wrong direction a third of a second late, and misjudges the angle. */
 function slowEye() {
   const seen: number[] = [];
   return (off: number) => {

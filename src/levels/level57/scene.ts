@@ -29,7 +29,7 @@ const PETALS: Effect = {
 
 const most = Math.max(...SENTENCES.map(({ gaps }) => gaps.length));
 
-/** A heap of marks in the dish. */
+/** Creates the punctuation marks, which lie in the dish. */
 const marks = () =>
   Array.from({ length: most }, (_, i) => {
     const [across, up] = [((i * 0.618) % 1) - 0.5, ((i * 0.381) % 1) - 0.5];

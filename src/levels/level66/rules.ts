@@ -298,7 +298,7 @@ export class levelMap66 extends levelMap {
     }
   }
 
-  /** Lets the cat answer the player's call. The player may have turned the dial since then, which changes nothing. */
+  /** Lets the cat answer the player's last call, even if the player has turned the dial in the meantime. */
   private answer() {
     const { opponent, _player } = this;
     const called = opponent.aiFollowCallDice(_player.call);

@@ -127,8 +127,8 @@ export class levelMap71 extends levelStepMap {
   ];
 
   /**
-   * Whether a tool is excused because it comes only slightly too early: it is the next one, and the current layer is
-   * partly done, or the radish is still open.
+   * Whether the player is excused for using a tool too early. Only the next tool is excused, and only while a layer is
+   * partly done or the radish is still open.
    */
   private readonly isNext = (tool: string) => {
     const next = this.steps.slice(this.itemNumCur).find((step) => step.tool && !this.jobsOf(step.tool).length);

@@ -46,7 +46,7 @@ export default {
     hand.wait(3);
   },
 
-  /** Serves four portions of meat, which no customer orders. */
+  /** Serves four portions of meat. Customers order at most three. */
   async lose(hand) {
     greeted(hand);
     const owed = hand.map._hunAll;

@@ -287,7 +287,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return first !== this.node && first.state.tss?.isPutOver === false && meet(this.node, first);
   }
 
-  /** Returns the item that occupies this item's own place, but does not count there. */
+  /** Returns the item that lies in `place` without counting there. Null if `place` does not have this item's name. */
   private intruder(place: Node) {
     if (place.name !== this.node.name) return null;
     return this.map.things.find(({ state: { tss } }) => {
