@@ -28,6 +28,7 @@ export class levelMap40 extends levelMap {
     row('', levelPutItem, { hits: anchorInside(), putDepth: 'as the place', isPutOverCanMove: true }),
   ];
 
+  /** Forbidden items are held upright, because one of them is a bomb with a burning fuse. */
   override readonly litter: Rules<levelDropItem> = { inHand: { scale: 1.2, angle: 0 } };
 
   /** All items, including those that belong in the bags. */
