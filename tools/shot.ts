@@ -139,8 +139,7 @@ await withGame(async (sight) => {
       await sight.open(name === 'showcase' ? 'showcase.html' : '');
       if (values.size) for (const size of values.size) await show(name, size);
       else {
-        // Other window sizes only show the start, because that is enough to see the difference. They come last in the
-        // file.
+        // In the other window sizes, do not play the level: its start is enough. These pictures come last.
         const before = shots.splice(0);
         for (const size of OTHERS) await show(name, size, '');
         const others = shots.splice(0, shots.length, ...before);

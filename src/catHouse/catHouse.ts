@@ -253,7 +253,7 @@ export class catHouse extends UIForm<null> {
     flourish(this.node, 400);
   }
 
-  /** Shows the portrait for the cat's mood on the sign. While a tool is working, it is the happiest one. */
+  /** Shows the face for the cat's mood on the sign. While a cat tool is working, shows the happiest face. */
   private showMood() {
     const { ID } = moodRow(Lite.data.getIsCatMoodMax() ? FULL_MOOD : this.mMoodNum);
     for (const face of this.imgMood.children) face.active = face.name === `${ID}`;

@@ -42,7 +42,7 @@ declare module '../script/framework/ui/UIForm' {
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 const COUNTER_SPEEDUP = 20;
-/** Maximum duration of the countdown after levels without a visible countdown. It is then invisible here, too. */
+/** If the level showed no countdown, this screen counts down invisibly, for at most this long. */
 const UNSEEN_SECONDS = 1.4;
 /** When the last star has lit up, the countdown reaches zero within this time. */
 const REST_SECONDS = 0.6;

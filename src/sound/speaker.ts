@@ -174,8 +174,8 @@ export class BrowserSpeaker implements Speaker {
   }
 
   /**
-   * Removes sounds until at most `KEPT` samples are left: first loops, which may start late, then other sounds. Those
-   * that were played longest ago go first.
+   * Removes rendered sounds until at most `KEPT` samples are left. Removes loops first, because loops may start late.
+   * Among loops, and among other sounds, removes those first that were played longest ago.
    */
   private letGo() {
     const made = [...this.made];

@@ -54,7 +54,7 @@ test('a later start applies changes of the level table, and marks categories wit
     ...all,
     // Stored as withdrawn by the host's switch file, but the table offers this level.
     8: { ...all[8], isOpen: false, isLock: true, star: 2, videoTips: true },
-    // Offered in the table, but stored with `true` instead of 1, and with a different order.
+    // The table has `isOpen: 1` and `order: 10` for this level.
     9: { ...all[9], isOpen: true, order: 70 },
     // Stored as offered, but the table no longer offers this level.
     55: { ...all[55], isOpen: 1 },

@@ -32,9 +32,7 @@ const PHONE = { viewport: { width: 568, height: 320 }, hasTouch: true, isMobile:
 const NETWORK = { offline: false, latency: 60, downloadThroughput: 9e6 / 8, uploadThroughput: 9e6 / 8 };
 const SLOWER = 4;
 
-/**
- * The stored progress of a player who has some levels open, among them the bedroom with graffiti, and enough energy.
- */
+/** The stored progress of a player who has enough energy, and has unlocked the levels that `visitAll` enters. */
 const SAVED = {
   token: 'known',
   AGREEMENT: 'true',

@@ -53,7 +53,7 @@ export class view_main16 extends view_main {
     if (this._downProb && draw(100) < 50) return;
     const seconds = draw(3);
     if (seconds === 0) return this.cutResult();
-    // Schedule only one change at a time. It comes even if the player has reached another question by then.
+    // Schedule only one change at a time. If the player answers earlier, the change applies to the next question.
     if (this.isArmed) return;
     this.isArmed = true;
     this.scheduleOnce(() => {

@@ -125,7 +125,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (!this.finger?.isValid) this.finger = pointAt(this.node, TAPS);
   }
 
-  /** Makes a mouth small again, because no other character needs a large one. */
+  /** Makes a mouth (口) small again. Called when 回 is complete, the only character with a large mouth. */
   shrink() {
     this.released = 0;
     stop(this.node);

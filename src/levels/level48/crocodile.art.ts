@@ -226,7 +226,7 @@ export const decay = onBad((width) =>
     scatter(6, width * 0.7, width * 0.9, (x, y, i) =>
       oval(x - width * 0.35, y - width * 0.45, 5 + (i % 3) * 2, 5 + (i % 2) * 2, i % 2 ? '#2A1A20' : '#8A6452'),
     ),
-    // The bad teeth are upside down. Turn the face, so that it is upright.
+    // The bad teeth are drawn upside down, so turn their faces by 180°.
     put(
       0,
       -2,

@@ -145,7 +145,7 @@ export class levelMap5 extends levelMap {
     putOut(this.lamps);
   }
 
-  /** Lets each piece look out over the rim of its bowl, so that the player sees what is inside and what is open. */
+  /** Raises each piece until it sticks out of the bowl in which it stands, so that the player can see it. */
   stack() {
     let rim = Number.NEGATIVE_INFINITY;
     for (const name of PIECES.filter((name) => !isLid(name)).reverse()) {

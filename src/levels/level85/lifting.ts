@@ -14,7 +14,7 @@ const CARRIED_UNITS = 100;
 
 export class Lifter extends levelScratchToolItem<levelMap85> {
   protected override readonly carried = new Load((thing) => this.letFall(thing));
-  /** Where the tool has pulled the thing out, in world space. */
+  /** The position of the thing when the tool pulled it out, in world space. */
   private from: Point = { x: 0, y: 0 };
   private readonly pulls = new Map<Node, number>();
   private last = Number.NEGATIVE_INFINITY;

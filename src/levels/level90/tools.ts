@@ -111,10 +111,7 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
   }
 }
 
-/**
- * Presses the piece over which it is let go. Once the player has seen this, it also presses the piece next to that one.
- * It does not press the pieces that it passes.
- */
+/** Presses the piece on which the player drops the mould, and from the second time on, also the nearest other piece. */
 export class Mould extends Glider {
   /** Whether the player has pressed a piece before. */
   private isKnown = false;

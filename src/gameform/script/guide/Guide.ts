@@ -35,7 +35,7 @@ export class Guide {
   private turn = 0;
   /** The item of the last `pointAt` call, until the next touch. `since`: time of the last touch before the call. */
   private awaited: { node: Node; since: number } | null = null;
-  /** Number of reminders since the last touch. While an item is awaited, the number of reminders for this item. */
+  /** Number of reminders for the `awaited` item. If there is none, number of reminders since the last touch. */
   private hops = 0;
   /** Time of the last touch that `watch` has seen. */
   private touched = 0;

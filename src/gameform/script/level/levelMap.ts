@@ -122,7 +122,7 @@ export class levelMap extends LevelClocks implements Level {
   /** Shows idle players what they can do. */
   guide!: Guide;
   private phase: Phase = 'playing';
-  /** For levels with `levelOrderItem`: whether the item with this number has counted. 0 is true from the start. */
+  /** Whether each `levelOrderItem` counts, by its number. 0 is always true, so that item 1 can count at once. */
   mOrderObj: Record<number, boolean> = {};
 
   /** Whether the level is still running. Levels and tools check this. */

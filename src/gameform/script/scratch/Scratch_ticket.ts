@@ -120,8 +120,8 @@ export class Scratch_ticket extends Component {
     let isFresh = false;
     for (const cell of this.polygonPointsList) {
       if (cell.isHit) continue;
-      // Check the middle of the part of the cell that lies within the layer. A stroke nearby also counts, because the
-      // cell looks wiped.
+      // Cells can extend beyond the layer, so check the middle of the part inside the layer. Strokes close to this
+      // point also count, because the cell then looks wiped.
       const { rect } = cell;
       const x = (rect.x + Math.min(rect.x + rect.width, width / 2)) / 2;
       const y = (rect.y + Math.min(rect.y + rect.height, height / 2)) / 2;

@@ -51,7 +51,7 @@ export class GameState extends BaseModule {
   isOpenLevelLockWindow: unknown = false;
   /** Whether the player can continue after too many mistakes. */
   isOpenRespawn: unknown = true;
-  /** Whether the game offers to follow its account. */
+  /** Whether players can follow the game's account on the host. */
   isOpenTTWwitch: unknown = false;
 
   /** Whether the player has opened the game's account on the host since the game started. */
@@ -84,7 +84,7 @@ export class GameState extends BaseModule {
   /** The ID of the cat tool that is working, or null. */
   mUseCatToolsTimeId: number | null = null;
 
-  /** Whether no level is running, or its ending has begun. Items, clocks and offers then do nothing. */
+  /** Whether no level is running, or only the ending of a level. Items, clocks and offers then do nothing. */
   get isGameOver(): boolean {
     return this.map?.isOver ?? true;
   }

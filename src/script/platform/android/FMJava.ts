@@ -26,7 +26,7 @@ function request(method: 'showRewardedVideoAd' | 'show_FullScreenVideo', close: 
 }
 
 export const FMJava = {
-  /** Whether the app is still loading the video. */
+  /** Whether the app is loading or playing a video. False after `VIDEO_TIMEOUT_MS` without an answer. */
   get isVideoAwaited() {
     return !isAnswered && Math.abs(clock.now() - requestedAt) < VIDEO_TIMEOUT_MS;
   },

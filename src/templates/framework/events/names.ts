@@ -87,7 +87,7 @@ export const LEVEL_50_JOIN = 'LEVEL_50_JOIN';
 export const HIDE_TOOLS_SC = 'HIDE_TOOLS_SC';
 export const LEVEL_73_MAP_OVER = 'LEVEL_73_MAP_OVER';
 
-// Reserved for the game as a whole. Not used yet.
+// Reserved for events that do not belong to a level. Not used yet.
 export const GAME_CUT_END = 'GAME_CUT_END';
 export const GAME_REFRESH_CUT_NUM = 'GAME_REFRESH_CUT_NUM';
 export const GAME_STATE_PAUSE = 'GAME_STATE_PAUSE';
