@@ -111,7 +111,7 @@ async function pointsFor(page: Page, at: Area, { thing, goal, cut }: NonNullable
   return { from, to };
 }
 
-/** Converts a position in a mark to pixels of the window. */
+/** Converts a text such as "190,55", measured from the middle of the screen, to a position in pixels of the window. */
 function spotAt(place: string) {
   const [x, y] = place.split(',').map(Number) as [number, number];
   return { x: 667 + x, y: 375 - y, width: 0, height: 0 };

@@ -19,7 +19,7 @@ const MOVES = 4;
 const NUDGE = 60;
 /** Share of the games that begin with a tour, which carries every movable item to every edge. */
 const TOURS = 1 / 3;
-/** Added to `busy` during a curious touch. */
+/** A curious touch adds this number to `busy`. An action of the playthrough adds 1. */
 const CURIOUS = 2;
 /** Number of frames for which the player keeps rubbing in `goOn`. */
 const ON = 90;

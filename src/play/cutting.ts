@@ -15,7 +15,7 @@ async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | unde
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];
   const finger = new Finger(knife ?? start);
   if (mark) {
-    // For the picture, hold the knife beside the goods. Above them, it would already draw its line.
+    // Hold the knife beside the goods for the picture. Over the goods, the knife would already draw a line.
     finger.glide({ x: finger.place.x, y: start.y });
     finger.glide({ x: start.x - 42, y: start.y });
     await hand.mark(mark);

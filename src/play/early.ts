@@ -142,7 +142,7 @@ export class EarlyHand extends CarefulHand {
     for (const name of names) if (this.sees(name)) throw new Error(`hand.gone('${name}'): it is still visible`);
   }
 
-  /** Whether more than traces of the things with this name are visible in the level. */
+  /** Whether the player can notice a thing with this name (see `TRACES_PERCENT`). */
   sees(name: string) {
     const isSeen = (node: Node): boolean =>
       node.active && ((node.name === name && seenOf(node) > TRACES_PERCENT) || node.children.some(isSeen));

@@ -248,7 +248,7 @@ class Playing implements Voice {
     this.source.onended = () => gain.disconnect();
     this.source.start();
     if (!this.sound.loop) return;
-    // A loop has no fade-in or fade-out of its own.
+    // Sounds made for looping start and end abruptly. Fade them in, and fade them out if they play only once.
     this.glide(this.wanted, 0.015);
     if (loop) return;
     const fade = isScore(this.sound) ? 0.4 : 0.08;

@@ -164,7 +164,7 @@ describe('damaged saved data', () => {
 
   test.each([
     ['POWER', 3],
-    // There is a second copy of the stars.
+    // The stars are not lost, because `USER_STAR` has a copy.
     ['USER_LEVEL', [3, false]],
     ['CAT_DATA', undefined],
     ['CAT_TOOLS', undefined],

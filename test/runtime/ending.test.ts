@@ -62,7 +62,7 @@ describe('sounds and events of', () => {
     hand.wait(0.6);
     expect([map.showItemNode.x, map.dropItemNode.x].map(Math.round)).toEqual([swept, swept]);
     hand.wait(0.93);
-    // Load the bundle of the curtain.
+    // Wait until the bundle of the curtain is loaded.
     await settle();
     hand.wait(5);
     const atEnd = heard.findIndex(([, name]) => name === 'GAME_STATE_OVER');

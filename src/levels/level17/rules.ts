@@ -24,7 +24,7 @@ export class view_main16 extends view_main {
   private _changeSign: Operator | null = null;
   /** True when the sign of the current question can no longer change. */
   private _cutRandom = false;
-  /** True after the player has watched a video for more time. From then on, half of the questions keep their sign. */
+  /** Whether the player has watched a video to get more time. The cat then changes the sign only half as often. */
   private _downProb = false;
   private isArmed = false;
   private armAt = 0;

@@ -30,7 +30,7 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
-/** x of the side of granny that is turned away: far outside the screen. */
+/** The x position that hides the nodes in `front` or `behind`: far outside the screen. */
 const AWAY = 4000;
 const MIXED = 0xffaba6;
 const DYES: Record<string, number> = { 管5: 0xedcc03, 管6: 0xffffff, 管7: 0xff0000 };

@@ -69,7 +69,7 @@ const WRIGGLES = inTurn(
 export class levelMap54 extends levelTakeApartMap {
   panel!: Node;
   driver!: Figure;
-  /** The cat at the window. It waits for its savings. */
+  /** The cat at the window. Its savings lie under a seat of the car. */
   beggar!: Figure;
   /** The car of the next customer. */
   next!: Node;

@@ -51,7 +51,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     if (distance(tip, this.stay) > TREMBLE) this.stay = { ...tip, since: clock.play, isOver: false };
     const stayed = clock.play - this.stay.since;
     if (stayed >= SEEING_SECONDS) this.isKnown = this.carried.piece !== null;
-    // Pick up only one shard per stay. Otherwise, two overlapping shards would alternate.
+    // Pick up only one shard until the tip moves on. Otherwise, the tweezers would keep swapping overlapping shards.
     if (stayed < AIMING_SECONDS || this.stay.isOver) return;
     const meant = this.shardAt(0.6);
     if (!meant) return;

@@ -47,7 +47,7 @@ const TOGETHER = '两家一起数';
 
 /** The rule on the board after a call that is too low. */
 const HIGHER = '个数或点数要更大';
-/** The rule on the board after a refused call, if the cat has called ones: only a higher count of ones may follow. */
+/** The rule on the board after a call that is too low, if the cat has called ones: the player must call more ones. */
 const MORE_ONES = '只能叫更多个爪印';
 
 /** The tint of dice that do not count. */
@@ -111,7 +111,7 @@ export class levelMap66 extends levelMap {
   private _selectDian = 2;
   /** The count that the player has chosen. */
   private selectIndex = 3;
-  /** Whether the player opens the game and has not called yet. Then every call is allowed. */
+  /** Whether the player has to make the first call of the game. Any first call is allowed. */
   private _isPlayerStartCall = false;
   /** Whether the player has to wait for the cat. */
   isWait = true;

@@ -233,7 +233,7 @@ export class levelMap83 extends levelStepMap {
 
   // ---- changing parts
 
-  /** The frame stays where it is, so only the previous part moves. */
+  /** The window frame does not slide in: only the previous part moves out. */
   protected override change(before: Node, next: Node) {
     if (next.name !== '窗框') return super.change(before, next);
     run(before, by(0.6, { y: world.view.height + 200 }, sineIn), hide);

@@ -117,7 +117,7 @@ class LoadingBase extends Component {
     else this.askForConsent();
   }
 
-  /** Called when the player has agreed. Before that, other services must not learn about the player. */
+  /** Called after the player has accepted the terms. No other service may learn about the player before that. */
   private readonly openGame = () => {
     FMJava.InitSdk();
     NetMgr.Instance.login();

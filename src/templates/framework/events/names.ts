@@ -1,4 +1,4 @@
-// Event names that are reserved for future games. If a level already uses one, it declares the payload itself.
+// Event names for future games. The comment above each group says whether this game already uses the events.
 
 // Used by a single level, which declares the payload.
 export const BUBBLE_DATA_CHANGE = 'BUBBLE_DATA_CHANGE';
