@@ -235,7 +235,7 @@ export class CarelessHand extends Hand {
     this.carry(item, [goal]);
   }
 
-  /** Returns a free place for the item. Undefined if no place is free, or if only some of its places may count. */
+  /** Returns any free place of the item. Undefined if none is free, or if `counts` could reject the place. */
   private another(node: Node): Node | undefined {
     const item = itemOf(node);
     return item?.counts ? undefined : item?.data.targetNodeArr?.find(({ state }) => !state.lock);

@@ -69,7 +69,7 @@ export async function serveCut(
 ) {
   const { map } = hand;
   const { board, scale } = map;
-  /** Number of pieces that were moved to the middle of the board. Each is put on a different spot there. */
+  /** Number of pieces that were moved back to the board. Successive pieces go to different spots. */
   let aside = 0;
   const home = () =>
     board.textureRoot.toWorld({ x: board.middle.x + [0, -150, 150, 70, -70][aside++ % 5]!, y: board.middle.y });

@@ -4,7 +4,7 @@
 const CARD_GONE_AFTER_MS = 4000;
 
 interface Loss {
-  /** Called when the card is lost. Nothing can be drawn. */
+  /** Called when the graphics card is lost. Nothing can be drawn until `back` is called. */
   lost(): void;
   /** Called when the graphics card has not come back in time. */
   gone(): void;

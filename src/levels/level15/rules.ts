@@ -24,7 +24,7 @@ class Plate extends levelPutItem<levelMap15> {
   }
 }
 
-/** A pastry. The last of its places is on top of the pastries in the other places. */
+/** A pastry. Two pastries lie side by side on each plate, and a third one on top of them. */
 class Pastry extends levelPutItem {
   private get onTop() {
     return this.data.targetNodeArr.at(-1)!;

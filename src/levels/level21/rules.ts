@@ -170,7 +170,7 @@ export class levelMap21 extends levelMap {
     }
   }
 
-  /** Ignores the second half of a double tap, which lands on the next panel. */
+  /** Ignores a wrong answer right after a new panel appears: it may be the second half of a double tap. */
   private onTapped(isRight: boolean) {
     if (isRight || clock.play - this.shownAt > DOUBLE_TAP_SECONDS) this.isCorrect(isRight);
   }

@@ -86,7 +86,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     else super.drop();
   }
 
-  /** Moves the thing back to its place, or to where it lay before. A portion disappears. */
+  /** Moves the thing to its place, or to its first position if it has no place yet. Hides a portion instead. */
   private comeHome() {
     const { carried, node } = this;
     this.carried = null;

@@ -109,8 +109,8 @@ function serveAll(hand: Hand<levelMap44>) {
 }
 
 /**
- * The customer whose change the hint explains. This change differs from all prices; otherwise it would look as if the
- * till showed the change.
+ * The customer whose change the hint explains. No price equals this change. Otherwise a price on the till's display
+ * could be taken for the change.
  */
 const TOLD = 2;
 

@@ -91,7 +91,7 @@ export const HEIGHTS = [88, 136, 186, 238, 294, 354];
 
 const half = (number: number, part: 'top' | 'bottom') => doll(number - 1, HEIGHTS[number - 1]!, part);
 
-/** The opening of a lower half. It is drawn behind what stands inside. */
+/** The opening of a doll's lower half. It is drawn behind the figure that stands in the doll. */
 const mouth = (number: number): Art => {
   const size = HEIGHTS[number - 1]! / 300;
   return svg(

@@ -94,9 +94,7 @@ export class levelMap70 extends levelMap {
     return this.thing('toastDish')!.getComponent(levelPutItem70)!;
   }
 
-  /**
-   * Whether the box contains an item that has to be prepared first. That item may take the room of another one.
-   */
+  /** Whether an item lies in the box although it still has to be prepared. */
   get hasUnprepared() {
     return [this.phone, this.dish].some(({ isLaid, isPutOver }) => isLaid && !isPutOver);
   }

@@ -227,7 +227,7 @@ export class levelMap79 extends levelTakeApartMap {
   override showDue(turn = 0) {
     if (this.isDry) return hop(this.tap);
     super.showDue(turn);
-    // The guiding hand alone could mean that the part has to be washed, so the part hops as well.
+    // Let the part hop as well. The guiding hand alone could look like a request to wash the part.
     if (this.isApart) for (const piece of this.dueThings) if (!isMoving(piece)) hop(piece);
   }
 

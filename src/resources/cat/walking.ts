@@ -5,7 +5,7 @@ import { catSheet, type Picture, pic } from './figure';
 import { JOINTS, SIZE } from './joints';
 import { breath, keys, wag } from './motions';
 
-/** The position of each joint relative to its parent. The cat itself is placed between its feet. */
+/** The position of each joint relative to its parent. The cat's anchor is between its feet. */
 const PARTS: [
   name: string,
   on: string | undefined,

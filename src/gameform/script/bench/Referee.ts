@@ -76,7 +76,7 @@ export class Referee {
 
   /**
    * Whether a tool is at a place that is due only in a later step. The tool may pass over such a place or be released
-   * there, but not stay. With a single track, this is never a mistake.
+   * there, but not stay. Always false if the level has only one track of steps.
    */
   private isTooEarly(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;

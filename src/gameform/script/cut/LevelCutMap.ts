@@ -116,7 +116,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
     return [largest?.node ?? board.knife];
   }
 
-  /** No hand shows the solution: to find out how much to cut is the game. */
+  /** The guiding hand does not show how much to cut, because the player has to find that out. */
   override showsItself() {
     return true;
   }

@@ -134,7 +134,7 @@ export class Guide {
     else map.showDue(++this.turn);
   }
 
-  /** Called when a touch begins. Removes the hand for an overlooked item. */
+  /** Called when a touch begins. Removes the hand that points at an overlooked item. */
   private giveWay() {
     this.pressed = clock.play;
     if (this.overlooked && this.hand?.isValid) this.hand.destroy();

@@ -38,7 +38,7 @@ export const STROKES: Action = repeat(
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
-/** A move of the player: the guiding hand shows it, and it would currently count. */
+/** A move that the guiding hand shows to the player. */
 export interface Move {
   /** The item that the finger takes or touches. */
   thing: Node;
@@ -156,7 +156,7 @@ export function demonstrate(
 
 /**
  * Shows a move. The hand repeats the move of an item until the player touches the item. For a tool, a pale copy of the
- * tool makes the move once. If another item that is due completely covers this one, shows the move of the other item.
+ * tool makes the move once. If another due item covers this item completely, shows the move of the other item.
  */
 export function show(move: Move, layer?: Node): Node | null {
   const { thing, to: goal, does, angle } = firstMove(move.thing) ?? move;

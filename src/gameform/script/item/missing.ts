@@ -93,8 +93,8 @@ export const needsAll = (...rules: Missing[]): Missing =>
   );
 
 /**
- * Returns the node with which the player has to begin: the missing node, or a node for which the missing node itself
- * waits. Null if the item waits for no other node.
+ * Returns the node that has to come before the item: `missing`, or a node that has to come even before `missing`. Null
+ * if the item itself can come first.
  */
 export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | null {
   const asked = new Set([item.node]);

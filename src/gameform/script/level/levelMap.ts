@@ -292,7 +292,7 @@ export class levelMap extends LevelClocks implements Level {
     return [...places.filter(isOwn), ...others];
   }
 
-  /** Adds one to the count, for work that no item reports. */
+  /** Adds one to `itemNumCur`, for work that no item reports. */
   count(node?: Node) {
     this.onChangeItemNum({ uuid: this.node.uuid, isAdd: true, node });
   }

@@ -1,4 +1,4 @@
-// Formats longer times.
+// Formats durations.
 
 import { formatNumber, secondToDate } from '../../../script/framework/utils/helpers/times';
 
