@@ -287,8 +287,7 @@ function partAround(at: Area, { points, rings }: Scene, { width, height }: Size,
   const way = points?.to ? Math.max(at.height, (at.width * height) / width) : 0;
   const tall = Math.min(most, Math.round(Math.max(enough, way)));
   const wide = Math.min(1334, Math.round((tall * width) / height));
-  // Shift the view of a tool towards the middle of the level, where the tool mostly works. Fingers and rings stay
-  // centred.
+  // If the picture shows only a tool, include more of the middle of the level, where the tool mostly works.
   const shift = points || rings?.length ? 0 : ending === 'large' ? 0.1 : 0.4;
   const start = (from: number, middle: number, size: number, end: number) =>
     Math.round(Math.min(end - size, Math.max(0, from + (middle - from) * shift - size / 2)));

@@ -390,7 +390,7 @@ export class Node {
 
   // ---- space
 
-  /** Transform from this node's space to its parent's. `anchor` replaces the node's position. */
+  /** Returns the transform from this node's space to its parent's. `anchor`: position to use instead of the node's. */
   localMatrix(anchor: Point = this): Matrix {
     const { scaleX, scaleY, angle } = this;
     const { x, y } = anchor;

@@ -72,7 +72,7 @@ export class homeForm extends UIForm<null> {
   btnSubscribe!: Node;
   btnAddDesk!: Node;
   btnOpenAllLevel!: Node;
-  /** Whether the curtain that opens a category is running. */
+  /** Whether a category is being opened. */
   private mIsOpenLevel = false;
 
   override onLoad() {

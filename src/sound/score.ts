@@ -17,7 +17,7 @@ export interface Part {
   /** Repeated until the end of the music. */
   notes: string;
   volume?: number;
-  /** The lowest note that the tokens "1", "2+3" etc. can stand for. Default: "c4". */
+  /** The lowest note for tokens that depend on the chord, such as "r" and "1". Default: "c4". */
   lowest?: string;
 }
 

@@ -81,7 +81,7 @@ function places(times: number) {
   return found;
 }
 
-/** `tune` multiplies all pitches. `held` is the length of layers without `seconds`. Scores use both to play notes. */
+/** Returns the samples of a sound. `tune`: factor for all pitches. `held`: length of the layers without `seconds`. */
 export function render(recipe: Recipe, rate: number, tune = 1, held = recipe.loop ?? 0): Float32Array<ArrayBuffer> {
   seed = 1;
   const out = new Float32Array(Math.round(lengthOf(recipe, held) * rate));

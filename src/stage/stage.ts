@@ -70,7 +70,7 @@ export class Stage {
   });
   private readonly views: Views;
   private readonly typing: Typing;
-  /** Called with true if a lost graphics card does not come back in time, and with false as soon as it is back. */
+  /** Called with true when the WebGL context stays lost, and with false when the browser has restored it. */
   onBlind: (isBlind: boolean) => void = () => {};
   private holds = 0;
   private last = 0;

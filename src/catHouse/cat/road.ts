@@ -1,4 +1,4 @@
-// The cat's usual round across the carpet, past all goods.
+// The closed path on which the cat walks across the carpet.
 
 import { cubic, distance, type Point, pointBetween } from '../../engine';
 

@@ -175,7 +175,7 @@ export class levelMap30 extends levelStepMap {
     run(lids!, forever(inTurn(set({ opacity: 0 }), wait(3), set({ opacity: 255 }), wait(0.14))));
   }
 
-  /** Shows granny from the front or from behind. The hair on the other side cannot be reached meanwhile. */
+  /** Shows granny from the front if `isOpen` is true, otherwise from behind. */
   private turnTo(isOpen: boolean) {
     if (isOpen !== this.isOpen) {
       stop(this.roleNode);

@@ -288,8 +288,8 @@ export class levelMap36 extends levelMap {
   }
 
   /**
-   * Lets a complete character outside the frame hop. If there is none, all parts of an unfinished character hop. The
-   * comma comes last.
+   * Shows what is due: first a complete character that is not in the frame yet, then all parts of an unfinished
+   * character, and the comma last.
    */
   override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);

@@ -57,7 +57,7 @@ export class levelMap39 extends levelMap {
   /** The front of the finished phone. */
   phone!: Node;
   film!: Node;
-  /** Two paws that meet on the screen. */
+  /** The animation on the phone's screen while the phone starts: two paws meet. */
   animNode!: Node;
   cat!: Figure;
 

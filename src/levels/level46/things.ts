@@ -129,7 +129,7 @@ export class Cap extends levelItem<levelMap46> {
     return !this.wearer || (this.wearer.state.tss instanceof Bottle && !this.wearer.state.tss.isPutOver);
   }
 
-  /** A cap without a `goal` cannot be placed anywhere, so it returns itself. */
+  /** Returns the cap itself as long as it cannot be placed anywhere. */
   override firstMissing() {
     return this.canMove() && this.goal ? null : this.node;
   }

@@ -14,7 +14,7 @@ const IN_DISH = 0.68;
 const AIMING_SECONDS = 0.08;
 /** If the tip stays on a shard for this time, the player has seen its colour. Only then is the wrong dish a mistake. */
 const SEEING_SECONDS = 0.25;
-/** The tip counts as staying if it moves less than this. */
+/** While the tip of the tweezers moves no farther than this, it counts as staying in place. */
 const TREMBLE = 12;
 
 /**

@@ -97,8 +97,8 @@ export class levelNeedNailItem extends levelPutItem<levelMap6> {
   }
 
   /**
-   * If the item is dropped on the place of another one with the same picture, the two first swap positions. The player
-   * cannot see this.
+   * Items with the same picture can replace each other. If one is dropped on the place of the other, the two swap
+   * positions, and the other is placed.
    */
   override onHoming(): boolean {
     const { node } = this;

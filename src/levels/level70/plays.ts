@@ -3,7 +3,7 @@
 import type { Hand, Plays } from '../../play/hand';
 import { type Packed, packedAt, SHAPES } from './places';
 
-/** Holds one item over another for some seconds, then releases it. Takes the picture `mark` on the way. */
+/** Holds one item over another for some seconds, then releases it. `mark`: name of a picture to take for the hint. */
 async function hold(hand: Hand, thing: string, over: string, mark = '', seconds = 1.2) {
   const held = hand.find(thing);
   const grip = hand.hold(held);

@@ -109,7 +109,7 @@ export class levelMap87 extends levelMap {
   /** The glass of the bottle, in front of the fruit. */
   glassNode!: Node;
   fruitNode!: Node;
-  /** Where the oranges of the cat start. */
+  /** Marks where an orange appears before the cat strikes it. */
   catAppleNode!: Node;
   corkNode!: Node;
   /** The label at the neck of the bottle. */

@@ -55,8 +55,8 @@ export class Pointers {
   private signs: Sign[] = [];
 
   /**
-   * Points at these things one after the other, as long as `isLeft` returns true for them. Ends with the current step
-   * of the track.
+   * Lets the guiding hand point at the first of these things for which `isLeft` returns true, until the current step of
+   * `track` ends.
    */
   add(things: Node[], motion: Action | undefined, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
     this.signs.push(new Sign(things, motion, isLeft, track, layer));

@@ -108,10 +108,12 @@ export class levelStepMap extends levelMap {
   readonly limits = { left: 10, seen: 80 };
 
   /**
-   * Where a tool that is not due makes a mistake. `own`: over the place of its own work. `layers`: over the place of
-   * any tool's work. `part`: anywhere on the current part. `anywhere`: on the current part, and wherever the player
-   * lets go of the tool except at its place on the tray. The tool used last makes no mistake, nor does a tool where it
-   * has already worked.
+   * Where a tool that is not due makes a mistake. `Referee.spares` makes exceptions.
+   *
+   *   own        over the places where this tool works
+   *   layers     over the places where any tool works
+   *   part       anywhere on the current part
+   *   anywhere   on the current part, and wherever the player releases the tool, except at its place on the tray
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
@@ -214,9 +216,7 @@ export class levelStepMap extends levelMap {
     return name ? this.part.children.filter((child) => child.name === name) : [];
   }
 
-  /**
-   * Returns the dish for the things that a tool removes in this work: on the current part, or elsewhere in the scene.
-   */
+  /** Returns the dish to which a tool carries the things that it removes. Null if this work needs no dish. */
   dishOf({ into }: Work): Node | null {
     return into ? (this.named(into)[0] ?? this.view.find(into)) : null;
   }

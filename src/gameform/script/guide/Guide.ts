@@ -41,7 +41,7 @@ export class Guide {
   private touched = 0;
   /** Time when the latest touch began. */
   private pressed = 0;
-  /** The item that a hand shows because the player has not reacted to the hops. */
+  /** The item for which a hand appears because hops did not help. Null after the next touch. */
   private overlooked: Node | null = null;
   /** The item for which `lead` shows a hand. */
   private led: Node | null = null;

@@ -249,8 +249,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   }
 
   /**
-   * Handles a drop: places the item on the nearest free place that it hits. Otherwise it is a miss. Returns whether the
-   * item was placed.
+   * Puts a dropped item on the nearest free place that it hits. Returns false if there is no such place, or if
+   * something else has to come first.
    */
   onHoming(): boolean {
     let missing: Node | null = null;

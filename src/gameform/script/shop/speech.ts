@@ -43,7 +43,7 @@ export class Speech extends Component {
     this.node.active = false;
   }
 
-  /** Fits the bubble to its text. It grows up and to the left of its tail. */
+  /** Fits the size of the bubble to its text. The tip of the tail stays in place. */
   private fit() {
     const { bubble, words } = this;
     const length = Math.max(...words.text.split('\n').map(lengthOf));
