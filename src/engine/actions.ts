@@ -283,7 +283,7 @@ class Run implements Task {
   }
 }
 
-/** The run that is being stepped. */
+/** The `Run` whose `step` is executing. */
 let stepped: Run | undefined;
 
 /** Whether a callback of the current action has stopped this action or destroyed its node. */

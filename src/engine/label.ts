@@ -10,9 +10,7 @@ export interface LabelProps extends NodeProps {
   outline?: number;
   outlineWidth?: number;
   align?: 'left' | 'center' | 'right';
-  /**
-   * Breaks lines at the node's width. Otherwise a text that is wider than the node is shrunk, if the node has a width.
-   */
+  /** Whether lines break at the node's width. If not, a wider text shrinks to fit. A width of 0 sets no limit. */
   wrap?: boolean;
   lineHeight?: number;
   shadow?: boolean;

@@ -179,7 +179,7 @@ export function cat(look: CatLook = {}): string {
   ].join('');
 }
 
-/** Scales a drawing from the square of 420 units to the size of `catCloseUp`. */
+/** Enlarges a part of the cat to the size of `catCloseUp`. */
 const near = (part: string) => put(0, 0, put(-210, -168, part), 0, 2.05);
 
 const CHEST = 'M-150 110C-250 200-300 340-310 700H310C300 340 250 200 150 110z';

@@ -280,7 +280,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     run(this.tailNode, set({ angle: 260 }), to(0.6, { angle: 510 }), hide);
   }
 
-  /** The cat looks in from above and meows because time is short. */
+  /** The cat looks in from above and meows. */
   onShowMiaoAnim() {
     const { miaoAnim } = this;
     stop(miaoAnim);

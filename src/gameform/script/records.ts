@@ -49,7 +49,7 @@ declare module '../../host/bus' {
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left on the clock. */
     SHOW_COUNTDOWN_TIME: number;
-    /** Time is short: the cat looks in from above and meows. */
+    /** The cat looks in from above and meows. */
     SHOW_MIAO_ANIM: null;
     /** Shows the cat's face: happy for true, angry for false. */
     SHOW_CAT_EMO: boolean;

@@ -11,7 +11,7 @@ import { Lite } from '../../script/framework/Lite';
 const BULBS_TO_WAKE = 6;
 /** Opacity of the dark layer `night` at the start. */
 const NIGHT = 100;
-/** How much red, green and blue the night takes from the objects in front of it. */
+/** How much red, green and blue the objects in front of `night` lose at the start. */
 const SHADE = [0x4c, 0x58, 0x30] as const;
 
 const inTheDark = (share: number) => SHADE.reduce((colour, less) => colour * 256 + 255 - Math.round(less * share), 0);

@@ -111,7 +111,7 @@ const COW = 1.08;
 const inHead = (body: string, width: number, height: number, x: number, y: number) =>
   svg(width, height, put(width / 2 - x * COW, height / 2 - y * COW, body, 0, COW));
 
-/** The neck, from the loft down to the head. */
+/** The cow's neck, which reaches down from the loft. */
 const neck = svg(
   260,
   360,

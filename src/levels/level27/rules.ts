@@ -55,7 +55,7 @@ export class level27TicketItem extends level27PutItem {
     }
   }
 
-  /** As long as there is graffiti, the guiding hand takes the towel there. */
+  /** The guiding hand takes the towel to the graffiti, as long as some is left. */
   override get destination() {
     const [layer] = this.layers;
     return layer?.inSpaceOf(this.node.parent!) ?? super.destination;

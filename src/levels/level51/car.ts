@@ -45,7 +45,7 @@ export class Car extends Component {
   driverNode!: Node;
   tyreNodes!: Node[];
   brakeNode!: Node;
-  /** Smoke from the tyres while the wheel is held beyond its lock. */
+  /** Smoke from the tyres while the player turns the steering wheel beyond its end. */
   smokeNode!: Node;
   /** Marks the car while the player drives it. */
   ringNode!: Sprite;

@@ -293,7 +293,7 @@ export class levelMap51 extends levelMap {
     run(controlLayer, to(0.35, { y: -420 }, sineIn), hide);
     this.clearRoad();
     this.myCarNode.getComponent(level51PutItem)!.autoOnHoming();
-    // The other cars are next, so they hop.
+    // The player has to park the other cars next, so they hop.
     const others = this.things.filter(({ state }) => !state.tss?.isPutOver);
     others.forEach((other, i) => {
       this.scheduleOnce(() => void (other.state.tss?.isHeld || hop(other)), 0.5 + i * 0.07);
@@ -304,7 +304,7 @@ export class levelMap51 extends levelMap {
     for (const obstacle of this.obstacleNode.children) run(obstacle, to(0.25, { scale: 0 }), hide);
   }
 
-  // ---- all in their bays
+  // ---- all cars are parked
 
   protected override allDone() {
     Lite.entity.showEntity('ef_ganjing', this.node, null);

@@ -170,7 +170,7 @@ const below = () =>
     layer('泡沫', pic('泡沫'), { width: 770, height: 430 }),
   );
 
-// ---- on the posts
+// ---- the controls and tools on the posts
 
 function controls() {
   const signs = SIDES.map((name, i) =>

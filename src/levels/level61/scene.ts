@@ -14,7 +14,7 @@ import sounds from './sounds';
 
 const BREATHES = forever(inTurn(to(1.4, { scaleY: 1.05 }, sineInOut), to(1.4, { scaleY: 1 }, sineInOut)));
 
-/** Music from the worm's burrow, which can be heard outside the ear, too. */
+/** Creates floating notes: music plays in the worm's burrow. */
 const music = (x: number, y: number, direction: [number, number]) =>
   new Particles(
     '音乐',

@@ -86,8 +86,8 @@ const untilMyTurn = (hand: Hand<levelMap66>) => {
 };
 
 /**
- * Plays until the level is won or lost, with the calls that `move` returns. With `teaches`, also takes the pictures for
- * the hint.
+ * Plays until the level is won or lost. `move` returns the next call, or null to open the cups. With `teaches`, also
+ * takes the pictures for the hint.
  */
 async function playOn(hand: Hand<levelMap66>, move: () => Call | null | undefined, teaches = false) {
   const told = new Set<'call' | 'open'>();

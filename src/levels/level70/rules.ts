@@ -40,7 +40,7 @@ const CLOSE = 1.25;
 /** The strikes of a hammer in the demonstration. */
 const KNOCKS = repeat(2, inTurn(to(0.3, { angle: -50 }, sineInOut), to(0.1, { angle: 16 }), wait(0.15)));
 
-/** How long the chocolate takes to slide out of the box. Then the ham is demonstrated. */
+/** Seconds that the chocolate takes to slide out of the box. Then `showHammer` demonstrates how to use the ham. */
 const COMES_OUT_SECONDS = 0.6;
 
 const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };

@@ -188,7 +188,7 @@ export class levelMap75 extends levelStepMap {
     );
   }
 
-  // ---- his mane
+  // ---- the mane
 
   /** Moves the nest to the top of the pole, instead of dropping it. */
   settle() {

@@ -48,7 +48,7 @@ const SHAKE = repeat(
   inTurn(by(0.2, { x: -15 }), by(0.2, { x: 30 }), by(0.2, { x: -30 }), by(0.2, { x: 30 }), by(0.2, { x: -15 })),
 );
 
-/** How fast a shake moves fruit above the mouth to the middle of the mouth, per unit of distance. */
+/** During a shake, fruit moves sideways to the middle of the bottle's mouth at this speed per unit of distance. */
 const LEADS = 5;
 /** During a shake, fruit above the mouth of the bottle falls at least this fast. */
 const PRESSES = -200;

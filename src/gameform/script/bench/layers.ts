@@ -15,7 +15,7 @@ declare module '../../../engine/node' {
 
 export const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
 
-/** Removes all strokes. The layer is measured in cells as wide as the brush, so that a single stroke covers a cell. */
+/** Removes all strokes, and divides the layer into cells as wide as the brush, so that one stroke covers a cell. */
 function clean(layer: Node, brush: Brush) {
   const width = typeof brush === 'number' ? brush : Math.min(brush.width, brush.height);
   ticketOf(layer).onInit(width, width, typeof brush === 'number' ? null : brush);

@@ -163,7 +163,7 @@ export class levelStepMap extends levelMap {
   private readonly finger = new BareFinger(this);
   readonly referee = new Referee(this);
   protected readonly pointers = new Pointers();
-  /** The track that is just beginning a step. Guiding hands that are added meanwhile end with this step. */
+  /** The track whose next step `begin` is starting. Guiding hands that `beckon` adds meanwhile end with this step. */
   private beginning?: Track;
 
   /** The part that the player works on now. */

@@ -156,8 +156,8 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   }
 
   /**
-   * Returns where the piece lies after a drag: where it was dropped, or aside if it would then hide the machine. With
-   * `lies: 'there'`, it only shrinks instead of moving aside.
+   * Returns where the piece lies after a drag. Usually, this is where the player dropped it. A piece that would cover
+   * the machine moves aside. With `lies: 'there'`, it only shrinks.
    */
   private get spot(): Lying {
     const { data, map, node } = this;

@@ -30,7 +30,7 @@ export class Contacts extends Component {
         else one.touching.delete(other);
       }
     }
-    // A listener may have removed a collider that is part of a later touch.
+    // An earlier listener may have removed one of the two colliders.
     for (const [one, other] of begun) {
       if (one.touching.has(other)) one.node.emit(TOUCHED, other);
       if (one.touching.has(other)) other.node.emit(TOUCHED, one);

@@ -276,7 +276,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     if (this.waits && early) this.lieInWait(early);
     else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
       this.goBack();
-      // This item lies on the one that has to come first. Bring that one to the top.
+      // If this item covers `missing`, which has to come first, bring `missing` to the top.
       if (missing && this.isInTheWayOf(missing)) missing.state.tss!.onChangeInitZindex(this.node.zIndex + 1);
     } else this.miss();
     return false;

@@ -41,7 +41,7 @@ export interface Ending {
   slides: (map: Level) => (Node | null | undefined)[];
   /** Close a curtain before the loss is reported. */
   curtain: boolean;
-  /** Seconds from when the items start to slide until the loss is reported or, if there is one, the curtain closes. */
+  /** Seconds from the start of the slide until the curtain closes. Without a curtain, until the loss is reported. */
   lossWait: number;
 }
 
