@@ -398,7 +398,7 @@ describe('time', () => {
 
   test('nodes and actions that a timer starts are first drawn in their initial state', () => {
     const [window, owner] = [new Node('window', { width: 100, height: 50 }), new Node('owner').addComponent(Diarist)];
-    // Because of this action, the window has its turn before the timer in each frame. The test must pass even then.
+    // This action makes the engine update the window before the timer. The test must pass in this order, too.
     run(window, wait(1));
     scene.add(window, owner.node);
     owner.scheduleOnce(() => {

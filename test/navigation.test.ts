@@ -500,7 +500,7 @@ const kind = ([fault = '']: string[]) => fault.split('\n')[0]!.replace(/\d+/g, '
 const lasts = (step: Step) =>
   step === 'rest' ? 0 : 'pause' in step ? step.pause + ('tap' in step ? 2 : 5) * FRAME : 'wait' in step ? step.wait : 0;
 
-/** Replaces steps with waiting, then removes them, as long as the same kind of fault remains. */
+/** Returns fewer steps that cause the same kind of fault. Tries to replace steps with waiting, then to remove them. */
 async function shorten(seed: number, steps: Step[], wrong: string[]) {
   const wanted = kind(wrong);
   const isSame = async (fewer: Step[]) => kind(await replay(seed, fewer)) === wanted;

@@ -44,7 +44,7 @@ let screens: CatTalk[] = [];
 /** Makes the cat say something now and then while its screen is open. Also opens the cat house. */
 export class CatTalk extends Component {
   imgCatDialog!: Sprite;
-  /** Its child "new" is the badge. */
+  /** Contains the badge "new". */
   btnCatHouse!: Node;
 
   private size = 1;

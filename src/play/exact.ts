@@ -31,7 +31,7 @@ function spotOn(node: Node, beside: Point = { x: 0, y: 0 }): Point {
 export class ExactHand extends Hand {
   /** Number of items that were dropped on the picture that shows their place. */
   tried = 0;
-  /** Items that were refused although they were dropped on their picture. */
+  /** Items that were refused although they were dropped on the picture that shows their place. */
   readonly refused: string[] = [];
 
   /** `beside`: where items are dropped, as a share of their picture's width and height from its middle. */

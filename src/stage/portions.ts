@@ -8,7 +8,7 @@ const QUICK_ROW_MS = 2;
  */
 const SLOW_ROWS = 4;
 /**
- * Some browsers process the whole image for every portion. Then the rest of the image takes less than this many times
+ * The browser processes the whole image for each portion if all remaining rows together take less than this many times
  * as long as a single row.
  */
 const ALIKE = 3;

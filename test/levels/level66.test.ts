@@ -138,8 +138,8 @@ describe('a thousand games', () => {
   };
 
   /**
-   * Calls the face of which the player has the fewest dice, lets the cat raise it, and opens the cups. If the cat
-   * answers with another face, she has a strong hand, and believes every call up to six.
+   * Begins with the face of which the player has the fewest dice. Assumes that the cat has four
+   * dice of a face that she has chosen herself, and two of a face that the player has chosen.
    */
   const thinks: Player = (hand, standing, mine) => {
     if (!mine || !standing) return lowest(sorted(hand).slice(0, 1), standing);

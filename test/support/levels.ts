@@ -26,7 +26,7 @@ export const levels = Object.keys(stories)
  */
 export const playsOf = async (level: number) => (await stories[storyOf(level)]!()).default;
 
-/** Starts the game and enters this level. Shows every button that can ever lie above a level. */
+/** Starts the game and enters this level. Also shows the optional "next" button, which can cover items. */
 export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   await start(host, seed);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');

@@ -42,7 +42,7 @@ const isLid = (name: string) => name.endsWith('盖');
 /** Whether the piece belongs in this bowl, or is its lid. */
 const belongsIn = (piece: string, bowl: string) => isBowl(bowl) && PIECES.indexOf(piece) <= PIECES.indexOf(bowl) + 1;
 
-/** How far the rim of a bowl and the kitten stick out of the bowl in which they stand. */
+/** How far an inner bowl (`rim`) and the kitten stick out of the bowl around them. */
 const SEEN = { rim: 16, kitten: 57 };
 
 class Doll extends levelPutItem<levelMap5> {

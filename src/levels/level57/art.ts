@@ -1,4 +1,4 @@
-// An exam on a spring morning: brush and ink on a long scroll, red slips for the pauses, and a strict paw.
+// An exam on a spring morning: sentences on a scroll, red marks for their pauses, and the paw that judges the answers.
 
 import { type CatLook, cat, driedFish, sitting } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';

@@ -1,4 +1,4 @@
-// An old rocker from the side. His portrait and the dirt on his ear are drawn around the middle of the ear.
+// Grandpa, seen from the side. His portrait and the dirt on his ear are drawn around the middle of the ear.
 
 import { svg } from '../../art/define.ts';
 import { SKINS } from '../../art/people/face.ts';

@@ -1,4 +1,4 @@
-// A bedroom in the evening: an empty wardrobe, and a bag with everything that belongs inside.
+// A bedroom in the evening: an empty wardrobe, and a bag with everything that belongs in the wardrobe.
 
 import { type Art, art, icon, svg } from '../../art/define.ts';
 import {

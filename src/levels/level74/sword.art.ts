@@ -76,7 +76,7 @@ export const inscription = (): Art =>
 /** The width of the tip, which sticks out of the earth. */
 const BARE_UNITS = 116;
 
-/** The earth, and what has got into it in two thousand years. */
+/** The earth on the sword, and the things that are stuck in the earth. */
 export const crust = (): Art => {
   const earth = dirt('mud', 790 - BARE_UNITS, 186);
   const finds = [

@@ -42,7 +42,7 @@ export interface PartRow {
    */
   lies?: Lying | 'there';
   /**
-   * Where the piece goes if the player only taps it, or if it would hide the machine; relative to the middle of the
+   * Where the piece goes when the player taps it, or drops it in front of the machine. Relative to the middle of the
    * screen. By default, beside the machine.
    */
   aside?: Lying;

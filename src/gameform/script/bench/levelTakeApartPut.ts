@@ -191,7 +191,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     if (data.lies === 'there') data.lies = spot;
     if (!this.isOut) this.comeOut();
     if (data.lies || distance(node, spot) < 1) return;
-    // Don't move the piece into sight (`keepInSight`): the machine may already be leaving.
+    // Do not call `keepInSight` here: the machine may be leaving the screen, and takes the piece along.
     const arrive = call(() => this.goAstray());
     run(node, to(0.35, spot, backOut), arrive);
   }

@@ -9,8 +9,8 @@ import type { Step } from './steps';
 const COATS = ['皂液', '泡沫'];
 
 /**
- * Returns the steps for two or three tools, in this order. The first ones cover everything: with foam, or with soap and
- * then foam. The last tool removes the foam and the dirt.
+ * Returns one step for each of two or three tools. The last tool removes the foam and the dirt. The tools before it
+ * apply foam, or soap and then foam.
  */
 export const washed = (dirt: string, tools: string[]): Step[] => {
   const coats = COATS.slice(1 - tools.length);

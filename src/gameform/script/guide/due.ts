@@ -1,5 +1,9 @@
-// Finds the items that are due: rubbish first, then items with a free place, then items that lie in the place of
-// another one. After these come the bags and other nodes that loose items wait for, and finally open doors and lids.
+// Finds the nodes that are due, in this order:
+// 1. rubbish
+// 2. items with a free place
+// 3. items that lie in the place of another item
+// 4. nodes that keep items from being put away, such as the bag that contains an item
+// 5. open doors, drawers and lids
 
 import { distance, type Node } from '../../../engine';
 import { LevelDoor } from '../item/LevelDoor';

@@ -97,7 +97,7 @@ export function gripOf(thing: Node, wanted: Point): Point | null {
 /** Whether other nodes cover an item so that no finger can take it. */
 export const isBuried = (thing: Node) => coversOf(thing).length > 0 && !gripOf(thing, thing.toWorld());
 
-/** Returns the closest position beside an item where nothing covers any part of it, in the space of its parent. */
+/** Returns the nearest position at which no other node would cover the item, in the space of the item's parent. */
 export function freeBeside(thing: Node, buttons: Node[]): Point | undefined {
   const { position } = thing;
   const isFree = (spot: Point) => {

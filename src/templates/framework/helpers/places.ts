@@ -52,8 +52,8 @@ export function FindComponent<T extends Component>(
 }
 
 /**
- * Returns the visible pixels of a node, four bytes each. The colours are not included: each byte is 255 or 0. The first
- * row is the top one, or the bottom one if `flipY` is false. Returns null if the node is hidden.
+ * Returns four equal bytes for each pixel of a node: 255 if the pixel is visible, or else 0. The first row is the top
+ * one, or the bottom one if `flipY` is false. Returns null if the node is hidden.
  */
 export function getPixelsData(node: Node, flipY = true): Uint8Array | null {
   if (!node.isValid || !node.active || !node.parent?.active) return null;
