@@ -75,12 +75,12 @@ async function lay(address: string, took: number): Promise<boolean> {
   const isThere = await new Promise<boolean>((tell) => {
     const look = { rel: 'preload', as: 'script', crossOrigin: '', href: address };
     document.head.append(Object.assign(link, look, { onload: () => tell(true), onerror: () => tell(false) }));
-    // Removing a stalled link does not always abort its request. The second timer gives a busy phone time to handle its
-    // events first.
     const giveUp = () => {
+      // Removing the link would not always abort a stalled request.
       window.stop();
       tell(false);
     };
+    // On a busy phone, the event of a loaded link may be late. The second timer lets the phone handle this event first.
     timer = setTimeout(() => (timer = setTimeout(giveUp, 1000)), 1000 + 3 * took);
   });
   clearTimeout(timer);

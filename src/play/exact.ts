@@ -34,7 +34,7 @@ export class ExactHand extends Hand {
   /** Items that were refused although they were dropped on the picture that shows their place. */
   readonly refused: string[] = [];
 
-  /** `beside`: where items are dropped, as a share of their picture's width and height from its middle. */
+  /** `beside`: how far from the middle of a picture items are dropped, as shares of its width and height. */
   constructor(private readonly beside: Point) {
     super();
   }

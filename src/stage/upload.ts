@@ -25,8 +25,8 @@ const PAUSE_MS = 60;
 const portions = new Portions();
 
 /**
- * The remaining portions of each upload. The key is the card's own texture, so the upload of a texture that was lost
- * and restored starts again.
+ * The remaining portions of each upload. After the graphics card has lost a texture, PixiJS creates a new `GlTexture`,
+ * so the upload starts again.
  */
 const rests = new WeakMap<GlTexture, Iterator<void, void>>();
 const unfinished = new Set<TextureSource>();

@@ -166,7 +166,7 @@ export function catHead({ coat: name = 'ginger', mood = 'calm', without = [] }: 
   ].join('');
 }
 
-/** A sitting cat in the square of 420 units: `at(0, -200, sitting(cat({ coat: 'grey' }), 260))`. */
+/** A sitting cat in a square of 420 units. To place it: `at(0, -200, sitting(cat({ coat: 'grey' }), 260))`. */
 export function cat(look: CatLook = {}): string {
   const coat: Coat = COATS[look.coat ?? 'ginger'];
   return [

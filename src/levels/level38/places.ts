@@ -18,7 +18,7 @@ export const SHELF = { x: 418, y: 88, width: 396 };
 export const HERO = 1.45;
 /** The mat for the shaker and the cup. `apart`: how far each of them stands from the middle of the mat. */
 export const MAT = { y: -208, apart: 106 };
-/** The scale of the shaker under the taps. It is farther away there, so it looks smaller. */
+/** The scale of the shaker under the taps. It is smaller than `HERO`, because the taps are farther away. */
 export const FAR = 1.15;
 
 /** The round window through which the customer looks in. */

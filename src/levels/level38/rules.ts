@@ -350,8 +350,8 @@ export class levelMap38 extends levelMap {
     if (due && !due.to && due.tool === name && this.shaken) return this.shakeOn(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
-    // Syrup and ice spoil the drink if they come at the wrong time, or too often. But while the shaker is still busy,
-    // the player was only too quick.
+    // Syrup and ice spoil the drink if they come at the wrong time, or too often. While the shaker is still busy, this
+    // is not a mistake, because the player was just too fast.
     const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);
     const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
     const isWrongTea = name === '雪克杯' && TEAS[goal] && goal !== '红茶' && isTeaDue;

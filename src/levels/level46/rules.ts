@@ -201,12 +201,12 @@ export class levelMap46 extends levelMap {
     return this.itemsOf(Bottle).flatMap(({ node, isPutOver }) => (isPutOver ? [] : [node]));
   }
 
-  /** A bottle without a cap that is not in its place yet. */
+  /** A bottle that has no cap and is not in its place yet. */
   get bareBottle(): Node | undefined {
     return this.bottlesLeft.find((bottle) => !capOf(bottle));
   }
 
-  /** Blinks the cap in the outline of the upper bottle. */
+  /** Blinks the pale cap at the place of the upper bottle, because this bottle needs the last cap. */
   private showLastCap() {
     this.blink(this.node.find('留盖')!);
   }

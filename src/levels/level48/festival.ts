@@ -41,7 +41,7 @@ const MET = WALK.at + WALK.steps * WALK.step;
 const TALK = MET + 3;
 /** The magpie kisses the crocodile. */
 const KISS = MET + 5;
-/** The date ends. */
+/** Duration of the lovers' date. */
 export const FESTIVAL_SECONDS = MET + 6;
 
 // ---- effects

@@ -24,7 +24,7 @@ export const EVENCAR = {
   /** Emitted with the degrees by which the wheel was turned. */
   steeringWheel: 'steeringWheel',
   steeringWheelEnd: 'steeringWheelEnd',
-  /** Emitted while the wheel is held beyond its lock, with its last rotation in degrees per frame. */
+  /** Emitted when the player turns the wheel past the end of its range. Payload: its speed in degrees per frame. */
   steerWheelTurned: 'steerWheelTurned',
   showPhone: 'showPhone',
   carAccelreate: 'carAccelreate',

@@ -90,7 +90,7 @@ export class levelMap66 extends levelMap {
   playerbeizi!: Node;
   aiWine!: Node;
   playWine!: Node;
-  /** The dial for the count. */
+  /** The dial for the number of dice in the player's call. */
   list!: UIScrollSelectNew;
 
   override readonly ending: Ending = {

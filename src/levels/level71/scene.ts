@@ -52,7 +52,7 @@ const ghost = (name: '钱' | '红萝卜' | '白萝卜', place: Point, scale = 1)
 
 /**
  * Creates a radish to be filled. From back to front: its inside, the item in it, its front, and the layers that hide
- * the mouth.
+ * the seam when the radish is closed.
  */
 const radish = (
   colour: '红' | '白',

@@ -529,10 +529,7 @@ export class levelStepMap extends levelMap {
     for (const layer of layers) if (layer.name.includes(colour)) circle(layer);
   }
 
-  /**
-   * Lets the tool that is due hop, and its colour with it. In every second turn, demonstrates the tool's work instead
-   * of letting it hop.
-   */
+  /** Lets the things that are due hop. In every second turn, demonstrates a tool instead, if one is due. */
   override showDue(turn = 0): void {
     if (!this.guide.isPointing) this.pointers.show();
     this.showLeft();

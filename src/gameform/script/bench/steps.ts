@@ -14,8 +14,8 @@ interface Extras {
   /** The tool on the tray. By default, the player uses the bare finger. */
   tool?: string;
   /**
-   * The place over which the tool plays its sound and makes no mistake. By default, the place where it works. In a task
-   * with `things`, this is a part of a name instead: only items whose names contain it count.
+   * The place over which the tool plays its sound and makes no mistake. By default, the place where the tool works. In
+   * a task with `things`, only items whose names contain `on` count.
    */
   on?: string;
   /** While this returns true, the tool has no effect, because something still covers the place. */

@@ -46,7 +46,7 @@ export class Opening extends Component {
   board!: Node;
   /** The cards with the rules of the quiz. */
   cards!: Node[];
-  /** Spectators in the first row. They bob with every number. */
+  /** Spectators in the first row. They hop at each number of the countdown. */
   viewers!: Node[];
   /** The stage. It sinks when the curtains open. */
   stage!: Node;
