@@ -203,7 +203,7 @@ function isOpen(node: Node) {
   return hit === node;
 }
 
-/** Returns all nodes that react to touches. Inside a level, only those of its own result. */
+/** Returns all nodes that react to touches. In a level, searches only the result (`gameEndLayer`). */
 function buttons(): Node[] {
   const found: Node[] = [];
   const map = Lite?.myGame?.map?.node;

@@ -37,7 +37,7 @@ export class Scroll extends Component {
     this.scrollTo(this.offset + distance);
   }
 
-  /** The largest offset. */
+  /** How far the content can be scrolled. */
   get range() {
     const { content, node } = this;
     const long = this.direction === 'across' ? content.width - node.width : content.height - node.height;

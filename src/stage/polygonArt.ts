@@ -57,7 +57,7 @@ class Layer {
   }
 }
 
-/** Layers in drawing order, lowest first. Consecutive parts from the same page share a layer. */
+/** Layers in drawing order, lowest first. Consecutive parts share a layer if they use the same sheet page. */
 class Pile {
   readonly layers: Layer[] = [];
 

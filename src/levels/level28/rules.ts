@@ -56,7 +56,7 @@ const SLICE_UNITS = 80;
 class Cutter extends levelPutItem<levelMap28> {
   /** Whether the knife has touched the line. It then cuts, wherever the player drops it. */
   private isDrawn = false;
-  /** y of the knife when it reached the line. */
+  /** y at which the knife touched the dashed line. */
   private came: number | null = null;
   override hits: levelPutItem['hits'] = (knife, roll) => this.isDrawn || boxesMeet(knife, roll);
 

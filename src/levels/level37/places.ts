@@ -33,7 +33,7 @@ export const SCREWS = [-1, 1].flatMap((up) => [
  */
 export const LINE = {
   y: 214,
-  /** The distance from the line down to the middle of a part. */
+  /** The distance from the washing line down to the middle of a part. */
   drop: 204,
   here: { x: -96, scale: 1 },
   next: { x: 274, scale: 0.46 },

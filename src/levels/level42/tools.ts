@@ -11,8 +11,8 @@ import type { levelMap42 } from './rules';
 /** Maximum distance between the tip of the screwdriver and the middle of a screw. */
 const GRIPS = 44;
 /**
- * After its box has moved, a socket that lies this close to its hole counts as placed. The player could not move it by
- * so little, because a short drag counts as a tap.
+ * After the box has moved, each socket at most this far from its hole is put into the hole. The player could not do
+ * this, because such a short drag counts as a tap.
  */
 const SLOTS = 30;
 const SCREW_SECONDS = 1;

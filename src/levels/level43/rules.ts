@@ -36,7 +36,7 @@ import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { CABINET, DOOR, FIELDS, FLOOR } from './places';
 
-/** Where the shoes land. Consecutive shoes land far apart. */
+/** Where the shoes land, in mixed order. */
 const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
   x: (i < 7 ? -560 : -430) + (i % 7) * 142,
   y: i < 7 ? -206 : -318,

@@ -110,8 +110,8 @@ export class levelMap44 extends levelCustomerMap {
   }
 
   /**
-   * Goods for the scanner, the button that opens the till, or money for the till. Nothing helps with the change,
-   * because counting is the game.
+   * Goods for the scanner, the button that opens the till, or money for the till. Nothing is due while the player
+   * counts the change, because counting is the game.
    */
   override get dueThings(): Node[] {
     if (this.turn === 'scanning') return this.bought.filter(({ state }) => !state.tss?.isPutOver).slice(0, 1);

@@ -91,7 +91,7 @@ export class levelMap46 extends levelMap {
     return this.things.flatMap(({ state: { tss } }) => (tss instanceof type ? [tss] : []));
   }
 
-  // ---- what the items ask
+  // ---- called by the items
 
   get scissors() {
     return this.thing('剪刀')!;

@@ -114,7 +114,7 @@ class Doll extends levelPutItem<levelMap5> {
     return isPut;
   }
 
-  /** Pieces in an open bowl are drawn in front of its opening. Pieces in a closed doll are hidden. */
+  /** The opening of a bowl moves behind the pieces inside the bowl. A lid hides these pieces. */
   protected override placed() {
     const { node, map, piece } = this;
     const mouth = map.view.child(`${piece[0]}口`);

@@ -58,7 +58,7 @@ export class Receipt extends levelItem {
     }
   }
 
-  /** Ticks something that has been added. */
+  /** Ticks an ingredient on the receipt. */
   tick(name: string) {
     run(this.of(`勾${name}`).set({ active: true }), pop());
   }

@@ -12,8 +12,8 @@ import type { levelMap70 } from './rules';
 /** The ham or yogurt is used on an item after the player has held it over that item for this time. */
 const HOLD_SECONDS = 1;
 /**
- * `HOLD_SECONDS` for the ham over the chocolate while the cookie is still whole. This mistake wastes the ham, so the
- * player gets more time to notice that the cookie is highlighted.
+ * Replaces `HOLD_SECONDS` if the player holds the ham over the chocolate before the cookie is broken. This mistake
+ * wastes the ham, so the player gets more time to notice that the cookie is highlighted.
  */
 const DOUBT_SECONDS = 2.2;
 
@@ -58,7 +58,7 @@ abstract class Helper extends levelItem<levelMap70> {
     return this.due?.inSpaceOf(this.node.parent!) ?? null;
   }
 
-  /** Highlights the item that the ham or yogurt should prepare, while the player holds the ham or yogurt. */
+  /** Highlights the item on which the ham or yogurt should be used, until the player lets go. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     const { due } = this;

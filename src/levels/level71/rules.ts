@@ -167,7 +167,7 @@ export class levelMap71 extends levelStepMap {
   override readonly mistakes = 'layers';
   override readonly limits = { left: 5, seen: 95 };
   override readonly brush = 120;
-  /** The widths of the strokes. On the radishes, a single stroke along the mouth is enough. */
+  /** So wide that a single stroke along the opening of a radish is enough. */
   override readonly brushes = { 红胶水: 130, 白胶水: 140, 红毛笔3: 140, 白毛笔6: 150 };
   override readonly partWay = 'at once';
   override readonly rest = 1.6;

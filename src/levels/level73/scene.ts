@@ -240,7 +240,7 @@ const entities = {
   level73Map3: map3,
   level73Cat: cat,
   level73Bullet: falling('level73Bullet', 'rock', -500),
-  // The flower pot flies up with the cat, and hits it at the top of the jump.
+  // The pot flies up slightly slower than the jumping cat, so it hits the cat at the top of the jump.
   level73Obstacles: falling('level73Obstacles', 'pot', 1180),
   level73Eagle: eagle,
 };

@@ -159,7 +159,7 @@ export class OilBrush extends levelScratchToolItem<levelMap90> {
   }
 
   protected override does(job: Job): boolean {
-    // Be generous: the whole brush counts as dipped, not only its tip.
+    // The player can dip any part of the brush, not only its tip.
     const [pot] = this.map.named(job.work.passes);
     if (pot && !job.count && meet(this.node, pot)) this.meets(pot, job);
     if (job.work.waits?.() && this.map.named('油光').some((cakes) => this.isOn(cakes))) this.askForOil();

@@ -43,8 +43,8 @@ interface Strokes extends Extras {
   /** Water that spreads as more of the layer is touched, and disappears when the work is done. */
   floods?: string;
   /**
-   * The layer is also finished when strokes have touched this share of it, in percent, however much is still visible.
-   * For layers that fade out afterwards.
+   * The layer is also finished when strokes have touched this percentage of it, whatever `left` or `seen` says. For
+   * layers that fade out afterwards.
    */
   touched?: number;
 }

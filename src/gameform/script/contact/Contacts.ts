@@ -12,7 +12,7 @@ export const TOUCHED = 'touched';
 const SLACK = 0.5;
 
 export class Contacts extends Component {
-  /** For each group, the groups that it can touch. One direction is enough: both nodes emit the event. */
+  /** The groups that each group can touch. List each pair in one direction only: both nodes emit `TOUCHED`. */
   notices: Record<string, readonly string[]> = {};
   readonly colliders = new Set<Collider>();
 

@@ -137,7 +137,7 @@ export function demonstrate(
           angle: part.angle,
         }),
       );
-  // A hand carries the likeness. Otherwise it would look like an item that moves by itself.
+  // Add a hand to the copy of the item. Otherwise, the item would seem to move by itself.
   const hand = new Sprite('pointer', pic('pointer'), { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 });
   thing.parent!.add(ghost.add(hand));
   levelNow().guide.raise(ghost, thing);

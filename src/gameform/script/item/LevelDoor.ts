@@ -13,7 +13,7 @@ export class LevelDoor extends Component {
   /** Properties of the open door that differ from the shut one: position, angle or scale. */
   opened: Moves = {};
   seconds = 0.3;
-  /** Whether the level's count is lowered by one while the door is open. False if it may stay open. */
+  /** Whether an open door lowers the level's `itemNumCur` by one, so that the player has to shut the door. */
   counts = true;
   /** Also react if the finger is lifted beside the door, so that the player can push the door aside. */
   slides = false;
