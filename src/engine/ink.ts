@@ -1,4 +1,4 @@
-// Strokes drawn into a mask. They are kept as shapes for drawing, and as samples for counting.
+// Strokes drawn into a mask. The renderer draws their shapes. The samples tell which points they cover.
 
 import type { Point, Size } from './math';
 

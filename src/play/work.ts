@@ -82,7 +82,7 @@ export async function work<Level extends levelMap>(
     if (tries > MOST_DRAGS)
       throw new Error(`step ${map.itemNumCur} is not done after ${MOST_DRAGS} tries: ${JSON.stringify(job.work)}`);
     const mark = tries === 1 && isSeen(map.itemNumCur) ? markFor(map, job, told[map.itemNumCur]) : '';
-    // If a step has several tasks, the entry with its name in `own` only plays those without a tool.
+    // In a step with several tasks, `own[step.name]` only plays the tasks without a tool.
     const isByHand = !step?.all || !job.work.tool;
     const ownWay = (isByHand && own[step?.name ?? '']) || own[map.itemNumCur];
     if (ownWay) await ownWay(hand);

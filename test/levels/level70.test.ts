@@ -29,7 +29,7 @@ test('an item covers all of its cells or none, and a tap sends it home', async (
   hand.tap('番茄');
   hand.wait(0.5);
   expect([taken(), map.itemNumCur, thing('番茄').position]).toEqual([[], 0, home]);
-  // Lying across, the spoon covers cells but does not count.
+  // A horizontal spoon covers cells, but only an upright one counts.
   hand.drag('spoon', hand.at(x + 120, y));
   expect([taken(), map.itemNumCur]).toEqual([[0, 1, 2, 3], 0]);
   hand.tap('spoon');

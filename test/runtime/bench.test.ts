@@ -391,7 +391,7 @@ describe('the bench', () => {
     const { showItemNode: tray } = map;
     const picture = map.thing('画')!;
     hand.tap('按钮');
-    // The tray goes a little too far and comes back, to the right.
+    // Press the picture while the tray is too far to the left. From there, the tray slides back to its position.
     hand.until(() => tray.active && tray.x < -100);
     press(picture)
       .to(world.view.width / 2, 0)

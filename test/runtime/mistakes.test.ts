@@ -1,4 +1,4 @@
-// Which tools make a mistake before their turn, and which are excused by their row in the level.
+// Tests whether using a tool too early is a mistake. It is none if the level marks the tool as `excused`.
 
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';

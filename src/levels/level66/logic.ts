@@ -7,7 +7,7 @@ import { draw } from '../../engine';
 export const callState = {
   /** The game is over, or has no call yet. */
   WU: 0,
-  /** Has called, and waits for an answer. */
+  /** Has made a call, and waits for an answer. */
   JIAOSAI: 1,
   /** Has opened the game with a bluff. */
   PIANSAI: 2,

@@ -259,7 +259,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     } else if (road === '下边' && this.mUpMove) this.standUp(TALL - HALF + 2);
   }
 
-  /** Takes the cat off the curtain, and moves it down by `lower`, out of the object in which it would stand. */
+  /** Turns the cat on the curtain upright again. `lower` moves it down: onto the floor, or out of the pelmet. */
   private standUp(lower = 0) {
     if (!this.mUpMove) return;
     this.moveControl.gravity = WEIGHT;

@@ -33,7 +33,7 @@ const round = (count: number, draw: (i: number) => string) =>
   Array.from({ length: count }, (_, i) => put(0, 0, draw(i), (i * 360) / count)).join('');
 /** Draws around the middle of a picture that is as large as the burner. */
 const around = (body: string, look = {}): Art => svg(SIZE, SIZE, put(MIDDLE, MIDDLE, body), { density: 0.9, ...look });
-/** Draws around the middle of a picture that is as large as the ash, and cuts off the rest. */
+/** Creates a picture as large as the ash. `body` is drawn around the centre and clipped to a circle. */
 const bed = (body: string, look = {}): Art =>
   svg(2 * ash, 2 * ash, put(ash, ash, cut(disc(ash), body)), { density: 0.8, ...look });
 

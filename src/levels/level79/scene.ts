@@ -83,7 +83,7 @@ function machine() {
 type Thing = [name: PartName, x: number, y: number, scale: number];
 
 const basin = (name: string, ...things: Thing[]) => {
-  // Small enough for a few strokes.
+  // The layers are small, so that a few strokes are enough.
   const size = { width: 470, height: 250 };
   const dirt = things.map(([part, x, y, scale]) => {
     const { width, height } = PARTS[part];

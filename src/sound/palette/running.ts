@@ -4,7 +4,7 @@ import { later, mix, once, play, type Recipe, softer, strew } from '../recipe';
 import { clink, snip } from './hits';
 import { drop } from './wet';
 
-/** Length and strength of the strokes of a hand. Each is different. */
+/** Relative length and strength of successive strokes of a rubbing hand. */
 const STROKES = [
   [1, 1],
   [0.7, 0.5],

@@ -212,7 +212,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
       wait(0.6),
     );
     run(this.lids, repeat(times, blink));
-    // Hide the long lashes meanwhile: they would stick up from the closed lids.
+    // Hide the long lashes during each blink: they would stick up from the closed lids.
     for (const lash of this.named('睫毛'))
       run(lash, repeat(times, inTurn(to(0, { opacity: 0 }), wait(0.2), to(0, { opacity: 255 }), wait(0.6))));
   }

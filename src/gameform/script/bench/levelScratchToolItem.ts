@@ -410,7 +410,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.brushColour?.choice ?? [];
   }
 
-  /** Whether the tool is a dry brush over its work. */
+  /** Whether the brush is dry although it is over the place where it has to paint. */
   get lacksColour() {
     return this.brushColour?.name === '' && this.jobs.some((job) => this.isAtPlace(job));
   }

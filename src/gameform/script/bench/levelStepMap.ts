@@ -118,8 +118,8 @@ export class levelStepMap extends levelMap {
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
   /**
-   * Whether tools go home by themselves as soon as nothing is visible that is worth another stroke. With a `routine`,
-   * all tools do so from their second round on.
+   * Whether tools go home by themselves when their work looks finished. If `routine` is above 1, all tools do so from
+   * their second round on.
    */
   readonly endsStrokes: boolean = false;
   /** The least time in seconds that a tool works before it goes home by itself. */

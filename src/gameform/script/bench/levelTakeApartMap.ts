@@ -99,7 +99,7 @@ export class levelTakeApartMap extends levelStepMap {
     return { scale, ...spot, ...this.machine.toLocal(this.view.toWorld(spot)) };
   }
 
-  /** Returns a piece that can come out or go back now, or else what the step needs, like a tool. */
+  /** Returns a piece that can come out or go back now. If there is none, returns what the step needs, like a tool. */
   override get dueThings(): Node[] {
     if (!this.isApart && !this.isRebuilt) return super.dueThings;
     const next = this.pieces.find(this.isNext);
