@@ -176,8 +176,8 @@ async function inOne(steps: Scene[]) {
 }
 
 /**
- * Takes a screenshot for the level list. Returns a function that cuts the small picture out of it: the chosen part, or
- * else the best part. To find the best part, the function needs a picture of the solved level.
+ * Takes a screenshot. Returns a function that cuts the picture for the level list out of the screenshot. If `place` is
+ * empty, the function chooses the part itself. A picture of the solved level helps it to choose.
  */
 async function cardAt(page: Page, place: string): Promise<(solved?: Buffer) => Sharp | Promise<Sharp>> {
   const image = await look(page);

@@ -56,5 +56,5 @@ hasRun.then(() => {
   for (const script of later.scripts) bring(script).catch(() => {});
 });
 
-// Create the WebGL context in the meantime. On a cheap phone this takes as long as loading a picture.
+// Create the WebGL context while the downloads run. On a cheap phone, this takes as long as loading a picture.
 setTimeout(openCanvas);

@@ -11,9 +11,12 @@ import { isDecided } from './careless';
 import { Finger, FRAME, pass } from './grip';
 import { Hand, type Play, type Rubbing, type Spot } from './hand';
 
-/** Probability of a curious touch before an action, during its drag, and before its finger is lifted. */
+/**
+ * Probability of a curious touch, which the playthrough does not need: before an action, during a drag, and at the end
+ * of a drag.
+ */
 const [BEFORE, DURING, AFTER] = [0.35, 0.08, 0.1];
-/** During a drag, the curious touch comes after this many movements of the finger. */
+/** Number of movements that a drag makes before a curious touch can come. */
 const MOVES = 4;
 /** Largest distance, in each direction, by which an item is nudged. */
 const NUDGE = 60;

@@ -124,7 +124,7 @@ export class Grip {
 export function linesLeft(layer: Node, brush: number): Point[] {
   const { maskNode } = ticketOf(layer);
   const isWiped = maskNode.inverted;
-  // If a painted layer is inverted, it shows what is not painted yet.
+  // An inverted mask shows what is left to do, on painted layers as well.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = isWiped;

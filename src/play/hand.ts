@@ -79,7 +79,7 @@ export class Hand<Level extends levelMap = levelMap> {
 
   // ---- overridden by careless hands
 
-  /** Finishes all earlier `put` and `drag` calls. From now on, a careless hand no longer changes the order of calls. */
+  /** Makes a careless hand finish its earlier moves, and make all later moves in the order of the calls. */
   inOrder() {}
 
   /** Returns where the finger comes down when it aims at this point, on something of this size. */

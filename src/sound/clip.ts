@@ -43,7 +43,7 @@ export function secondsOf(sound: Sound): number {
 export const clips = (sounds: Record<string, Sound>): Clip[] =>
   Object.entries(sounds).map(([name, sound]) => ({ name, seconds: secondsOf(sound), sound }));
 
-/** Creates music whose pieces play in turn under one name. Returns the first piece. */
+/** Links pieces of music through `next`, so that they play in turn, again and again. Returns the first piece. */
 export function turns(name: string, ...pieces: Score[]): Clip {
   const found = pieces.map((sound): Clip => ({ name, seconds: secondsOf(sound), sound }));
   for (const [i, clip] of found.entries()) clip.next = found[(i + 1) % found.length];

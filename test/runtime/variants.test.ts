@@ -185,7 +185,7 @@ test('an open lid lowers the count', async () => {
     return [lid.x, map.itemNumCur];
   };
   expect(slide(-50)).toEqual([150, 0]);
-  // The lid does not follow the finger beyond its ends.
+  // The lid cannot be dragged past its shut position.
   expect(slide(60)).toEqual([150, 0]);
   expect(slide(-1)).toEqual([-130, -1]);
   expect(slide(280)).toEqual([150, -1]);

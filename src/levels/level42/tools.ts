@@ -63,7 +63,7 @@ export class Rack extends Tool {
   }
 
   protected override settle(from: Point) {
-    // If the box goes back, the sockets stay in it until it has arrived.
+    // Unload the box only if it was placed. Otherwise it glides back, and `update` unloads it when it has arrived.
     if (this.isPutOver) this.unload();
     super.settle(from);
   }

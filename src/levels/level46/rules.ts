@@ -150,10 +150,7 @@ export class levelMap46 extends levelMap {
     if (slot?.isCapped) this.showLastCap();
   }
 
-  /**
-   * Called when a cap was dropped. If the outline of the rocket shows a cap there, returns the bottle or screw that
-   * should get this cap. Otherwise returns null.
-   */
+  /** Returns the bottle or screw that should get this cap, if the cap was dropped on a cap in the rocket's outline. */
   wearerDrawnAt(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
     const place = this.hideItemNode.children.find((one) => {

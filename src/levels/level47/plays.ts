@@ -31,7 +31,7 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
       await hand.mark(`1 bg (${button}) "刀来就跳"`);
     }
     hand.tap(button);
-    // Stop if the fish has not left its lane: it cannot change lanes while it jumps.
+    // Take no picture if the fish is still in its lane: it cannot change lanes during a jump.
     if (!isNew || button === 'jump' || map.yIndex === lane) return;
     told.add(button);
     // Wait for the flame that the fish has escaped, because the hint shows this flame.

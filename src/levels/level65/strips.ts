@@ -30,8 +30,8 @@ const WIDE = PITCH * 0.95;
 /** If the shovel is ahead of the roll by at most this share of the strip, the roll jumps to the shovel. */
 const AHEAD = 0.45;
 /**
- * If the shovel is farther ahead than `AHEAD`, the strip rolls up by this share of the shovel's way. So rubbing to and
- * fro in the middle of the strip also works, but more slowly.
+ * Share of the shovel's movement that rolls up the strip while the shovel is farther ahead than `AHEAD`. So rubbing to
+ * and fro in the middle of the strip also works, but more slowly.
  */
 const LAZY = 0.6;
 /** When more than this share of a strip is rolled up, the rest rolls up by itself. */

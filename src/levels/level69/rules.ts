@@ -110,7 +110,7 @@ export class level69Item extends Component {
     this.map.onDisappear(this);
   };
 
-  /** Ends the current touch without an answer. */
+  /** Releases the card without choosing its answer. */
   letGo() {
     this.finger = null;
     this.unschedule(this.reveal);

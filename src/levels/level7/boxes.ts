@@ -64,8 +64,8 @@ export class Chest extends Box {
 }
 
 /**
- * The diary belongs in the open chest, wherever the chest is. While the diary is held, the chest is highlighted, or the
- * shut door in front of it.
+ * The diary belongs in the open chest, wherever the chest is. While the player holds the diary, the chest is
+ * highlighted. If the chest is behind the shut door, the door is highlighted instead.
  */
 export class Diary extends LevelInnerItem<levelMap7> {
   override stands = true;

@@ -15,7 +15,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   override tapped = () => this.turn();
   /** Degrees by which a tap turns the item. */
   turns = 0;
-  /** Returns the item that the player has to use before this one counts, even if this one already lies in the box. */
+  /** Returns the item that the player has to use first. Until then, this item does not count, even in the box. */
   missing: Missing = () => null;
   /** Whether the item counts only if it stands upright or upside down. */
   isUpright = false;

@@ -57,7 +57,7 @@ export async function knock(hand: Hand) {
   hold(hand, 'right', cleared(hand, 2));
 }
 
-/** Half of the moves are tempting mistakes, and fewer after each failure. All other moves follow `dueThings`. */
+/** At first, half of the moves are tempting mistakes. Each failure reduces this share. All other moves are right. */
 function tryOut(hand: Hand<levelMap73>) {
   const { map } = hand;
   const fails = [0, 0, 0];

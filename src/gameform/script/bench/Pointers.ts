@@ -22,7 +22,7 @@ export class Sign {
     private readonly layer?: Node,
   ) {}
 
-  /** The thing that the hand points at: the first that is left. */
+  /** The thing that the hand points at. */
   get thing(): Node | undefined {
     return this.things.find((thing) => thing.isValid && this.isLeft(thing));
   }

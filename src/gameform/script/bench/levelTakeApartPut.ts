@@ -262,10 +262,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     );
   }
 
-  /**
-   * Brings the piece back into sight, below the other pieces. It has left the screen with the machine if the player let
-   * it go while the machine was moving.
-   */
+  /** Brings the piece back, below the other pieces, if it has left the window together with the moving machine. */
   private arrive() {
     if (!this.isPutOver && !this.isHeld && this.moveIntoSight()) this.onChangeInitZindex(ABOVE - 1);
   }

@@ -8,7 +8,7 @@ const SHORTEST = 40;
 /** Even a careful hand deviates this far from a straight line. A hand that deviates more has changed direction. */
 const BEND = 40;
 const STEP_UNITS = 8;
-/** The cut begins this far before the goods, even if the finger changed direction only above them. */
+/** The cut begins this far before the stroke's first point over the goods. So it can be longer than the stroke. */
 const RUN_UP_UNITS = 30;
 
 /** Returns the corners of the path. Between them it is nearly straight. */

@@ -222,7 +222,7 @@ export class levelItem<
     return this.tapped ? this.node.position : null;
   }
 
-  /** What the guiding hand does at the destination. By default it lets go of the item; tools work there. */
+  /** The motion of the guiding hand at the destination. If undefined, the hand lets go of the item. */
   get gesture(): Action | undefined {
     return undefined;
   }

@@ -73,7 +73,7 @@ export const needsCount =
     return map.things.find((other) => other !== item.node && itemOf(other)?.isRight === false) ?? item.node;
   };
 
-/** This condition must be true. Until then, the item waits, but no other item hops. */
+/** This condition must be true. Otherwise the item cannot be placed, and no other item hops as a hint. */
 export const needsThat =
   (isSo: () => boolean): Missing =>
   ({ node }) =>

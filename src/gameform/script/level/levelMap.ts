@@ -209,7 +209,7 @@ export class levelMap extends LevelClocks implements Level {
     return dueThings.find((thing) => (isLast || thing.state.isOpen) && !this.showsItself(thing)) ?? null;
   }
 
-  /** Lets an item that is due hop: a different one for each `turn`, counted from 1. */
+  /** Lets an item that is due hop: the first one if `turn` is 0 or 1, the second one if it is 2, and so on. */
   showDue(turn = 0) {
     const { dueThings } = this;
     if (dueThings.length) hop(dueThings[Math.max(0, turn - 1) % dueThings.length]!);

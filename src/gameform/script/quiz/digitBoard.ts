@@ -13,7 +13,7 @@ interface Writing {
   pen: Picture;
   /** Dust that crumbles from the pen. */
   dust?: Effect;
-  /** Where the pen lies between two digits. */
+  /** Position and angle of the pen while the player does not write. */
   rest: NodeProps;
 }
 

@@ -225,7 +225,7 @@ export class GameState extends BaseModule {
   /** Returns whether a level can start now. If not, tells the player to wait, loads it and then calls `arrived`. */
   getLevelBundleLoaded(level: number, arrived?: (ok: boolean) => void): boolean {
     if (BundleMgr.isLevelLoaded(level)) return true;
-    // The level may already be loading in the background, over a stalled connection.
+    // Retry stalled downloads: the level may already be loading in the background.
     host.hurry?.();
     this.scheduleOnce(this.tellLate, LATE_SECONDS);
     const done = (ok: boolean) => {
