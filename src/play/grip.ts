@@ -70,7 +70,7 @@ export class Grip {
   ) {
     this.tip = tool && (tool.child('trigger') ?? tool);
     this.finger = new Finger(inWindow(start));
-    // The tool follows the finger only from its first move on.
+    // Keep the finger on the spot for another frame.
     this.finger.glide(this.finger.place);
   }
 

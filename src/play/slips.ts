@@ -5,7 +5,7 @@ import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import { worksOf } from '../gameform/script/bench/steps';
 import type { levelMap } from '../gameform/script/level/levelMap';
 
-/** If more than this may remain of a layer, the player can see that it is not clean. */
+/** If more than this is left of a layer, the player can see that the layer is not clean. */
 const DIRTY_PERCENT = 30;
 /** Things of the same kind differ in width by at most this share. */
 const ALIKE_SHARE = 0.25;

@@ -1,5 +1,5 @@
-// Reads and writes the marks of a playthrough that become steps of its hint. `hand.mark('12 剪刀')` has a number and the
-// item that the step is about.
+// Reads and writes marks, from which `tools/hint.ts` makes the steps of a hint. `hand.mark('12 剪刀')` marks step 12,
+// which is about the scissors.
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 

@@ -10,7 +10,7 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 4 : 1));
 /** A playthrough gives up after this many touches without a reaction. */
 const MOST = 40;
-/** A playthrough also gives up after this many seconds. */
+/** A playthrough gives up after waiting for this many seconds in total. */
 const ENOUGH = 600;
 
 class WaitingHand extends Hand {

@@ -25,7 +25,7 @@ test('a pane blocks shoes, both in its own field and in front of the next one', 
   const fingers = () => map.view.children.filter(({ name }) => name === 'pointer').length;
   expect([isPut(shoe), map.itemNumCur, fingers()]).toEqual([false, -1, 1]);
   expect(thing(shoe).y, 'the shoe falls to the floor').toBeLessThan(-150);
-  // A tap on a field opens this field, even if another pane covers it. Then the refused shoe hops in.
+  // A tap on a field opens this field, even if another pane covers it. The shoe on the floor then hops in.
   tap('玻璃门1');
   hand.wait(0.5);
   expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);

@@ -288,7 +288,7 @@ export class Flight {
     this.at(END, () => map.onGameOver(true));
   }
 
-  /** Drops the empty lower stage, which sails down on a parachute. The upper stage pops its cap. */
+  /** Drops the empty lower stage, which sails down on a parachute. The cap of the upper stage flies off. */
   private drop() {
     const { map, low, high } = this;
     low.child('喷')?.destroy();

@@ -115,7 +115,7 @@ export class Cap extends levelItem<levelMap46> {
     return parentNode?.state.tss && !this.isHeld ? parentNode : null;
   }
 
-  /** Where the cap belongs: on a screw that needs one or, if the cap lies on the grass, on the last bottle. */
+  /** Where the cap belongs: on a screw that needs a cap. If no screw does, a loose cap belongs on a bottle. */
   private get goal(): Node | undefined {
     return this.map.capless[0] ?? (this.wearer ? undefined : this.map.bareBottle);
   }

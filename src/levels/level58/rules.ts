@@ -43,7 +43,7 @@ const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
 /** After some steps, the player can look at the result for a moment. */
 const ADMIRED: Step = { takes: 0.3, praised: false };
 
-/** After a mistake, no other one is counted for this time. */
+/** Several mistakes within this time count as one. */
 const MISTAKE_PAUSE_SECONDS = 2;
 
 /** The time to grind one shard. */

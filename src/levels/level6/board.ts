@@ -2,7 +2,7 @@
 
 export const COLUMNS = 11;
 export const ROWS = 4;
-/** Distance between holes. Pegs and holes are half as wide, so that every drop on the board hits exactly one hole. */
+/** Distance between holes. Pegs and holes are half as wide, so a peg on the board always touches exactly one hole. */
 export const STEP = 90;
 
 /** Column and row of a hole. The upper left one is 1, 1. */

@@ -37,7 +37,7 @@ export const STROKES = {
 
 export type Stroke = keyof typeof STROKES;
 
-/** A stroke as it is drawn in a character: moved from its position in the figure, and perhaps resized. */
+/** A stroke of a character: a stroke from `STROKES`, resized and then moved by `x` and `y`. */
 export interface Moved {
   stroke: Stroke;
   x: number;

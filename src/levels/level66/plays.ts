@@ -50,7 +50,7 @@ async function say(hand: Hand<levelMap66>, { face, count }: Call, sum: string) {
 
 const nameOf = (face: number) => (face ? `${face + 1}点` : '爪印');
 
-/** The explanation of the cat's signs in the hint, by the number of dice (0 to 4) that the signs stand for. */
+/** The words in the hint that explain the cat's face, by how many of the called dice she seems to have (0 to 4). */
 const HER_FACE = [
   ...Array(2).fill('2滴汗0个，1滴汗1个'),
   '没汗没音符：2个',

@@ -289,8 +289,8 @@ export class level73Map1 extends TrickMap {
   }
 
   /**
-   * Makes the soft bed dangerous. If the bed has landed on the cat, it first waits until the cat steps out or moves
-   * farther in.
+   * Makes the soft bed dangerous. If the bed has landed on the cat, the danger only begins when the cat steps out or
+   * moves farther in.
    */
   private lureIntoBed(from?: number) {
     const { catHouse5 } = this;

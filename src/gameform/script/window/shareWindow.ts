@@ -24,7 +24,7 @@ export class shareWindow extends Window<GameResultData> {
     this.btnShare.off(TOUCH_END, this.onShare, this);
   }
 
-  /** If sharing is not possible, the result follows immediately. */
+  /** Skips this window if sharing is not possible. */
   override onShow(data: GameResultData) {
     super.onShow(data);
     const { canShare } = Lite.myGame;

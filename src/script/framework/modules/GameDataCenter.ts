@@ -90,7 +90,7 @@ export class GameDataCenter extends CatHouseData {
   initNewData() {
     if (this.getToken() !== '') return;
     store.setValue(this.POWER, this.maxPower);
-    // For future games: this game never reads these.
+    // This game never reads the following values. They are reserved for future games.
     store.setValue('COIN', 500);
     store.setObject('USER_SKIN', { 10001: { coinNum: 1000 } });
     store.setObject('PET_CARRY', { 1: { petSkinId: 0 } });
@@ -172,7 +172,7 @@ export class GameDataCenter extends CatHouseData {
       .sort((a, b) => table[a]!.order - table[b]!.order)[0];
   }
 
-  /** The previous offered level of the same category. */
+  /** Returns the previous level of the same category. Skips levels that are not offered to players. */
   getLevelBefore = (id: number): number | undefined =>
     ascendingKeys(this.getUserLevel()).find(
       (other) => this.getUserLevel()[other]!.isOpen && this.getNextLevel(other) === id,

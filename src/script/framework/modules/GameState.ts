@@ -206,7 +206,7 @@ export class GameState extends BaseModule {
     if (!hasPower(screen)) return;
     const next = Lite.data.getNextLevel(this.gameLevel);
     if (next && Lite.data.getLevelIsLock(next)) {
-      // Pass the screen as the button: the player waits for the level as long as nothing covers the screen.
+      // There is no button here, so pass the screen: after loading, the level starts if nothing covers the screen.
       return enter(next, screen);
     }
     this.goHome();
