@@ -14,7 +14,7 @@ const busy =
     quick(rows, part) + (held.includes(part) ? 40 : 0);
 /** A browser that processes the whole picture for each portion, however small the portion is. */
 const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
-/** A browser that is very slow during the first six portions, and slower for larger ones. */
+/** A browser that needs 5 ms per row for the first six portions, and is quick afterwards. */
 const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
 /** Returns a function that uploads a picture of `height` rows, in portions of at most a hundred rows. */

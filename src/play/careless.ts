@@ -22,7 +22,7 @@ export type Temper = 'wild' | 'hasty' | 'loose';
 
 /** Probability that a `wild` hand tries something wrong before a move. */
 const STRAY_SHARE = 1 / 4;
-/** How far from the middle of an item or place the player aims at most, as a share of the width and height. */
+/** The finger misses the middle of an item or place by at most this share of its width and height. */
 const BESIDE_SHARE = 1 / 3;
 const LIFT_UNITS = 40;
 /** The test fails if the level refuses all moves in this many rounds in a row. */

@@ -57,7 +57,7 @@ export interface Plays<Level extends levelMap = levelMap> {
 }
 
 export class Hand<Level extends levelMap = levelMap> {
-  /** Whether `work` marks every step of a bench level. By default, it marks only a few. */
+  /** Whether `work` calls `mark` in every step, even if its `pictures` is a smaller number. */
   marksAll = false;
 
   /** Calls `onMark` at moments that are worth a picture. */

@@ -24,9 +24,9 @@ export const wayTo = (goal: Spot | { toWorld: () => Spot }) =>
   ` (→${placeOf('toWorld' in goal ? goal.toWorld() : goal)})`;
 
 /**
- * Splits a mark into its parts. `goal` is where the item is dragged, or "" if the item is only tapped. `cut` is the
- * line of a knife. `button` is what the player presses instead of the item. `tools/hint.ts` lists all that a mark can
- * contain.
+ * Returns the parts of a mark such as '2 插头 (→插座)', or null if the mark is no step. `goal` is where the item is
+ * dragged, or "" if the item is only tapped. `cut` is the line of a knife. `button` is what the player presses instead
+ * of the item. `tools/hint.ts` explains all marks.
  */
 export function stepOf(mark: string) {
   const [, thing, button, times = '1', says] = STEP.exec(mark) ?? [];
@@ -45,7 +45,7 @@ export function stepOf(mark: string) {
  */
 export type Ending = 'large' | 'wide' | undefined;
 
-/** The mark after the last hint page. The rest of the level only repeats what the hint has shown. */
+/** The mark that ends the hint before the level ends. The rest of the level only repeats the steps of the hint. */
 export const ENOUGH = 'hint enough';
 
 /**

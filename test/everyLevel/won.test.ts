@@ -59,7 +59,7 @@ const UNLISTED = [95, 97, 98];
 
 /** The largest distance in units between an item and its place at which the item may still count. */
 const NEAR = 210;
-/** In these levels, a whole suitcase or bathtub accepts items, so they may count at a larger distance. */
+/** Replaces `NEAR` in levels in which a whole suitcase or bathtub accepts items. */
 const SPACIOUS: Record<number, number> = { 40: 260, 41: 350 };
 
 /** The largest share of a level's time that a careful player may need, in percent. */

@@ -61,7 +61,7 @@ export async function play<Map extends levelMap>(level: number, hand: Hand<Map>,
     hand.wait(1);
     await settle();
   }
-  // Some levels end by themselves and show their own result.
+  // Levels with their own result window do not send `GAME_STATE_OVER`, but a win stores a star.
   return result ?? (Lite.myGame.gameStarted ? undefined : Boolean(Lite.data.getLevelStar(level)));
 }
 

@@ -358,7 +358,7 @@ export class cat extends EntityLogic<CatData> {
     this.scheduleOnce(this.calm, SULK_SECONDS);
   };
 
-  /** Whether goods are missing and no tool is working. The portrait on the sign shows the same mood. */
+  /** Whether the cat lacks goods, and no cat tool is active. */
   private get isUnhappy() {
     return !Lite.data.getIsCatMoodMax();
   }

@@ -25,7 +25,7 @@ class Fresh<Data> extends EntityLogic<Data> {
   }
 }
 
-/** All effects by name. The file that creates an effect declares it here. */
+/** All effects by name. */
 // biome-ignore lint/suspicious/noEmptyInterface: files that create effects extend it
 export interface Effects {}
 

@@ -47,7 +47,7 @@ const OFFSETS = [
   [30, 15],
   [41, 13],
 ] as const;
-/** For each stage: its last topic, the number of squares, and the width of the panel. */
+/** For each stage: its last topic, and the number of squares and the width of each panel. */
 const PANELS = [
   [10, 9, 405],
   [20, 12, 535],

@@ -86,7 +86,7 @@ export const bay = scene(
   scatter(12, 1800, 460, (x, y, i) =>
     oval(x, ground + 20 + y, 3 + (i % 3) * 2, 1.6 + (i % 2), i % 2 ? '#fff' : '#2A2258', 'opacity=".2"'),
   ),
-  // Lines for one car.
+  // The ground markings of the washing bay.
   at(0, GROUND + 40, line('M-470 0H320M-470 0L-560 150M320 0L420 150', 11, '#FFF1C4', 'opacity=".7"')),
   post(PANEL.x),
   post(RACK.x + 84),

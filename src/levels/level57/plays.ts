@@ -4,7 +4,7 @@ import type { Hand, Plays } from '../../play/hand';
 import type { levelMap57 } from './rules';
 import { ANSWERS, SENTENCES } from './texts';
 
-/** Returns the name of the topmost mark in the dish. */
+/** Returns the name of the topmost punctuation mark that is still in the dish. */
 const loose = (hand: Hand) =>
   hand.map.showItemNode.children.findLast(({ active, state }) => active && !state.tss!.isPutOver)!.name;
 

@@ -11,7 +11,7 @@ const OPENING_COUNT = 3;
 /** How often the cat opens with a bluff, in percent. She never bluffs if she has a one or five equal dice. */
 const BLUFFS = 50;
 
-/** With five or four dice of the same face, the cat opens the cups only from this count on. */
+/** If the cat has five or four dice of the same face, she opens the cups when the called count reaches this limit. */
 const LIMITS = { five: 8, four: 7 };
 
 /** How the cat waits for an answer: the name of a motion, and the number of sweat drops or notes. */

@@ -31,7 +31,7 @@ const disc = (r: number) => `M${-r} 0a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0
 const ring = (outer: number, inner: number) => `${disc(outer)}${disc(inner)}`;
 const round = (count: number, draw: (i: number) => string) =>
   Array.from({ length: count }, (_, i) => put(0, 0, draw(i), (i * 360) / count)).join('');
-/** Draws around the middle of a picture that is as large as the burner. */
+/** Creates a picture as large as the burner. `body` is drawn around the centre. */
 const around = (body: string, look = {}): Art => svg(SIZE, SIZE, put(MIDDLE, MIDDLE, body), { density: 0.9, ...look });
 /** Creates a picture as large as the ash. `body` is drawn around the centre and clipped to a circle. */
 const bed = (body: string, look = {}): Art =>

@@ -39,7 +39,7 @@ export class Spatula extends levelScratchToolItem<levelMap78> {
     return this.node.child('所取')!;
   }
 
-  /** The demonstration goes to the stump and then to the glass, or only to the glass if the spatula carries a scoop. */
+  /** The old stick and the glass. If the spatula already carries a scoop, only the glass. */
   override get stops() {
     const [job] = this.jobs;
     const source = this.load.active ? [] : this.map.named(job?.work.uses);

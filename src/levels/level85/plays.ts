@@ -4,7 +4,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { PULLED } from './rules';
 
-/** The texts in the hint, by step: all steps are shown, by default without words. */
+/** Makes the hint show every step, without words. */
 const ALL = Object.fromEntries(Array.from({ length: 10 }, (_, step) => [step, '']));
 
 export default {

@@ -98,9 +98,10 @@ export class Referee {
   }
 
   /**
-   * Whether a tool makes no mistake here although it is not due. This applies to the tool used last, and to tools over
-   * a place where they have worked. It also applies to tools that have had their turn on this part, except over a place
-   * where they have work later.
+   * Whether a tool that is not due makes no mistake here. True in each of these cases:
+   * - The tool was used last.
+   * - The tool has worked at this place.
+   * - The tool has worked on this part, and has no later work at this place.
    */
   spares(tool: levelScratchToolItem): boolean {
     const { lastTool, worksDone } = this.map;
@@ -121,7 +122,7 @@ export class Referee {
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);
     return works.some((work) => {
-      // Where a task places a piece, only its own tool can make a mistake, and only when it is let go.
+      // If the task places a piece, only the tool of this task can make a mistake, and only when it is released.
       const counts = work.places ? isLetGo && work.tool === name : map.mistakes === 'layers' || work.tool === name;
       return work.tool && counts && this.isOver(tool, work);
     });

@@ -42,7 +42,7 @@ export class Opening extends Component {
   clocks!: Node[];
   /** Contains the heading, the cards and the board. */
   layerbg!: Node;
-  /** The cat with its sign, which shows the numbers. */
+  /** The cat with the sign that shows the countdown. */
   board!: Node;
   /** The cards with the rules of the quiz. */
   cards!: Node[];

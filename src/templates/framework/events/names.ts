@@ -1,6 +1,6 @@
 // Event names for future games. The comment above each group says whether this game already uses the events.
 
-// Used by a single level, which declares the payload.
+// Each of these events is used by a single level, which declares its payload.
 export const BUBBLE_DATA_CHANGE = 'BUBBLE_DATA_CHANGE';
 export const SHOW_PLUG = 'SHOW_PLUG';
 export const LEVEL_14_DROP = 'LEVEL_14_DROP';
