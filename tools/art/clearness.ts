@@ -18,7 +18,7 @@ const nearest = (steps: number[]) =>
 const soft = nearest(SOFT);
 const hard = nearest(HARD);
 
-/** Reduces the alpha levels of a page with this width. */
+/** Rounds the alpha of each pixel to one of the levels above. `width`: width of the image in pixels. */
 export function coarsen(rgba: Buffer, width: number): void {
   const alphas = new Uint8Array(rgba.length / 4);
   for (let at = 0; at < alphas.length; at++) alphas[at] = rgba[at * 4 + 3]!;

@@ -47,7 +47,7 @@ const art = Object.fromEntries(
 );
 const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
 
-/** Players never load samples, effects or search results as a sheet, and packing all samples would take minutes. */
+/** Whether the game loads these pictures as a sheet. Packing the others would only take time. */
 const isLoaded = !['art', 'effects'].includes(bundle) && folder !== 'icons';
 const sheet = isLoaded ? await makeSheet(bundle, art) : null;
 const weights = await Promise.all(

@@ -110,7 +110,7 @@ const code = ['draw.ts', 'icons.ts', 'shadows.ts', 'render.ts'].map((file) =>
   readFileSync(join(import.meta.dirname, file)),
 );
 
-/** Returns one bit for every second column and row of the box, in the order that the engine expects. */
+/** Returns where the box is visible: one bit for every second column and row, in the order that the engine expects. */
 function coverOf({ rgba, width }: Raster, box: Box, margin: number, density: number): string {
   const columns = Math.ceil(box.width / 2);
   const rows = Math.ceil(box.height / 2);

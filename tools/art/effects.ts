@@ -16,7 +16,7 @@ const FRAME = 1 / 30;
 /** Both white foam and dark smoke are visible on this colour. */
 const GROUND = '#7FA3B8';
 
-/** Returns a filter that multiplies the colours of a drawing with this one. */
+/** Returns a filter that multiplies the colours of a drawing by `tint`. */
 function tintFilter(tint: number) {
   const [red, green, blue] = [16, 8, 0].map((shift) => ((tint >> shift) & 255) / 255);
   const values = `${red} 0 0 0 0 0 ${green} 0 0 0 0 0 ${blue} 0 0 0 0 0 1 0`;

@@ -11,7 +11,7 @@ interface Library {
   aliases: Record<string, { parent: string; hFlip?: boolean }>;
 }
 
-/** All values are relative to the longer side of the visible part, and are measured from its middle. */
+/** Measured from the middle of the icon's visible part, in fractions of its longer side. */
 interface Shape {
   /** Points around the visible part, x and y in turn. */
   outline: number[];

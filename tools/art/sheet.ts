@@ -51,7 +51,10 @@ export const plansOf = (bundle: string, art: Record<string, Art>): Promise<Named
     }),
   );
 
-/** Returns only sizes and covers, for tests without a screen. Hardly anything has to be drawn for that. */
+/**
+ * Returns the size and the cover (visible area) of each picture, for tests without a screen. Draws only pictures with a
+ * cover.
+ */
 export async function measureSheet(bundle: string, art: Record<string, Art>): Promise<SheetData> {
   const pictures = (await plansOf(bundle, art)).map(async ({ name, size, slice, hasCover, draw }) => {
     const cover = hasCover ? (await draw()).cover : undefined;
@@ -159,7 +162,7 @@ async function paintPage({ width, height, parts, isRoom }: Page): Promise<Buffer
   const [finest, ...others] = QUALITIES[kind] as [number, ...number[]];
   const best = await pack(finest);
   if (fits(best)) return best;
-  // Try the lowest quality next: most pages that are too large stay too large, and packing takes longer than drawing.
+  // Try the lowest quality next. If even that is too large, packing the qualities in between would be a waste of time.
   const coarsest = await pack(others.pop()!);
   if (!fits(coarsest)) return coarsest;
   for (const quality of others) {

@@ -37,11 +37,11 @@ export function charactersIn(sources: string[]): string {
 const KEYBOARD = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + at)).join('');
 
 /**
- * Files without texts in the game's font: drawings contain their texts as pictures, a `texts.ts` contains only such
- * texts, platforms use their own fonts, and players never see the template screens.
+ * Files without texts in the game's font. Drawings, and the texts in a `texts.ts`, become pictures. Platforms use their
+ * own fonts. Players never see the template screens.
  */
 const UNWRITTEN = /(^|[\\/])(art|texts|plays|sounds)\.ts$|^(art|host|play|showcase|sound|templates)[\\/]|^main\.ts$/;
-/** Files of the first screens, and of the stage, which uses one character to position all labels. */
+/** Files whose characters are in the first font file: the first screens, and the stage, which measures one character. */
 const FIRST = /^(homeform|resources|stage)[\\/](?!terms\.ts)/;
 
 async function readSources() {
