@@ -570,8 +570,7 @@ test.for(TEMPLATES)('random taps cause no faults on the template screen %s', { t
   await run.around.pass(5);
   for (let touch = 0; touch < TOUCHES; touch++) {
     if (!Lite.ui.hasUIForm(name)) {
-      // `totalForm` opens the result of a level. No level is played here, so results would pile up below it and slow
-      // everything down.
+      // Each `totalForm` opens another `endForm`. Close the old one, because many open forms slow the test down.
       if (name === 'totalForm') Lite.ui.hideUIForm('endForm');
       Lite.ui.pushUIForm(name, samples[name] ?? {}, null, Bundles.boxform);
     }

@@ -204,8 +204,8 @@ export function inDrawOrder(children: readonly Node[]): readonly Node[] {
 }
 
 /**
- * Returns the node that receives a touch: the topmost one at that point. If there is none, or its `reach` is 0, returns
- * the nearest one within reach.
+ * Returns the node that receives a touch: the topmost node at this point, or else the nearest node whose `reach`
+ * includes the point. If the topmost node has a `reach` of 0, the nearest node takes precedence.
  */
 function reached(scene: Node, point: Point): Node | null {
   const exact = topmost(scene, point);

@@ -100,7 +100,7 @@ function cut(mask: Mask, grid: Matrix, children: Uint8Array, out: Samples) {
 function cutByInk(ink: Ink, inverted: boolean, grid: Matrix, children: Uint8Array, { columns, rows, seen }: Samples) {
   const { samples, columns: span, rows: lines } = ink;
   const free = inverted ? 0 : 1;
-  // Transform from the node's sample indexes to those of the ink.
+  // Convert indexes of `seen` to indexes of `samples`.
   const x0 = (grid.tx - ink.left) / 2 + 1e-6;
   const y0 = (grid.ty - ink.bottom) / 2 + 1e-6;
   const [a, b, c, d] = [grid.a / 2, grid.b / 2, grid.c / 2, grid.d / 2];

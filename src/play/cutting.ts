@@ -9,7 +9,10 @@ import { Finger } from './grip';
 import type { Hand } from './hand';
 import { beside, sway, think } from './newcomer';
 
-/** Cuts with a swipe. It begins at `knife` if that is given. With `mark`, it stops for the picture of the hint. */
+/**
+ * Cuts with a swipe. `knife`: the position of the knife, if the finger takes the knife first. `mark`: the mark for the
+ * picture in the hint, or an empty text.
+ */
 async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined, mark: string) {
   const size = { width: 10, height: 10 };
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];

@@ -50,9 +50,9 @@ export interface Plays<Level extends levelMap = levelMap> {
   isGame?: true;
   /** Set if random taps can lose the level, because a tap is an answer or a move, or opens what should stay shut. */
   tapsCount?: true;
-  /** Set if `win` fails after any other move, as in a puzzle. The curious test then only taps. */
+  /** Set if an additional move can make `win` fail, as in a puzzle. `curious.test.ts` then only adds taps. */
   isPuzzle?: true;
-  /** Items that the curious test must not tap: a tap changes them, and `win` does not change them back. */
+  /** Items that `curious.test.ts` must not tap: a tap changes them, and `win` does not change them back. */
   leaveAlone?: string[];
 }
 

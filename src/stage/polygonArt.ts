@@ -98,7 +98,6 @@ export class PolygonArt implements Art {
     return pile.layers;
   }
 
-  /** Height of the sides. */
   private get depth() {
     return this.node.body.side?.height ?? 0;
   }

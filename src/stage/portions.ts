@@ -12,7 +12,7 @@ const SLOW_ROWS = 4;
  * as long as a single row.
  */
 const ALIKE = 3;
-/** Speed is measured only with images of more portions than this. Smaller images are fast in every browser. */
+/** Upload speed is measured only with images of more than this many portions. Smaller ones are always fast. */
 const LARGE = 8;
 
 export class Portions {

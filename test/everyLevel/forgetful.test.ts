@@ -23,7 +23,10 @@ class WaitingHand extends Hand {
   }
 }
 
-/** Levels that do not need every touch: the last screws or rolls follow by themselves, or several gears will do. */
+/**
+ * Levels that can be won without every touch. In 37 and 65, the last screws or rolls follow by themselves. In 68, the
+ * third gear also does the work of the second.
+ */
 const SPARED = [37, 65, 68];
 
 const { fingers } = world;

@@ -27,7 +27,7 @@ test('only complete answers are judged; a wrong one costs nothing, and the next 
     hand.wait(1.5);
     digit(hand, next.slice(1));
     expect(solved(hand)).toBe(done + 1);
-    // The clear button removes digits at once. Each press adds a penalty, unlike wrong answers.
+    // The clear button removes all digits immediately. Each press costs five seconds. Wrong answers cost nothing.
     const last = findLong(hand);
     digit(hand, String((Number(last[0]) % 9) + 1));
     hand.tap('btnClear');

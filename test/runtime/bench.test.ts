@@ -28,7 +28,7 @@ const TIP = [0, 40, 20, 20] as const;
 const onTray = (name: string, x: number) => tool(name, WHITE, x, -280, [...TIP]).set({ width: 60, height: 100 });
 const patch = (name: string, x = 0, y = 0) => layer(name, WHITE, [x, y, 160, 80]).set({ width: 160, height: 80 });
 
-/** Makes the picture of a layer as large as the layer: WHITE itself is tiny. */
+/** Stretches the tiny picture `WHITE` to the size of its layer. */
 const full = (one: Node) => {
   (one.find('画') as Sprite).set({ x: 0, y: 0, width: one.width, height: one.height });
   return one;

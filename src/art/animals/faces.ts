@@ -83,7 +83,7 @@ export const mouthFor = (mood: AnimalMood) => MOUTHS[MOODS[mood][1]];
 export const mildMouthFor = (mood: AnimalMood) => (MOODS[mood][1] === 'open' ? LAUGH : mouthFor(mood));
 
 /**
- * A sitting animal, positioned by the middle of its feet. `width`: the width of its square, which is 420 for our cat on
- * the home screen.
+ * Moves the drawing of a sitting animal, so that the middle of its feet is at the origin. `body` fills a square of 420
+ * units, which is scaled to `width`.
  */
 export const sitting = (body: string, width = 300) => put(0, 0, put(-210, -392, body), 0, width / 420);

@@ -170,7 +170,7 @@ export class levelMap28 extends levelMap {
 
   // ---- serving
 
-  /** Replaces a delivery with its cut pieces on a leaf. The nori also brings the mat. */
+  /** Replaces a delivered ingredient with its cut pieces on a leaf. After the nori, also unrolls the mat. */
   serve(whole: Node) {
     const name = whole.name as Ingredient;
     const piece = this.piece(CUTS[name]);

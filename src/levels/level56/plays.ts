@@ -30,7 +30,7 @@ export default {
     for (const word of ANSWER.slice(4, -1)) hand.tap(word);
     brew(hand);
     hand.wait(0.4);
-    // Granny's explanation is still visible in the hint. On the card, she only smiles.
+    // The hint shows granny's speech bubble. Wait until it is gone before taking the picture for the level list.
     await hand.mark('hint');
     hand.wait(1.5);
     await hand.mark('card 163,70,720');

@@ -220,7 +220,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     mDragon.scaleX = Math.sign(mDragon.scaleX) * size * (2 - mDragon.scaleY / size);
   }
 
-  /** The shadow stays on the boards. */
+  /** Keeps the shadow on the floor while the cat jumps. */
   private castShadow() {
     const shadow = this.mDragon.part('shadow')!;
     const high = Math.max(0, this.node.y - GROUND - 2);

@@ -51,7 +51,7 @@ const SNOW: Effect = {
 
 const PAW = { x: -50, y: -74 };
 
-/** The claws grow out of the toes, at some distance from their middles. */
+/** Creates a claw at the tip of each toe. */
 function nails() {
   const looks = [pic('指甲1'), pic('指甲2'), pic('指甲3'), pic('指甲1')];
   return PAW_TOES.map(({ x, y, turn }, i) => {

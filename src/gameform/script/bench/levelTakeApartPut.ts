@@ -208,7 +208,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     this.report(true);
   }
 
-  /** Removes the piece without a finger: by a tool, or by itself. */
+  /** Removes a piece that the player does not drag. `how` is its motion before it flies off. */
   leave(how: Action) {
     this.isOut = this.isAway = true;
     this.onChangeInitZindex(ABOVE);

@@ -39,7 +39,7 @@ export interface ToolLook {
   foam?: { type: number; scale?: number; every?: number; inset?: number };
   /** The colour that the layers get when this tool paints them. Lets several tools paint the same layer. */
   coat?: number;
-  /** The look of the child "logo" with each colour that the tool can take. If set, the tool must be dipped first. */
+  /** For tools that must be dipped into a colour first: the picture of the child "logo" for each colour. */
   colours?: Record<string, Picture>;
   /** The sound when the tool takes another colour. */
   dipSound?: string;

@@ -358,7 +358,7 @@ export class splitTexture extends Component {
     return [piece, ...others];
   }
 
-  /** Adds pieces that block the slipping parts to `slips`, so that they slip as well. */
+  /** Extends `slips` by the pieces that are in the way of the slipping pieces. */
   private push(slips: Map<TexturePlus, number>, across: Point, beyond: (piece: TexturePlus) => number) {
     const boxes = new Map(
       this.textures.map((piece) => {

@@ -1,4 +1,4 @@
-// Finds out whether other items cover an item so that no finger can take it, and where a finger can.
+// Finds out whether other items cover an item completely, and at which point a finger can take the item.
 
 import { clamp, distance, type Node, type Point, polar, world } from '../../../engine';
 import { LOWEST, wayIntoSight } from '../level/sight';

@@ -1,5 +1,5 @@
 // An item that is put away. Dropped on a free place of its kind, it snaps in, locks the place and is counted.
-// What differs from level to level is a rule: a subclass or a row of the level's item table can replace it.
+// Levels can replace the rules of their items in a subclass, or in a row of the item table.
 
 import {
   distance,

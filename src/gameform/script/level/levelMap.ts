@@ -417,7 +417,7 @@ export class levelMap extends LevelClocks implements Level {
   /** Called after a mistake. Override it to show a reaction of the scene. */
   protected flinch() {}
 
-  /** Loses the level, whatever the cause. If there is a `reason`, the player sees it before the cat's tail sweeps. */
+  /** Loses the level, whatever the cause. If `reason` is set, rings mark it before the cat's tail sweeps the screen. */
   lose({ isMistake = false, isTold = false }: Loss = {}) {
     if (!this.isValid || !this.isPlaying) return;
     const { wrong, right } = this.reason;

@@ -10,7 +10,7 @@ export class VideoDay {
     private readonly countKey: string,
     private readonly dayKey: string,
     readonly countChanged: 'InfinitePowerVideoNumChange' | 'OPEN_ALL_LEVEL_VideoNumChange',
-    /** Called when the earned day is over. */
+    /** Called when `isToday` notices that the day is over. */
     private readonly onPassed = () => {},
   ) {}
 
