@@ -17,6 +17,7 @@ import {
   Mask,
   meet,
   Node,
+  oval,
   overlap,
   Particles,
   type Point,
@@ -595,6 +596,13 @@ describe('ink', () => {
       { x: -30.3, y: -15.6 },
       { x: 29.7, y: 14.4 },
       200 + 60 * 10 + 30 * 20,
+    ],
+    [
+      'oval brush in a diagonal stroke',
+      oval(20, 28),
+      { x: -30.3, y: -15.6 },
+      { x: 29.7, y: 14.4 },
+      (Math.PI / 4 + Math.hypot(60 / 20, 30 / 28)) * 20 * 28,
     ],
   ])('a %s covers its area', (_, brush, from, end, area) => {
     const { mask, ink } = layer(false);

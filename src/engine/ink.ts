@@ -2,8 +2,14 @@
 
 import type { Point, Size } from './math';
 
-/** The width of a round brush, or the size of an upright rectangular one. */
-export type Brush = number | Size;
+/** An upright brush. It is rectangular, unless it has `isOval`. */
+export type UprightBrush = Size & { isOval?: true };
+
+/** A high oval finishes a layer in one stroke across, but only works close to the tool. */
+export const oval = (width: number, height: number): UprightBrush => ({ width, height, isOval: true });
+
+/** The width of a round brush, or an upright brush. */
+export type Brush = number | UprightBrush;
 
 /** One straight piece of a drawn line. */
 export interface Stroke {
@@ -20,11 +26,14 @@ export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, 
   const dy = to.y - from.y;
   const px = x - from.x;
   const py = y - from.y;
-  if (typeof brush === 'number') {
-    const length = dx * dx + dy * dy;
-    const t = length === 0 ? 0 : Math.min(1, Math.max(0, (px * dx + py * dy) / length));
-    const radius = brush / 2 + reach;
-    return (px - t * dx) ** 2 + (py - t * dy) ** 2 <= radius * radius;
+  if (typeof brush === 'number' || brush.isOval) {
+    const { width, height } = brushSize(brush);
+    const radius = width / 2 + reach;
+    // Stretch everything vertically by this factor, so that the oval becomes a circle.
+    const stretch = radius / (height / 2 + reach);
+    const length = dx * dx + (dy * stretch) ** 2;
+    const t = length === 0 ? 0 : Math.min(1, Math.max(0, (px * dx + py * dy * stretch ** 2) / length));
+    return (px - t * dx) ** 2 + ((py - t * dy) * stretch) ** 2 <= radius * radius;
   }
   // Find where on the stroke the rectangular brush covers the point: from `start` to `end`, as shares of its length.
   let start = 0;

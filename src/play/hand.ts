@@ -223,8 +223,8 @@ export class Hand<Level extends levelMap = levelMap> {
     const lines = areas.flatMap((area) => {
       const ticket = area.getComponent(Scratch_ticket);
       if (!ticket) return linesOver(area, gap);
-      const { width, height } = brushSize(ticket._rect ?? ticket._CLEAR_LINE_WIDTH);
-      return linesLeft(area, Math.min(width, height));
+      const { height } = brushSize(ticket._rect ?? ticket._CLEAR_LINE_WIDTH);
+      return linesLeft(area, height);
     });
     const grip = new Grip(held, this.point(held));
     for (const [at, point] of lines.entries()) {

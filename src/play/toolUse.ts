@@ -67,7 +67,7 @@ class ToolUse {
 
   private strokesOn(layer: Node): Stroke[] {
     const brush = brushSize(this.map.brushFor(layer));
-    const points = linesLeft(layer, Math.min(brush.width, brush.height));
+    const points = linesLeft(layer, brush.height);
     return points.map((to, at) => ({ layer, brush, from: points[at - 1], to }));
   }
 

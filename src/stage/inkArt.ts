@@ -2,6 +2,7 @@
 
 import { Container, Matrix, type Rectangle, type Renderer, RenderTexture, Sprite, Texture } from 'pixi.js';
 import type { Ink, Stroke } from '../engine';
+import { brushSize } from '../engine/ink';
 import { disc } from './disc';
 
 /** Share of a round brush's radius over which it fades out. */
@@ -74,16 +75,17 @@ export class InkArt {
     const way: Edge = [from.x - to.x, to.y - from.y];
     const [dx, dy] = way;
     const hasMoved = dx !== 0 || dy !== 0;
-    if (typeof brush === 'number') {
+    const { width: w, height: h } = brushSize(brush);
+    if (typeof brush === 'number' || brush.isOval) {
       const { whole, column } = disc(this.renderer, SOFTNESS);
-      this.mark(whole, x, y, [brush, 0], [0, brush]);
+      this.mark(whole, x, y, [w, 0], [0, h]);
       if (!hasMoved) return;
-      const share = brush / Math.hypot(dx, dy);
-      this.mark(whole, x + dx, y + dy, [brush, 0], [0, brush]);
-      this.mark(column, x + dx / 2, y + dy / 2, way, [-dy * share, dx * share]);
+      const length = Math.hypot(dx / w, dy / h);
+      this.mark(whole, x + dx, y + dy, [w, 0], [0, h]);
+      // The strip between the two ovals, as high as they are across the direction of the stroke.
+      this.mark(column, x + dx / 2, y + dy / 2, way, [(-dy / h / length) * w, (dx / w / length) * h]);
       return;
     }
-    const { width: w, height: h } = brush;
     this.mark(Texture.WHITE, x, y, [w, 0], [0, h]);
     if (!hasMoved) return;
     this.mark(Texture.WHITE, x + dx, y + dy, [w, 0], [0, h]);

@@ -2,10 +2,12 @@
 
 import { expect, test } from 'vitest';
 import type { Label } from '../../src/engine';
+import { bus } from '../../src/host';
 import { Kuang, type levelMap81 } from '../../src/levels/level81/rules';
 import { LINES } from '../../src/levels/level81/texts';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
+import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
 import { enterWithHand } from '../support/levels';
 
 const begin = async () => (await enterWithHand(81)).hand;
@@ -37,11 +39,13 @@ test('two of the ten keys are right, but only in order, and every mistake costs 
   expect([map()._step, map().showItemNode.children.filter(({ active }) => active).length]).toEqual([2, 10]);
 });
 
-test('the clock stops during the title and the countdown', async () => {
+test('the clock stops during the title and the countdown, even after a pause', async () => {
   const hand = await begin();
   const left = () => [map().countdownNum, Lite.myGame.starCountdownTime];
   hand.tap('red');
   const before = left();
+  bus.sendEventImmediately(FrameworkEvent.GAME_TO_PAUSE, null);
+  bus.sendEventImmediately(FrameworkEvent.GAME_TO_START, null);
   hand.until(() => !map().isForbidden, 20);
   expect(left()).toEqual(before);
   hand.wait(5.1);

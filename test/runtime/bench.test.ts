@@ -527,7 +527,11 @@ describe('the bench', () => {
     counts.push(sounds('扎针'));
     press(brush).to(0, 60).to(60, 60).up();
     counts.push(sounds('扎针'));
-    const finger = press(map.showItemNode.child('贴纸')!).to(0, -40).to(5, -40);
+    const stick = () => press(map.showItemNode.child('贴纸')!).to(0, -40).to(5, -40);
+    // A touch that is interrupted, for example by a phone call, does not put the sticker down.
+    stick();
+    world.fingers.cancelAll();
+    const finger = stick();
     hand.wait(1);
     counts.push(sounds('喷雾'));
     finger.up();

@@ -8,6 +8,7 @@ import {
   hide,
   leap,
   type Node,
+  oval,
   pop,
   repeat,
   run,
@@ -127,10 +128,16 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.25;
-  /** The brush is higher than a part in the sink, so a single stroke across is enough. */
-  override readonly brush = 350;
-  /** With these widths, one long stroke finishes a layer, but a touch at its edge does not. */
-  override readonly brushes = { 内壁沫: 540, 内壁油: 550, 墙灰: 575, 果酱: 280, 冰霜: 260, 霉: 555, 泡沫: 270 };
+  /** All strokes are at least as high as their layer, so a single stroke across is enough. */
+  override readonly brush = oval(180, 350);
+  override readonly brushes = {
+    内壁沫: oval(200, 620),
+    内壁油: oval(200, 620),
+    墙灰: oval(200, 640),
+    果酱: oval(200, 290),
+    冰霜: oval(200, 290),
+    霉: oval(200, 580),
+  };
   override readonly routine = 1.7;
   override readonly mistakes = 'anywhere';
   override readonly tray = { slots: [130, -50, -236].flatMap((y) => [467, 591].map((x) => ({ x, y }))) };

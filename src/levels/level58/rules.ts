@@ -11,6 +11,7 @@ import {
   hide,
   inTurn,
   type Node,
+  oval,
   pop,
   repeat,
   run,
@@ -126,8 +127,8 @@ export class levelMap58 extends levelStepMap {
   override readonly mistakes = 'layers';
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.37;
-  override readonly brush = 410;
-  override readonly brushes = { 粉尘: 310, 残粉: 280 };
+  override readonly brush = oval(180, 430);
+  override readonly brushes = { 粉尘: oval(170, 330), 残粉: oval(140, 300) };
   override readonly partWay = 'below';
   override readonly rest = 3.6;
   override readonly ending = {

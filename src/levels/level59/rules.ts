@@ -11,6 +11,7 @@ import {
   forever,
   inTurn,
   type Node,
+  oval,
   type Particles,
   repeat,
   run,
@@ -138,7 +139,7 @@ export class levelMap59 extends levelTakeApartMap {
 
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.3;
-  override readonly brush = 400;
+  override readonly brush = oval(200, 460);
   override readonly routine = 1.4;
   override readonly mistakes = 'layers';
   override readonly partWay = 'below';

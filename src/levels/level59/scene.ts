@@ -55,13 +55,13 @@ const dirty = (name: '外壳' | '内壳' | '扇叶', soil: Picture) =>
   new Sprite(name, pic(name), HEAD).add(new Sprite('脏', soil, { opacity: 220 }));
 
 function fan(buttons: Sprite[]) {
-  const place = { x: 0, y: -77, width: BODY.width, height: 530 };
+  const place = { x: 0, y: BODY.y, width: 300, height: 620 };
   const spots = [
-    { x: HEAD.x, y: HEAD.y - place.y, size: 220 },
-    { x: -100, y: -219, size: 90 },
-    { x: 96, y: -219, size: 90 },
-    { x: 0, y: -33, size: 34 },
-    { x: 0, y: -91, size: 34 },
+    { x: HEAD.x, y: HEAD.y - BODY.y, size: 220 },
+    { x: -100, y: -256, size: 90 },
+    { x: 96, y: -256, size: 90 },
+    { x: 0, y: -70, size: 34 },
+    { x: 0, y: -128, size: 34 },
   ];
   return new Node('电风扇', { ...FAN, width: 430, height: 640 }).add(
     new Sprite('机身', pic('机身'), BODY),

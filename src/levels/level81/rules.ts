@@ -85,6 +85,8 @@ export class levelMap81 extends levelMap {
   _step = 0;
   private _failure = 0;
   private _isStart = false;
+  /** Whether the title or the countdown is visible. Until they are over, the clocks stand still. */
+  private isOpening = false;
   /** Whether the keys are switched off. */
   isForbidden = true;
 
@@ -116,10 +118,15 @@ export class levelMap81 extends levelMap {
 
   // ---- the title
 
+  /** Called when the level starts, and when the player closes the hint or adds time, even during the title. */
+  protected override startClocks() {
+    if (!this.isOpening) super.startClocks();
+  }
+
   private startTv() {
     if (this._isStart || !this.isPlaying) return;
     this._isStart = this.isBegun = true;
-    // The title and the countdown take none of the player's time.
+    this.isOpening = true;
     this.stopClocks();
     Lite.audio.playAudio('开机');
     Lite.audio.playAudio('titleTheme');
@@ -149,6 +156,7 @@ export class levelMap81 extends levelMap {
     this.counter.active = left > 0;
     Lite.audio.playAudio(left ? '倒计时1' : '倒计时2');
     if (!left) {
+      this.isOpening = false;
       this.startClocks();
       return this.open();
     }

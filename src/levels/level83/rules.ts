@@ -11,6 +11,7 @@ import {
   hide,
   inTurn,
   type Node,
+  oval,
   run,
   type Sprite,
   set,
@@ -154,9 +155,9 @@ export class levelMap83 extends levelStepMap {
 
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
-  /** Wide enough that slow players can win. */
-  override readonly brush = 440;
-  override readonly routine = 1.15;
+  /** High enough that slow players can win. */
+  override readonly brush = oval(220, 520);
+  override readonly routine = 1;
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.45;
   override readonly mistakes = 'part';

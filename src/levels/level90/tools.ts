@@ -31,7 +31,10 @@ export class Glider extends levelScratchToolItem<levelMap90> {
   }
 
   protected override goHome() {
-    run(this.node, this.wayHome);
+    const { position, angle } = this.node;
+    // Go home at once: a demonstration that begins now starts there.
+    super.goHome();
+    run(this.node, set({ ...position, angle }), this.wayHome);
   }
 }
 

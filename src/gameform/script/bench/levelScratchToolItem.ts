@@ -180,8 +180,9 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { jobs, map } = this;
     // Judge the tip where the tool was let go, before the tool goes home.
     for (const job of jobs) {
+      if (touch.isInterrupted) break;
       if (job.work.places) this.place(job);
-      if (this.look.stamps && !touch.isInterrupted) this.strokes(job);
+      if (this.look.stamps) this.strokes(job);
     }
     const isMeant = this.isAbout && !this.isSpent && !touch.isInterrupted;
     const isLost = isMeant && !this.hasWorked && !this.isAtHome && !this.brushColour;

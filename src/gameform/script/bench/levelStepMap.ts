@@ -87,7 +87,7 @@ export class levelStepMap extends levelMap {
   readonly tools: Record<string, ToolRow> = {};
   override readonly items = [row('', null)];
 
-  /** The width of the strokes on layers that `brushes` does not list. */
+  /** The width of the strokes on layers that `brushes` does not list. For large layers, use an `oval`. */
   readonly brush?: Brush;
   /** The width of the strokes on each layer, by the layer's name. */
   readonly brushes: Record<string, Brush> = {};
@@ -226,7 +226,8 @@ export class levelStepMap extends levelMap {
     const isStroked = ({ work }: Job) => [...layersOf(work), ...(work.along ?? [])].includes(name);
     const isRoutine = this.jobs.some((job) => isStroked(job) && this.practised.has(job.work.tool));
     const times = isRoutine ? this.routine : 1;
-    return typeof brush === 'number' ? brush * times : { width: brush.width * times, height: brush.height * times };
+    if (typeof brush === 'number') return brush * times;
+    return { ...brush, width: brush.width * times, height: brush.height * times };
   }
 
   /**

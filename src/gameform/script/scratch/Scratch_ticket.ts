@@ -23,6 +23,7 @@ import {
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
+  type UprightBrush,
   WHITE,
 } from '../../../engine';
 import { Common } from '../../../script/framework/utils/Common';
@@ -54,7 +55,7 @@ export class Scratch_ticket extends Component {
   maskNode!: Mask;
   _CALC_RECT_WIDTH = 50;
   _CLEAR_LINE_WIDTH = 50;
-  _rect: Size | null = null;
+  _rect: UprightBrush | null = null;
   private polygonPointsList: Cell[] = [];
   /** The current end of the stroke. */
   private last: Point | null = null;
@@ -64,7 +65,7 @@ export class Scratch_ticket extends Component {
   private finger: Touch | null = null;
 
   /** Resets the layer. With `ownTouch`, a finger on the layer draws without a tool. */
-  onInit(cellSize: number, brushWidth: number, rect: Size | null = null, ownTouch = false) {
+  onInit(cellSize: number, brushWidth: number, rect: UprightBrush | null = null, ownTouch = false) {
     this._CALC_RECT_WIDTH = cellSize;
     this._CLEAR_LINE_WIDTH = brushWidth;
     this._rect = rect;
