@@ -1,8 +1,8 @@
 // Animals. They all have the eyes of our cat. The sitting ones are drawn like the cat, in a square of 420 units, and
 // are positioned by their feet:
 //
-//   room({ ... }, at(-300, -210, sitting(dog({ mood: 'happy' }), 280)))
-//   牛: figure(cow(), 300)                   a picture of its own
+//   In a room:      room({ ... }, at(-300, -210, sitting(dog({ mood: 'happy' }), 280)))
+//   As a picture:   牛: figure(cow(), 300)
 //
 // Fish, crab, crayfish, paws and hoofs are drawn around their centres. `layer` in `people.ts` turns them into pictures.
 

@@ -36,7 +36,7 @@ export class Mask extends Node {
     return !this.masking || this.showsAt(this.toLocal(worldPoint));
   }
 
-  /** Like `shows`, for a point in the node's own space. */
+  /** Like `shows`, for a point in the node's own space, but ignores `masking`. */
   showsAt({ x, y }: Point): boolean {
     return this.marked(x, y) !== this.inverted;
   }

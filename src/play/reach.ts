@@ -13,9 +13,8 @@ function halfOf(node: Node) {
 }
 
 /**
- * Returns the widest gap between the item and a free place at which the item's `hits` rule still accepts the place. A
- * place that is larger than the item counts as if it had the item's size, since the player only sees where the item
- * will lie.
+ * Returns how far beside a free place the item can lie and still be accepted by its `hits` rule. Large places are
+ * measured as if they had the item's size, since the player only sees where the item will lie.
  */
 export function reachOf({ node, data, hits, inHand }: levelPutItem): number {
   const { x, y, scaleX, scaleY } = node;

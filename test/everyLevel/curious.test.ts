@@ -11,7 +11,7 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const ROUNDS = Number(process.env.ROUNDS ?? (process.env.LEVELS ? 3 : 1));
-/** Number of tries per seed. If a touch was a mistake, the next try avoids it. */
+/** Maximum number of tries per seed. If a mistake loses the level, the next try avoids that touch. */
 const MISTAKES = 4;
 /** Maximum number of replays to find out which touches cause a fault. */
 const MOST_RUNS = 25;

@@ -8,7 +8,7 @@ import type { Plugin } from 'vite';
 import { root } from '../art/cache.ts';
 import { family, fontWith, missingFrom, wholeFont } from './font.ts';
 
-/** Matches texts and comments. Comments are skipped. */
+/** Matches texts. Also matches comments, so that quotes in them do not start a text. */
 const TEXTS = /\/\/.*|\/\*[\s\S]*?\*\/|'(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`(?:\\.|[^`\\])*`/g;
 
 /**
@@ -41,7 +41,7 @@ const KEYBOARD = Array.from({ length: 95 }, (_, at) => String.fromCharCode(32 + 
  * own fonts. Players never see the template screens.
  */
 const UNWRITTEN = /(^|[\\/])(art|texts|plays|sounds)\.ts$|^(art|host|play|showcase|sound|templates)[\\/]|^main\.ts$/;
-/** Files whose characters are in the first font file: the first screens, and the stage, which measures one character. */
+/** Files whose texts are in the first font file: the first screens, and `stage`, which measures 国 to centre texts. */
 const FIRST = /^(homeform|resources|stage)[\\/](?!terms\.ts)/;
 
 async function readSources() {

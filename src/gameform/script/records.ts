@@ -9,7 +9,7 @@ export interface LevelMapData {
   resID: number;
 }
 
-/** Data that a level map passes to each of its items. Whatever else differs between items is set with rules. */
+/** Data that a level map passes to each of its items. Other differences between items are set with `setRules`. */
 export interface LevelItemData {
   /** Identifies the counter that the item reports to: the `uuid` of the map's node, or of a container. */
   uuid: string;

@@ -42,7 +42,7 @@ const steam = () =>
 
 const on = (name: Parameters<typeof pic>[0], x: number): [number, number] => [x, TABLE.y + pic(name).height / 2];
 
-/** Creates three pastries: two side by side on the plate, and one on top. */
+/** Creates three pastries, and their places on the plate: two side by side, and one on top. */
 function stack(name: '桃花酥' | '绿豆糕', x: number, from: [number, number, number][]) {
   const { width, height } = pic(name);
   const foot = TABLE.y + 24 + height / 2;

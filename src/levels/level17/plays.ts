@@ -14,7 +14,7 @@ const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => 
 /** Returns the row of the current sum. */
 const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
 
-/** Returns the digits that complete the answer. After the sign has changed, the digits written so far may be wrong. */
+/** Returns the digits that complete the answer. If the cat has changed the sign of the sum, the first ones may be wrong. */
 function rest(hand: Hand) {
   const right = String(quiz(hand).calValue());
   const { text } = rowOf(hand).child('answer') as Label;
@@ -26,7 +26,7 @@ function rest(hand: Hand) {
 const isChanged = (hand: Hand) =>
   (rowOf(hand).child('operator') as Sprite).color !== (rowOf(hand).child('equals') as Sprite).color;
 
-/** Waits for the cat to change the sign, and returns whether it has. Returns false at once if it did so earlier. */
+/** Waits until the cat changes the sign of the sum. Returns false if it has done so before, or does not do so in time. */
 function awaitPaw(hand: Hand) {
   if (isChanged(hand)) return false;
   for (let seconds = 0; seconds < 2.2 && !isChanged(hand); seconds += 0.05) hand.wait(0.05);

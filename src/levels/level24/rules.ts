@@ -1,4 +1,4 @@
-// The player sorts rubbish into four bins, and a single mistake loses the level. A carton and a lunch box have to be
+// The player sorts rubbish into four bins. Most mistakes lose the level at once. A carton and a lunch box have to be
 // emptied first. The fish is not rubbish at all: a cat behind the wall is waiting for it.
 
 import {

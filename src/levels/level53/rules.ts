@@ -34,7 +34,7 @@ import { cutOff } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
-/** The crab that has come along in the sand. */
+/** The crab in the sand on the yeti's heel. */
 export const GUEST = '小蟹';
 
 /** The clippers close their jaws for a moment, and the claw flies off in a curve. */

@@ -56,7 +56,7 @@ const sprig = (x: number, y: number, colour: string, way = 1) =>
 
 const GREEN = '#9CCB7C';
 
-/** The back of a long chair, woven from bamboo. */
+/** The back of a long bamboo chair. */
 const chair = at(
   180,
   -170,

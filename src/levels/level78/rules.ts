@@ -42,7 +42,7 @@ const CLEANING = ['棉线_4', '酒精棉_5', '透明溶液_6', '刷子_7', '膏�
 const MELTING_SECONDS = 4;
 const FREEZING_SECONDS = 3;
 const CASTING_SECONDS = 2;
-/** The `fill` at which all of the liquid is visible. The part of the picture above it is empty. */
+/** The `fill` of the liquid when everything has melted. */
 const FULL = 0.68;
 
 const FLICKERS = inTurn(to(0.3, { opacity: 255 }, sineInOut), to(0.3, { opacity: 170 }, sineInOut));

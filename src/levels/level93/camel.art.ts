@@ -201,7 +201,7 @@ export const lips = {
   唇纹层: inLips(folds('#B8735F', 5, 0.75)),
   伤口层: inLips(
     [
-      // Sores below some of the flakes.
+      // Sores: x, y and angle.
       [-76, 84, 8],
       [72, 80, -12],
       [142, 52, 24],

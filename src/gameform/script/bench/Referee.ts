@@ -122,7 +122,7 @@ export class Referee {
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);
     return works.some((work) => {
-      // If the task places a piece, only the tool of this task can make a mistake, and only when it is released.
+      // At the place of a piece, only the tool that places it can make a mistake, and only when it is released.
       const counts = work.places ? isLetGo && work.tool === name : map.mistakes === 'layers' || work.tool === name;
       return work.tool && counts && this.isOver(tool, work);
     });

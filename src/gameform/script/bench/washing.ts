@@ -24,7 +24,7 @@ export const washed = (dirt: string, tools: string[]): Step[] => {
 /** The picture of the bubbles for each dirt, so that each round looks different. */
 const BUBBLES: Record<string, number> = { 沙: 5, 泥: 2, 果酱: 3, 茶渍: 1, 灰: 4 };
 
-/** Like `washed`, but for a carpet: brushes also leave bubbles, and dirty water runs off. */
+/** Like `washed`, but for a carpet: brushes and polishers also leave bubbles, and dirty water runs off. */
 export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
   washed(dirt, tools).map((step) => {
     if (step.paints)

@@ -1,5 +1,5 @@
 // A plug on a cable. The cable stretches from its fixed end while the player drags the plug to the socket.
-// Plug, socket and the three pictures of the cable have the same parent, the plug holder.
+// Plug, socket and the pictures of the cable have the same parent, the plug holder.
 
 import { angleBetween, distance, type Sprite, type Touch } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';

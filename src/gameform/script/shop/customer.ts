@@ -65,7 +65,7 @@ export class Customer extends Component {
     run(this.node, HOP);
   }
 
-  /** Hops from outside the window to the counter. */
+  /** Hops from beyond the edge of the screen to the counter. */
   come(x: number, arrived: () => void) {
     this.node.set({ x: this.outside, active: true });
     this.hopTo(x, arrived);

@@ -33,7 +33,7 @@ const PULL = 24;
 const SWING_SECONDS = 0.16;
 /** Distance from its goal at which the row stops, as a share of `deltaX`. */
 const REST = 0.004;
-/** How quickly the other items close a gap. */
+/** How quickly items glide to their new places after one was added or removed. */
 const CLOSES = 10;
 
 export class UIScrollSelectNew extends Component {
