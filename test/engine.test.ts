@@ -345,6 +345,29 @@ describe('touch', () => {
     expect(scroll.offset).toBeGreaterThan(20);
     fingers.end(2);
   });
+
+  test('a list inside another one still scrolls after the outer one took over a touch', () => {
+    const long = new Node('long', { width: 400, height: 40, anchorX: 0, x: -20 });
+    const inner = new Mask('inner', { width: 40, height: 40, y: -20 }).add(long);
+    const content = new Node('content', { width: 40, height: 400, anchorY: 1, y: 20 }).add(inner);
+    const outer = new Mask('outer', { x: 100, y: 100, width: 40, height: 40 }).add(content);
+    inner.with(Scroll, { content: long, direction: 'across' });
+    scene.add(outer.with(Scroll, { content }));
+    const drag = (...way: [number, number][]) => {
+      fingers.start(1, at(100, 100));
+      for (const [x, y] of way) {
+        fingers.move(1, at(x, y));
+        world.step(0.01);
+      }
+      fingers.end(1);
+    };
+    drag([80, 100], [60, 140], [60, 180]);
+    const scroll = inner.getComponent(Scroll)!;
+    outer.getComponent(Scroll)!.scrollTo(0);
+    scroll.scrollTo(0);
+    drag([80, 100], [60, 100], [40, 100]);
+    expect(scroll.offset).toBeGreaterThan(20);
+  });
 });
 
 describe('time', () => {

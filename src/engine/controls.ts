@@ -94,8 +94,7 @@ export class Scroll extends Component {
   }
 
   private release(touch: Touch) {
-    // Another node may take over the touch while the list is dragged. Ignore the cancel that the list then receives.
-    if (touch === this.held && (!this.dragging || touch.current === touch.target)) this.held = null;
+    if (touch === this.held) this.held = null;
   }
 
   override update(dt: number) {

@@ -12,7 +12,7 @@ import { standing } from './standing';
 const ANSWER_SECONDS = 1;
 /** If no more than this share of a thing is visible, the player does not notice it. */
 const TRACES_PERCENT = 10;
-/** An item that lies farther than this from its old position is dragged back. */
+/** An item counts as moved if it lies farther than this from its position before the attempt. */
 const MOVED = 30;
 
 const mapNow = () => Lite.myGame.map!;

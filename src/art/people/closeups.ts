@@ -34,7 +34,7 @@ export function earCloseUp(tone: Skin = 'fair'): string {
   ].join('');
 }
 
-/** A tooth with its crown at the top, drawn around its centre. */
+/** A tooth with its root at the top, drawn around its centre. */
 const tooth = (width = 60, colour = '#FFFDF8') => {
   const [w, h] = [width / 2, width * 0.62];
   return (

@@ -26,8 +26,8 @@ const SHOWN: [thing: string, x: number, y: number][] = [
   ['餐巾纸', 480, -262],
 ];
 /**
- * Items that the player throws away only after emptying the carton. The last two come with the first two gusts: the
- * next gust does not wait for them.
+ * Items that the player throws away only after emptying the carton. The last two come with earlier gusts, but can stay:
+ * the next gust comes when only two items are left.
  */
 const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '电线', '餐巾纸'];
 

@@ -141,7 +141,7 @@ const board = at(
 export default art({
   room: outside(
     { sky: 'evening', ground: '#A6D078', horizon: -56 },
-    // The sun has just come up.
+    // The morning sun.
     at(390, 270, oval(0, 0, 170, 170, glow('#FFF3B8CC', '#FFE9A800')) + oval(0, 0, 58, 58, '#FFF1B0')),
     cloudAt(-470, 250, 0.9),
     cloudAt(-160, 262, 0.5),

@@ -231,7 +231,7 @@ export class Bottle extends RocketPart {
  * stages.
  */
 export class Screw extends RocketPart {
-  /** The screw above this screw, if the two are joined. */
+  /** The upper screw, if this one is joined to it from below. */
   private under: Screw | null = null;
 
   get isLong() {

@@ -1,4 +1,4 @@
-// The cleaner on the carpet. It works as long as the player holds it, even after one kind of dirt is gone.
+// The nozzle for the carpet. After the last shell, it can go on working in the same drag.
 
 import type { Node } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';

@@ -466,7 +466,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, { by: this.node });
   }
 
-  // ---- sounds and visuals
+  // ---- the way home
 
   protected override drop() {
     if (this.look.held) stop(this.node);
