@@ -1,4 +1,4 @@
-// A camel from the front. It waits, chews and is not impressed.
+// A camel from the front. Its lower jaw is a separate picture, so that the camel can chew.
 
 import { type Art, svg } from './define.ts';
 import { across, COLOURS, darker, down, line, oval, path, put, rect, round, soft } from './paint.ts';

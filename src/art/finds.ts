@@ -1,5 +1,5 @@
-// Things to find on shoes and paws after a walk: stones, straws, flowers, leaves, prints and a snail. Each is drawn
-// around its centre, seen from above.
+// Things from outdoors that stick to fur, carpets and hoofs: stones, straws, flowers, leaves, paw prints and a snail.
+// All except the prints are positioned by their centres.
 
 import { COLOURS, darker, lighter, line, oval, path, paw, put, round, soft } from './paint.ts';
 

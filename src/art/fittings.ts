@@ -1,4 +1,4 @@
-// Equipment for bathrooms, shops and workshops: basins, machines, rails, boards, signs and lights.
+// Equipment for bathrooms, shops and workshops: worktops, taps, rails, boards, awnings, lights and more.
 
 import type { Art } from './define.ts';
 import {

@@ -58,7 +58,7 @@ export const button = (face: Face, width: number, height: number, inside = '', l
     ...look,
   });
 
-/** The face of a button, stretchable to any size. */
+/** An empty button, stretchable to any size. */
 export const buttonFace = (face: Face): Art => button(face, 96, 90, '', { slice: [40, 38, 40, 44] });
 
 export const roundButton = (face: Face, size: number, inside = ''): Art =>

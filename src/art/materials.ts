@@ -62,7 +62,7 @@ function wobbly(width: number, height: number): string {
   return blob(points);
 }
 
-/** Spots with soft edges. */
+/** Spots. Large ones have soft edges. */
 const blots = (width: number, height: number, each: number, colours: string[], size: number, opacity: number) =>
   scatter(Math.ceil((width * height) / each) + 3, width, height, (x, y, i) => {
     const colour = colours[i % colours.length]!;

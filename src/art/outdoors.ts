@@ -131,7 +131,7 @@ export const treeAt = (x: number, y: number, size = 1, colour = COLOURS.leaf, fr
     size,
   );
 
-/** A palm tree, about 340 high, positioned by the middle of its base. */
+/** A palm tree, about 390 high, positioned by the middle of its base. */
 export const palmAt = (x: number, y: number, size = 1) => {
   const frond = (turn: number, i: number) =>
     put(0, 0, path('M0 0C30-34 92-40 138 0 96-14 44-6 0 12z', soft(i % 2 ? '#57B27A' : '#74C98A')), turn);

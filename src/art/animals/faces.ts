@@ -1,5 +1,5 @@
-// Eyes and mouths of our cat and all other animals, drawn in a square of 420 units. The eyes of a sitting animal are at
-// (156, 168) and (264, 168). Its mouth is below (210, 210).
+// Eyes and mouths that our cat shares with other animals, drawn in a square of 420 units. The eyes of a sitting animal
+// are at (156, 168) and (264, 168). Its mouth is below (210, 210).
 
 import { down, fivePoints, glow, heart, line, oval, path, put } from '../paint.ts';
 

@@ -9,7 +9,7 @@ const eyesAt = (mood: AnimalMood, y: number, size: number) => put(0, y, put(-210
 
 const LIP = '#8A4A24';
 
-/** A fish that swims to the left, about 290 wide. */
+/** A fish that swims to the left, about 270 wide. */
 export function fish({ colour = COLOURS.coral, mood = 'calm', without }: AnimalLook = {}): string {
   const fin = lighter(colour, 0.3);
   const shape = 'M-116 4C-100-54-40-78 16-70C62-62 90-30 104 0C90 34 60 66 14 72C-42 78-102 56-116 4z';

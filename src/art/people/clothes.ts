@@ -47,7 +47,7 @@ const WEAR = {
 
 export type Wear = keyof typeof WEAR;
 
-/** Width of the shoulders. */
+/** Width of the shoulders, compared to a man's. */
 const WIDTHS: Record<Age, number> = { man: 1, woman: 0.86, child: 0.74, granny: 0.88, grandpa: 0.95 };
 
 export const shoulders = (wear: Wear = 'tee', colour: string = COLOURS.sky, age: Age = 'man') =>

@@ -1,4 +1,4 @@
-// A whole person in close-up.
+// Combines head, hair and clothes into a person in close-up.
 
 import { COLOURS, darker } from '../paint.ts';
 import { shoulders, type Wear } from './clothes.ts';
