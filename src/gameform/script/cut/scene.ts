@@ -16,7 +16,7 @@ interface Place {
   area: NodeProps;
   /** Where the knife rests. */
   knife: NodeProps;
-  /** The position of the dotted line that suggests a cut. */
+  /** The position of the dotted line while it is hidden. It appears at the cut that it suggests. */
   guide: Point;
   /** The middle of the scale's plate. */
   scale: Point;

@@ -1,4 +1,4 @@
-// A board with a knife. A swipe cuts all goods that it crosses, exactly along its path. The parts slip aside, the
+// A board with a knife. A swipe makes a straight cut through all goods that it crosses. The parts slip aside, the
 // lighter one farther.
 
 import {

@@ -116,7 +116,7 @@ export class Guide {
     this.remind(this.awaited?.node ?? null, ++this.hops > map.hopsFirst);
   }
 
-  /** Lets the awaited item hop, or else those that are due. If the hops did not help, a hand shows one of them. */
+  /** Lets the awaited item hop, or else one that is due. If the hops did not help, a hand shows what to do with it. */
   private remind(awaited: Node | null, hasHopped: boolean) {
     const { map } = this;
     if (hasHopped && !this.isPointing) {

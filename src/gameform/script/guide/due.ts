@@ -1,7 +1,7 @@
 // Finds the nodes that are due, in this order:
 // 1. rubbish
 // 2. items with a free place
-// 3. items that lie in the place of another item
+// 3. items that lie in a place where they do not count
 // 4. nodes that keep items from being put away, such as the bag that contains an item
 // 5. open doors, drawers and lids
 
@@ -13,7 +13,7 @@ import type { Level } from '../level/Level';
 import { seenOf } from '../level/sight';
 import type { Move } from './pointing';
 
-/** Whether an item lies in the place of another one. */
+/** Whether an item lies in a place where it does not count, for example in the place of another item. */
 const isMisplaced = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
 
 /** Returns the open doors, drawers and lids that have to be closed. */
@@ -53,7 +53,7 @@ export function thingsDue({ things, view, dropItemNode }: Level): Node[] {
   const misplaced = things.filter(isMisplaced);
   if (misplaced.length) return misplaced;
   if (!loose.length) return openOnes(view);
-  // If an item is still in a bag, only the bag is due.
+  // For an item that is still in a bag, the bag is due, not what the item waits for.
   const awaited = loose.flatMap(({ state }) => state.hiddenBy ?? firstOf(state.tss!) ?? []);
   return [...new Set((awaited.length ? awaited : loose).map(seenOf))];
 }

@@ -44,7 +44,7 @@ export interface Move {
   thing: Node;
   /** Where the item's position ends up, in world space. Without it, the item stays where it is. */
   to?: Point;
-  /** What the hand does at the end, for example tapping or rubbing. By default it lets go of the item. */
+  /** What the hand does at the end. By default, it lets go of the item, or taps an item that stays where it is. */
   does?: Action;
   /** Angle of the item at the end. */
   angle?: number;

@@ -32,7 +32,7 @@ export const rises =
   () =>
     by(seconds, { x: aside, y: height });
 
-/** Number of random spots to compare. The item flies to the one with the most room. */
+/** Maximum number of random spots to compare. The item flies to the one with the most room. */
 const SPOTS_TRIED = 40;
 
 /** Returns the distance between two items, relative to their sizes. They do not overlap if it is at least 1. */

@@ -157,7 +157,7 @@ export class levelItem<
     return this.where.is === 'loose' && this.where.isAstray === true;
   }
 
-  /** Marks the item as dropped by the player. From now on, it is kept in sight and on top. */
+  /** Notes whether the item lies where the player dropped it. Such an item is kept in sight and on top. */
   protected goAstray(isAstray = true) {
     if (this.where.is === 'loose') this.where.isAstray = isAstray;
   }
@@ -339,7 +339,7 @@ export class levelItem<
     return true;
   }
 
-  /** Moves the item to the top if other items cover it so that it cannot be touched. */
+  /** Moves a dropped item to the top if an item that went home or to its place covers it completely. */
   makeWay() {
     if (!this.liesAbout || isOnItsWay(this.node)) return;
     const covers = coversOf(this.node);

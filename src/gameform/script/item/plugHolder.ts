@@ -10,7 +10,10 @@ export interface Cable {
   socket: Point;
   /** The cable when the plug is in the socket. */
   plugged: Picture;
-  /** The cable when the plug is at its first position. By default, a straight cable from the machine to the plug. */
+  /**
+   * The cable when the plug is at its first position. Without this picture, the `init` of the plug's class has to show
+   * the straight cable, "线3".
+   */
   resting?: Picture;
 }
 

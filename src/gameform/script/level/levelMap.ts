@@ -305,7 +305,7 @@ export class levelMap extends LevelClocks implements Level {
     if (this.itemNumCur === this.itemNumTotal) this.allDone();
   }
 
-  /** Called when an item was placed or has left its place. If this completes the count, `allDone` follows. */
+  /** Called when the count has changed, for example because an item was placed. If it is full, `allDone` follows. */
   protected counted(_thing: Node | null, _isAdd: boolean) {}
 
   /**

@@ -5,7 +5,10 @@ import { type Body, Box, Circle, Polygon, type Shape } from 'planck';
 import { Component, type Point, radians } from '../../../engine';
 import { Space } from './Space';
 
-/** A shape relative to the node's anchor point. Polygons have at most eight corners, listed counter-clockwise. */
+/**
+ * A shape relative to the node's anchor point. Polygons are convex, with at most twelve corners, listed
+ * counter-clockwise.
+ */
 export type Form =
   | { radius: number; x?: number; y?: number }
   | { width: number; height: number; x?: number; y?: number }
