@@ -133,7 +133,7 @@ export default art({
   z: svg(40, 40, line('M9 8H31L9 32H31', 8, '#fff') + line('M9 8H31L9 32H31', 4, '#8C7BD0')),
   heart: svg(44, 42, put(22, 21, heart(down('#FF9CB0', '#FF5F78')))),
   star: svg(48, 48, put(24, 25, fivePoints('#E8891C'), 0, 1.05) + put(24, 24, fivePoints(soft('#FFD04A')), 0, 0.95)),
-  /** A white dot for particles, which tint it. */
+  /** A white dot for particles, which can tint it. */
   mote: svg(24, 24, oval(12, 12, 12, 12, glow('#FFFFFF', '#FFFFFFAA', '#FFFFFF00'))),
   petal: svg(26, 20, path('M0 12C4 0 18-2 26 6 22 18 8 24 0 12z', down('#FFFFFF', '#F3DCE6'))),
   halo: halo(),

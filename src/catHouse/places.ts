@@ -7,7 +7,7 @@ export const HORIZON = -60;
 
 /**
  * Positions of the goods by place number: the middle of their base, and the centre of the button that offers them. The
- * buttons are beside the goods and do not cover the cat's path.
+ * buttons are close to the goods and do not cover the cat's path.
  */
 export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
   1: { x: -470, y: -322, offer: { x: -470, y: -118 } },

@@ -42,7 +42,7 @@ declare module '../script/framework/ui/UIForm' {
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 const COUNTER_SPEEDUP = 20;
-/** If the level showed no countdown, this screen counts down invisibly, for at most this long. */
+/** If the level showed no countdown, this screen counts down invisibly, at most this long plus a pause at each star. */
 const UNSEEN_SECONDS = 1.4;
 /** When the last star has lit up, the countdown reaches zero within this time. */
 const REST_SECONDS = 0.6;

@@ -14,7 +14,7 @@ export abstract class Component {
 
   /** Called once, when the node is active for the first time. */
   onLoad?(): void;
-  /** Called each time the node becomes active. */
+  /** Called each time the node becomes active, or the component is enabled. */
   onEnable?(): void;
   /** Called once, before the first `update`. */
   start?(): void;
@@ -33,7 +33,7 @@ export abstract class Component {
     this.node?.refreshComponent(this);
   }
 
-  /** False once the component or its node has been destroyed. */
+  /** False once the node has been destroyed. */
   get isValid() {
     return this.node?.isValid === true && this.node.components.includes(this);
   }

@@ -5,7 +5,10 @@ import type { Point, Size } from './math';
 /** An upright brush. It is rectangular, unless it has `isOval`. */
 export type UprightBrush = Size & { isOval?: true };
 
-/** A high oval finishes a layer in one stroke across, but only works close to the tool. */
+/**
+ * Returns an oval brush. If it is high and narrow, one stroke across finishes a layer. A round brush of that height
+ * would also reach far to both sides of the tool.
+ */
 export const oval = (width: number, height: number): UprightBrush => ({ width, height, isOval: true });
 
 /** The width of a round brush, or an upright brush. */

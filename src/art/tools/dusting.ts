@@ -37,7 +37,6 @@ export function featherDuster(colours = [COLOURS.rose, COLOURS.honey, COLOURS.sk
   );
 }
 
-/** A fly swatter. */
 export function flySwatter(colour = COLOURS.leaf): Art {
   const deep = darker(colour, 0.25);
   const holes = [24, 41, 58, 75].flatMap((y) => [19, 36, 53, 70].map((x) => `M${x} ${y}h9v9h-9z`)).join('');

@@ -4,7 +4,7 @@ import { across, down, line, rect, soft } from '../paint.ts';
 
 export const lift = { shadow: 'lift' } as const;
 
-/** Polished steel on upright parts, with vertical stripes of light. */
+/** Polished steel on upright parts, lit from the left. */
 export const STEEL = across('#F8FBFD', '#DDE5EC', '#A3B0BF');
 /** Polished steel on horizontal parts, lit from above. */
 export const CHROME = down('#F4F8FB', '#B4C0CD');

@@ -1,5 +1,5 @@
-// Nail polish, 60 wide and 94 high. The bottle, the cap and the brush are separate, because the brush is hidden while
-// the bottle is closed.
+// Nail polish, 60 wide and 94 high: the bottle, the cap alone, and the cap with its brush. A closed bottle needs only
+// the cap, because the bottle hides the brush.
 
 import { heart, line, path, put, rect, soft } from '../paint.ts';
 

@@ -1,4 +1,4 @@
-// The tip of each tool: where it works. Positions are measured from the centre of the picture, with y upwards, like
+// The tips of most tools: where they work. `tipOf` measures from the centre of the picture, with y upwards, like
 // positions of nodes. This file draws nothing, so scenes can import it:
 //
 //   new Node('trigger', tipOf('scissors'))

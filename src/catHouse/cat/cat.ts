@@ -98,11 +98,11 @@ export interface CatData {
 
 export class cat extends EntityLogic<CatData> {
   body!: LivingCat;
-  /** Parent of the speech bubbles. It follows the cat, but it is not a child of it, because the cat may be mirrored. */
+  /** Parent of the speech bubbles. It follows the cat, but is a child of `CatData.above`, so that nothing covers it. */
   speech!: Node;
   /** The tool that hits the cat. */
   toolsNode!: Sprite;
-  /** Hearts, steam and the like. Each child is named by the action or tool that it belongs to. */
+  /** Hearts, steam and the like. The children have the IDs of their actions or tools as names, except for `hearts`. */
   signs!: Node;
 
   private mDialogArr: string[] = [];

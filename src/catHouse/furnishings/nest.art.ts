@@ -44,7 +44,7 @@ export const nest: Furnishing = (isWorn) => {
           'none',
           'stroke="#fff" stroke-width="9" stroke-linecap="round" opacity=".5"',
         ),
-        // The moon is asleep, too.
+        // The moon's face, with closed eyes.
         line('M-34-46c5 7 17 7 22 0M12-46c5 7 17 7 22 0', 5, '#8A4A24'),
         line('M-8-32c4 5 12 5 16 0', 4.5, '#8A4A24'),
         oval(-48, -34, 12, 8, glow('#FF8B7AB0', '#FF8B7A00')),
