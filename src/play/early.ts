@@ -122,7 +122,7 @@ export class EarlyHand extends CarefulHand {
    */
   waiting(): Map<string, string> {
     const { things, hideItemNode } = mapNow();
-    // The places in `hideItemNode` are never visible. Other places are parts of items, and have to be visible.
+    // Places in `hideItemNode` accept items while hidden. Other places are parts of items, and have to be visible.
     const isFree = (place: Node) => !place.state.lock && (place.parent === hideItemNode || place.activeInHierarchy);
     const waits = things.flatMap(({ name, state, activeInHierarchy }): [string, string][] => {
       const item = state.tss;

@@ -15,7 +15,7 @@ const PATIENCE_SECONDS = 30;
 const WATCH_SECONDS = 4;
 /** If the hand moves less than this, it shows a tap or a long press. */
 const TAP = 40;
-/** If the hand suddenly moves this much farther than before, it has jumped back to repeat its gesture. */
+/** If the hand moves this much farther than twice its last step, it has jumped back to repeat its gesture. */
 const JUMP = 45;
 /** A guiding hand at this scale or smaller shows a press. After `HOLD_SECONDS` at this scale, it is a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
@@ -120,7 +120,7 @@ export class Follower {
 
   /** Waits for a hand and watches one complete gesture. Returns null if no hand appears. */
   watch(): Gesture | null {
-    // If the hand is already moving a pale copy of a tool, the start of the gesture was missed. Wait until the copy
+    // If the hand is already moving a pale copy of an item, the start of the gesture was missed. Wait until the copy
     // disappears.
     const [underway] = hands();
     while (underway?.parent?.name === '样子' && isSeen(underway) && !isDecided()) pass(FRAME);

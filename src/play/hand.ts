@@ -52,7 +52,7 @@ export interface Plays<Level extends levelMap = levelMap> {
   tapsCount?: true;
   /** Set if an additional move can make `win` fail, as in a puzzle. `curious.test.ts` then only adds taps. */
   isPuzzle?: true;
-  /** Items that `curious.test.ts` must not tap: a tap changes them, and `win` does not change them back. */
+  /** Items that `curious.test.ts` must not touch: a touch changes them, and `win` does not change them back. */
   leaveAlone?: string[];
 }
 

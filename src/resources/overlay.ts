@@ -8,7 +8,7 @@ import { pic } from './pictures';
 
 const STEPS = 9;
 
-/** One of the paw prints, which alternate between left and right. */
+/** One of the paw prints. They lie alternately to the left and to the right of the cat's way. */
 const print = (name: string, step: number, opacity: number) =>
   new Sprite(name, pic('paw'), { x: (step - (STEPS - 1) / 2) * 64, y: step % 2 ? 20 : -20, angle: -80, opacity });
 

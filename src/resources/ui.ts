@@ -82,7 +82,7 @@ export function titledWindow(name: string, width: number, height: number, headin
 
 export const closeButton = (props: NodeProps = {}) => button('btnClose', { icon: pic('close'), ...props });
 
-/** The button of all offers that give a reward for watching a video. */
+/** The usual button of windows that offer a reward for watching a video. */
 export const videoButton = (text: string, props: ButtonProps, ...children: Node[]) =>
   button('btnVideo', { face: 'honey', icon: pic('video'), text, width: 280, height: 92, ...props }, ...children);
 
@@ -90,7 +90,10 @@ export const videoBadge = (name: string, props: NodeProps) => new Sprite(name, p
 
 export const newBadge = (props: NodeProps) => new Sprite('new', pic('new'), props);
 
-/** Three empty slots, "star1" to "star3". Each contains a lit "star". `arch`: how much higher the middle slot is. */
+/**
+ * Three slots, "star1" to "star3", each with a "star" that `lightStars` shows or hides. `arch`: how much higher the
+ * middle slot is.
+ */
 export function stars(name: string, size: number, gap: number, props: NodeProps = {}, arch = 0): Node {
   const slots = [1, 2, 3].map((number) => {
     const place = { width: size, height: size };

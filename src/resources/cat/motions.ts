@@ -180,7 +180,7 @@ export const meow: Motion = {
   },
 };
 
-/** Bobs with both paws up, while the stars are counted. */
+/** Bobs with both paws up, for example while the stars are counted. */
 export const cheer: Motion = {
   seconds: 2.4,
   parts: {

@@ -25,7 +25,7 @@ export interface BundleContent {
   sounds?: Clip[];
   /** Loaded together with the bundle. */
   sheets?: SheetData[];
-  /** Large sheets that few players see. They are loaded on demand. */
+  /** Loaded when they are needed, for example the pictures of a hint. */
   laterSheets?: SheetData[];
   data?: Record<string, unknown>;
 }

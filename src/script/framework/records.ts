@@ -16,7 +16,7 @@ export interface TransitionFormData {
 }
 
 export interface PowerWindowData {
-  /** 1: one energy for each video. 2: unlimited energy for the day after three videos. */
+  /** 1: one energy for each video. 2: three videos give unlimited energy for the rest of the day. */
   type: 1 | 2;
 }
 

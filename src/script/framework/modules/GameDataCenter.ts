@@ -90,7 +90,7 @@ export class GameDataCenter extends CatHouseData {
   initNewData() {
     if (this.getToken() !== '') return;
     store.setValue(this.POWER, this.maxPower);
-    // This game never reads the following values. They are reserved for future games.
+    // This game never reads the values from `COIN` to `LOCK_NEW_VIP`. They are reserved for future games.
     store.setValue('COIN', 500);
     store.setObject('USER_SKIN', { 10001: { coinNum: 1000 } });
     store.setObject('PET_CARRY', { 1: { petSkinId: 0 } });

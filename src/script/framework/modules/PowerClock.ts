@@ -17,7 +17,7 @@ export class PowerClock {
 
   /**
    * Must be called every second. Calculates with the stored values, so the game has the same countdown in all browser
-   * tabs, and the countdown continues while the game is closed.
+   * tabs, and the countdown continues while the page is hidden.
    */
   readonly onShowCountDown = () => {
     const { data } = Lite;
@@ -35,7 +35,7 @@ export class PowerClock {
     if (periods > 0) data.addPower(periods);
   };
 
-  /** Adds the energy that has come back while the game was closed. */
+  /** Adds one energy for every full ten minutes in which the game was closed. The remaining minutes are lost. */
   readonly onRecovePower = () => {
     const periods = Math.floor((clock.now() - Lite.data.getPowerTime()) / 1000 / this.recoverySeconds);
     Lite.data.setPowerTime();

@@ -20,7 +20,7 @@ export interface UIFormModel {
 
 export type FormShown = (model: UIFormModel, data: unknown) => void;
 
-/** zIndex of toasts, above all forms. After more than 1000 opened forms, `showToast` raises it. */
+/** zIndex of toasts, above all forms except the curtain. After more than 1000 opened forms, `showToast` raises it. */
 const TOAST_DEPTH = 1000;
 
 export class UIModule extends BaseModule {
@@ -141,7 +141,7 @@ export class UIModule extends BaseModule {
     else if (top) this.hide(top, undefined, done);
   }
 
-  /** Destroys all forms of that name. The next push creates a new one. */
+  /** Destroys all forms of that name, except hidden ones, which are kept for the next push. */
   destroyUIForm(name: FormName, data?: unknown) {
     for (const model of this.UIFormStack.filter((other) => other.name === name)) this.destroy(model, data);
   }

@@ -38,7 +38,7 @@ export class UIForm<Data = unknown> extends Component {
     done();
   }
 
-  // ---- for future games: only `templates/` uses these.
+  // ---- for future games: only forms in `templates/` set `isMask`.
 
   /** Whether the form dims the screens below it. */
   isMask = false;
