@@ -17,8 +17,8 @@ export class Layout extends Component {
   columns?: number;
   padding = 0;
   /**
-   * Whether the node takes the size of its content. "parent": a row or column is also at least as long as its parent,
-   * which scrolled lists need.
+   * Whether the node takes the size of its content; in a row only the width, in a column only the height. "parent": a
+   * row or column is also at least as long as its parent, which scrolled lists need.
    */
   fit: boolean | 'parent' = false;
   /** Whether the children start at the left or upper edge, or are centred. */

@@ -47,7 +47,7 @@ type Writable<C, K extends keyof C> =
     ? true
     : false;
 
-/** The fields of a component that hold nodes. All of them are required when the component is added. */
+/** The fields of a component that always hold nodes. All of them are required when the component is added. */
 type Bindings<C> = {
   [K in keyof C as K extends 'node'
     ? never

@@ -25,7 +25,7 @@ export interface Effect {
   direction?: Range;
   speed?: Range;
   gravity?: number;
-  /** Share of its speed that a particle loses per second. */
+  /** Air resistance. After a second, a particle has 60 % of its speed left at 0.5, and 36 % at 1. */
   drag?: number;
   /** Scale at birth, and the factor by which it has changed at the end. */
   size?: [birth: Range, end: number];
@@ -55,7 +55,10 @@ export class Particles extends Node {
   }
 }
 
-/** Endless effects up to this speed run at the low frame rate of calm animations, without a visible difference. */
+/**
+ * Endless effects up to this speed run at the low frame rate of calm animations if they have no gravity. The difference
+ * is not visible.
+ */
 const SLOW_UNITS_A_SECOND = 150;
 
 const isSlow = ({ seconds, gravity, speed = 0 }: Effect) =>

@@ -11,8 +11,8 @@ export interface PictureData {
   /** Pixels per design unit, if different from the sheet's. */
   density?: number;
   /**
-   * Position of the image in `frame`, relative to the upper left corner of the picture. Negative if the shadow extends
-   * beyond the picture's `size`, positive if a transparent border was cut off.
+   * Offset from the upper left corner of the picture to that of `frame`. Negative if the shadow extends beyond the
+   * picture's `size`, positive if a transparent border was cut off.
    */
   at: [number, number];
   size: [number, number];

@@ -1,9 +1,10 @@
-// Tasks: timers and actions that run on a node. A task rests while its node is inactive.
+// Tasks: timers and actions that run on a node. A task rests when its node becomes inactive, until the node is active
+// again. A task that starts on an inactive node runs at once, so an action can show a hidden node.
 
 import type { Point } from './math';
 
 export interface Task {
-  /** True while the node is inactive. */
+  /** True while the node is inactive, unless the task has started on the inactive node. */
   resting?: boolean;
   /** True if the task was stopped before its end. */
   stopped?: boolean;

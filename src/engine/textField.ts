@@ -11,7 +11,7 @@ const EDITING_ENDED = 'editing-did-ended';
 /** Shows the text above the game while it is typed, and writes it into the field. */
 export interface TextKeyboard {
   open(field: TextField): void;
-  /** Called when the game has changed the text. */
+  /** Called when the text has changed, whether by the game or by the player. */
   show(text: string): void;
   close(): void;
 }

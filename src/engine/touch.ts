@@ -8,7 +8,7 @@ import { clock } from './time';
 export const TOUCH_START = 'touch-start';
 export const TOUCH_MOVE = 'touch-move';
 export const TOUCH_END = 'touch-end';
-/** The finger was lifted outside the node, another node took over the touch, or the system interrupted it. */
+/** The finger was lifted outside the node, another node took over the touch, or the touch was interrupted. */
 export const TOUCH_CANCEL = 'touch-cancel';
 
 /** Mouse wheel event. Its payload is the distance to scroll, positive towards the lower or right end. */
@@ -31,7 +31,7 @@ export class Touch implements Point {
   stopped = false;
   /** @internal latest position, not reported yet */
   next: Point | null = null;
-  /** Whether the system broke off the touch, for example for a phone call. The player did not lift the finger. */
+  /** Whether the touch was broken off, for example by a phone call or a new scene, before the finger was lifted. */
   isInterrupted = false;
   /** @internal whether the last event is being delivered, or was delivered */
   isOver = false;
@@ -176,8 +176,8 @@ export class Fingers {
     if (!touch.target?.activeInHierarchy) return;
     for (const node of wayUp(touch.target)) {
       if (touch.stopped) return;
-      // A listener of the start event may have cancelled the touch. The remaining nodes then receive neither start nor
-      // cancel.
+      // A listener of the start event may have cancelled the touch. The remaining nodes have then already received the
+      // cancel, and must not receive the start after it.
       if (touch.isOver && type === TOUCH_START) return;
       if (!node.isValid) continue;
       if (type === TOUCH_START) touch.heard.add(node);

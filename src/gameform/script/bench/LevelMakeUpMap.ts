@@ -191,7 +191,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     this.close(areShut);
   }
 
-  /** Closes or opens the eyes. Closed eyes show only their lashes. */
+  /** Closes or opens the eyes. The eyeballs are hidden too, because closed lids without eyeshadow are transparent. */
   private close(areShut: boolean) {
     this.lids.active = areShut;
     for (const eye of ['眼珠', '美瞳'].flatMap((name) => this.named(name))) eye.opacity = areShut ? 0 : 255;

@@ -63,8 +63,8 @@ export class Referee {
   }
 
   /**
-   * Whether the tool is over a part that it hurts. Releasing a tool there is allowed if it has worked before, since the
-   * tip may slip off at the end of a stroke.
+   * Whether the tool is over a part that it hurts. Releasing a tool there is allowed if it has worked in this drag,
+   * since the tip may slip off at the end of a stroke.
    */
   private hurts(tool: levelScratchToolItem, isLetGo: boolean) {
     return tool.isHurting && !(isLetGo && tool.hasWorked);

@@ -41,7 +41,7 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 const SLIP = 30;
 
 const LOOK_PAUSE_SECONDS = 0.2;
-/** Below this, check whether the layer already looks clean. */
+/** Only if at most this much of the layers is left, measure exactly whether the work is done. */
 const LITTLE_LEFT_PERCENT = 12;
 
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
@@ -187,7 +187,6 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const isMeant = this.isAbout && !this.isSpent && !touch.isInterrupted;
     const isLost = isMeant && !this.hasWorked && !this.isAtHome && !this.brushColour;
     const verdict = isMeant ? map.referee.release(this) : 'fine';
-    // After a mistake, or an excused one, the tool goes home.
     if (verdict !== 'fine') this.dismiss(verdict);
     super.onTouchEnd(touch);
     this.rest();

@@ -91,8 +91,8 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
 };
 
 /**
- * Until the step with this name, the bare finger cannot clean the carpet: the carpet quivers, and the tool that is due
- * demonstrates its work.
+ * Lets the carpet quiver when the bare finger touches it, and the tool that is due demonstrate its work. Does nothing
+ * during the step named `until`, in which the finger moves the carpet.
  */
 export function holdsFast(map: levelStepMap, until: string) {
   const { roleNode } = map;

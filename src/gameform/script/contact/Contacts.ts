@@ -73,7 +73,7 @@ export class Collider extends Component {
     this.outlines = (this.forms.length ? this.forms : [own]).map((form) => outlineOf(form, matrix));
   }
 
-  /** The bounding box, in the space of the `Contacts` node. */
+  /** The bounding box, in the space of the `Contacts` node. Circles count as points: their radius is ignored. */
   get frame(): Box {
     this.look();
     const corners = this.outlines.flatMap(({ corners }) => corners);

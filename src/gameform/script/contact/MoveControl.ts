@@ -4,8 +4,9 @@
 import { type Box, boxesOverlap, Component, type Point } from '../../../engine';
 import { Collider } from './Contacts';
 
-/** Movement is calculated this many times per second, so that a jump has the same height at every frame rate. */
+/** `gravity` refers to this frame rate, not to the real one, so that a jump has the same height on every device. */
 const FRAMES_A_SECOND = 60;
+/** The longest step in which movement is calculated. In a longer one, a falling node could pass through a floor. */
 const STEP_SECONDS = 1 / FRAMES_A_SECOND;
 /** The maximum speed of a fall. At a higher speed the node could pass through a floor. */
 const FASTEST = 1800;
