@@ -22,7 +22,7 @@ export const windowPic = pictures<typeof windowArt>(windowSheet);
 /** The background and the level pictures of each category, in the order of their numbers. */
 const lists: SheetData[] = [relax, tidy, brain, craft, vip];
 
-/** Pictures that the home screen itself does not need. They are loaded shortly before they are shown. */
+/** Pictures that the home screen itself does not need. `bringWindows` and `bringList` load them later. */
 export const laterSheets = [curtain, windowSheet, ...lists];
 
 export const rooms = lists.map((list) => findPicture(list, 'bg')!);

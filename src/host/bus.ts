@@ -2,7 +2,7 @@
 
 import { Component, guard } from '../engine';
 
-/** The payload type of each event. The module that owns an event declares it here; undeclared events do not compile. */
+/** The payload type of each event. Modules add their events with `declare module`; unknown events do not compile. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled where the events are owned
 export interface Payloads {}
 

@@ -119,6 +119,8 @@ export class CarelessHand extends Hand {
     super.tap(goal instanceof Node ? inWindow(this.aim(this.point(goal), goal)) : goal);
   }
 
+  // ---- moves in any order
+
   override put(name: string, place = name) {
     this.later({ thing: name, says: `${name} to ${place}`, try: () => this.tryPut(name, place) });
   }
@@ -130,8 +132,6 @@ export class CarelessHand extends Hand {
     this.story.push(`drag ${nameOf(from)}`);
     super.drag(from, ...way);
   }
-
-  // ---- moves in any order
 
   private later(move: Move) {
     this.restless ??= moving();

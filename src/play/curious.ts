@@ -193,7 +193,7 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /** Makes no mistakes. Allows a curious touch before the use of a tool: then `what` contains "first". */
+  /** Makes no mistakes. If `what` contains "first", as before the use of a tool, allows a curious touch instead. */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;

@@ -11,7 +11,10 @@ export interface LevelMapData {
 
 /** Data that a level map passes to each of its items. Other differences between items are set with `setRules`. */
 export interface LevelItemData {
-  /** Identifies the counter that the item reports to: the `uuid` of the map's node, or of a container. */
+  /**
+   * Identifies the counter that the item reports to: the `uuid` of the map's node, or of a container. Empty if nothing
+   * counts the item.
+   */
   uuid: string;
   /** The places in which the item fits. */
   targetNodeArr: Node[];
@@ -36,7 +39,10 @@ declare module '../../host/bus' {
   interface Payloads {
     /** An item was put in its place, or taken out of it. */
     LEVEL_ITEM_NUM_CHANGE: ItemNumChangeData;
-    /** The player made a mistake. The level is lost only when no more mistakes are forgiven. */
+    /**
+     * The player made a mistake, or declined more time or lives in a level that counts these itself. The level is lost
+     * only when no more mistakes are forgiven.
+     */
     ERROR_GAME_OVER: Mistake | null;
     /** True: an item was picked up. False: it was released. */
     SHOW_AREA_TIPS_NODE: boolean;

@@ -30,7 +30,7 @@ const logo = (type: Category): Art =>
 
 const name = (type: Category) => titled(CATEGORIES[type].name, 50, CATEGORIES[type].ink);
 
-/** A rope that sags slightly, as long as the widest screen. */
+/** A rope that sags slightly. It spans windows up to 2.4 times as wide as high. */
 const ROPE = 'M0 8Q900 64 1800 8';
 
 export default art({

@@ -38,7 +38,7 @@ declare module '../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** Width of one marker in the bar below the list. */
+/** Width of one marker in the bar below the list, including the gap to the next one. */
 const MARK = 85;
 
 /** Number of levels to load in advance: all visible ones, and one more on each side. */
@@ -46,7 +46,7 @@ const NEAR = 7;
 /** Interval for checking whether the list was scrolled. */
 const GLANCE_SECONDS = 0.4;
 
-/** The first level appears after `wait`, when the curtain has opened. The others follow one by one. */
+/** The first level appears after `wait`, since the curtain still covers the list. The others follow one by one. */
 const ENTRANCE_SECONDS = { wait: 0.2, step: 0.05 };
 
 export class levelWindow extends EntityLogic<{ type: number }> {

@@ -1,4 +1,4 @@
-// Sounds of all quizzes. Each quiz adds them to its own sounds.
+// Sounds for quizzes. Each quiz adds those that it needs to its own sounds.
 
 import { bass, block, fingers, marimba, musicBox, pizzicato, shaker } from '../../../sound/instruments';
 import { bell, whoosh } from '../../../sound/palette';

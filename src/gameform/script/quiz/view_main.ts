@@ -44,7 +44,7 @@ export class view_main extends Component {
   layer_panel!: Node;
   /** The sheet with the sums. It moves up, row by row. */
   examinNode!: Node;
-  /** The choice of difficulty. It stays hidden unless `chooseLevel` is called: the quiz begins without asking. */
+  /** The choice of difficulty. Players never see it: only tests call `chooseLevel`, which shows it. */
   levelLayer!: Node;
   /** Marks the current row. */
   underLine!: Node;

@@ -30,7 +30,7 @@ import { Common } from '../../../script/framework/utils/Common';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** How many samples are visible when the layer is complete. Its progress is measured against this number. */
+    /** How many samples of the layer are visible without any strokes on it. Its progress is measured against this. */
     pixelsLen?: number;
     /** Nodes that cover parts of the layer. Players cannot reach these parts, so they do not count. */
     covers?: Node[];

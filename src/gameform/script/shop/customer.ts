@@ -65,7 +65,7 @@ export class Customer extends Component {
     run(this.node, HOP);
   }
 
-  /** Hops from beyond the edge of the screen to the counter. */
+  /** Hops in from beyond the right edge of the screen, as far as `x`. */
   come(x: number, arrived: () => void) {
     this.node.set({ x: this.outside, active: true });
     this.hopTo(x, arrived);

@@ -32,9 +32,9 @@ export abstract class levelCustomerMap extends levelMap {
   _currentPerson = 1;
   /** Seconds that the current customer has waited. Subclasses may reset this. */
   _currentSec = 0;
-  /** True while a customer stands at the counter and has not been served. */
+  /** True while a customer waits at the counter. False as soon as the customer is served or gets angry. */
   protected isWaiting = false;
-  /** True if the player declined extra time while there was no customer. The next customer is angry at once. */
+  /** True if the player declined extra time while no customer was waiting. The next customer is angry at once. */
   private isTimeUp = false;
 
   protected get customer(): Customer {
@@ -148,7 +148,7 @@ export abstract class levelCustomerMap extends levelMap {
     this.scheduleOnce(() => this.lose(), ANGRY_SECONDS);
   }
 
-  /** Makes the current customer angry at once, or the next one if there is none now. */
+  /** Makes the waiting customer angry at once. If no customer is waiting, the next one gets angry on arrival. */
   override onAddTimeGameOver() {
     if (!this.isPlaying) return;
     if (this.isWaiting) this.disappoint();

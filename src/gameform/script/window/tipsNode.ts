@@ -1,4 +1,4 @@
-// Shows the hint pictures of a level, page by page. The level's clocks pause while it is open.
+// The window that shows the hint pictures of a level, page by page. The level's clocks pause while the window is open.
 
 import { type Node, type Picture, pop, run, type Sprite, stop, TOUCH_END, TOUCH_START } from '../../../engine';
 import { bus } from '../../../host';

@@ -1,5 +1,5 @@
-// Base class of the levels in which the player puts words together. If the scene has a `catAnimNode`, this cat paces
-// through the level. If it has a bell, `btnMiao`, a tap on the bell lets a cat look in from above and meow.
+// Base class of the levels about words and sayings. If the scene has a `catAnimNode`, this cat paces through the level.
+// If the scene has a bell, `btnMiao`, a tap on the bell lets a cat look in from above and meow.
 
 import { type Figure, forever, inTurn, type Node, run, set, stop, TOUCH_START, to } from '../../../engine';
 import { bus } from '../../../host';

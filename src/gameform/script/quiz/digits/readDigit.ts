@@ -127,7 +127,7 @@ const written = (way: string): Point[][] =>
       }),
   );
 
-/** All ways to write each digit. The first one is taught at school. */
+/** The ways of writing that `learnWay` still has to learn. For each digit, the way taught at school comes first. */
 const ways = Object.keys(template).flatMap((digit) => {
   const taught = strokesOf(digit).map((stroke) => stroke.map(({ x, y }) => ({ x: x / HALF.x / 2, y: y / HALF.y })));
   return [taught, ...WAYS[digit]!.map(written)].map((way) => ({ digit, way }));
