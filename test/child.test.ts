@@ -1,5 +1,5 @@
 // Simulates a restless child that taps and drags at random, through all screens, windows and levels.
-// SEED=7 makes it play differently, and TOUCHES=1000000 gives it a whole afternoon.
+// `SEED=7` changes the random touches, and `TOUCHES=1000000` their number.
 
 import { expect, test } from 'vitest';
 import {
@@ -80,7 +80,7 @@ function offer() {
   if (form) Lite.entity.showEntity(pick(OFFERS), form.node, { closeCb: nothing, cbClose: nothing, cbLook: nothing });
 }
 
-/** A host that supports everything, with random results. */
+/** A short-video host whose services and videos succeed or fail at random. */
 function moodyHost() {
   const answer = ({ success, fail }: { success?(result: never): void; fail?(error: object): void }) =>
     chance(0.5) ? success?.({ status: { exist: 0 } } as never) : fail?.({ errMsg: 'no' });

@@ -23,7 +23,7 @@ export interface Voice {
 export interface Speaker {
   /** Renders clips in advance, so that they are ready when they are played. */
   prepare(clips: Clip[]): void;
-  /** Starts a clip. Returns null if no sound is possible yet: browsers allow it only after the first touch. */
+  /** Starts a clip. Returns null if no sound is possible: before the first touch, or if the device has no sound. */
   play(clip: Clip, loop: boolean, volume: number): Voice | null;
 }
 

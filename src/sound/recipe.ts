@@ -1,6 +1,6 @@
 // Sounds as data: layers of waves, noise and struck materials.
 
-/** A value, or several that are spread evenly over the sound and connected by lines. */
+/** A value, or several that are spread evenly over the layer and connected by lines. */
 export type Curve = number | readonly number[];
 
 /** Materials that resonate when struck or plucked. */
@@ -10,7 +10,7 @@ export interface Layer {
   source: 'sine' | 'saw' | 'square' | 'noise' | Material;
   /** Start in seconds. */
   at?: number;
-  /** Length. By default, as long as the whole sound. */
+  /** Length in seconds. By default, as long as the loop or the note. */
   seconds?: number;
   /** Hertz. */
   pitch?: Curve;

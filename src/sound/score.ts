@@ -8,7 +8,7 @@ import type { Recipe } from './recipe';
  *   e5        a note                      c4+e4+g4  a strummed chord
  *   -         holds the last note         c5,d5     two notes in half a beat
  *   .  .16    a rest, sixteen rests       x         a drum beat, at the instrument's own pitch
- *   r  f      root and fifth of the current chord; if the bar has two chords, both play the root
+ *   r  f      root and fifth of the current chord; if the bar has several chords, "f" plays the root as well
  *   1  2+3    tones of the chord, counted upwards from the part's lowest note
  */
 export interface Part {

@@ -36,7 +36,7 @@ export class BrowserSpeaker implements Speaker {
   private patienceMs = 2000;
   private readonly queue: Sound[] = [];
   private making: Sound | undefined;
-  /** Rendered sounds. Those that were played longest ago come first. */
+  /** Rendered sounds. Those that were prepared or played longest ago come first. */
   private readonly made = new Map<Sound, AudioBuffer>();
   private readonly awaited = new Map<Sound, ((buffer: AudioBuffer) => void)[]>();
   private readonly rows = new Map<Sound, Row>();
@@ -175,7 +175,7 @@ export class BrowserSpeaker implements Speaker {
 
   /**
    * Removes rendered sounds until at most `KEPT` samples are left. Removes loops first, because loops may start late.
-   * Among loops, and among other sounds, removes those first that were played longest ago.
+   * Among loops, and among other sounds, removes those first that were prepared or played longest ago.
    */
   private letGo() {
     const made = [...this.made];

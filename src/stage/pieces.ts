@@ -2,7 +2,7 @@
 
 import { type Picture, type Sprite, WHITE } from '../engine';
 
-/** One piece along one axis: its range in the picture, and its range in the node's box, in design units. */
+/** One piece along one axis: its range in the picture's frame, and its range in the node's box, in design units. */
 interface Stretch {
   from: number;
   to: number;

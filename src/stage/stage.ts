@@ -76,8 +76,8 @@ export class Stage {
   private last = 0;
   private isStale = true;
   /**
-   * Time at which a new resolution was chosen, or 0. Applying it blocks the graphics card for a moment, so it waits
-   * until the player touches nothing and the picture stands still.
+   * Time at which a new resolution was chosen, or 0. Applying it blocks the graphics card for a moment, so `play`
+   * waits until the player touches nothing, and until the picture stands still or `RESTLESS_MS` have passed.
    */
   private refitSince = 0;
   /** Errors that were already logged. */

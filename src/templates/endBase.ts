@@ -71,7 +71,7 @@ export class endBase extends UIForm<GameResultData> {
     });
   }
 
-  /** Marks the lost level as done, and moves on to the next one. */
+  /** Moves on to the next level. The lost level gets no stars. */
   private skipLevel() {
     const { myGame } = Lite;
     PrizeData.setUserLevel(myGame.gameLevel, 0);

@@ -31,7 +31,7 @@ function hand(strokes: number, seconds: number, curve: (speed: number, stroke: n
 
 /**
  * Strokes back and forth. `strokes` is their number per second. `pitch` says how fine the tool is: towel 900, brush
- * 3000, sandpaper 5000. Each playback starts slightly higher or lower.
+ * 3000, sandpaper 5000. Each playback sounds slightly higher or lower.
  */
 export const scrub = (pitch = 3000, strokes = 4, narrow = 0.8, seconds = 2): Recipe =>
   mix(

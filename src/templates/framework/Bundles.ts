@@ -1,5 +1,5 @@
-// The names of all bundles: those of this game, and seven for future games. This game does not contain the seven, so
-// loading them fails.
+// The names of bundles: those of this game, except the levels, and seven for future games. This game does not contain
+// the seven, so loading them fails.
 
 import { BundleMgr, loaderOf } from '../../script/framework/BundleMgr';
 import { Bundles as ours } from '../../script/framework/config/Bundles';

@@ -1,4 +1,4 @@
-// The names of all forms: those of this game, and the template screens.
+// The names of forms: those of this game, and of four template screens.
 
 import { UIForms as ours } from '../../script/config/UIForms';
 

@@ -1,4 +1,4 @@
-// The names of all events: those of this game, and those that are reserved for future games.
+// The names of events: those of this game, and those that are reserved for future games.
 
 export * from '../../../script/framework/utils/events';
 export * from './names';

@@ -3,7 +3,7 @@
 import { draw, random } from '../../../engine';
 import { randomNumBoth } from '../../../script/framework/utils/helpers/chance';
 
-/** Draws a random number from a to b. Returns whether it is at most `most`. */
+/** Draws a random integer from a to b. Returns whether it is at most `most`. */
 export const randomToRatio = (a: number, b: number, most: number) => randomNumBoth(a, b) <= most;
 
 /** Returns a single integer, not an array. Each step away from the middle makes a number `factor` times as likely. */

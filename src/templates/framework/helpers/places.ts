@@ -53,7 +53,7 @@ export function FindComponent<T extends Component>(
 
 /**
  * Returns four equal bytes for each pixel of a node: 255 if the pixel is visible, or else 0. The first row is the top
- * one, or the bottom one if `flipY` is false. Returns null if the node is hidden.
+ * one, or the bottom one if `flipY` is false. Returns null if the node or its parent is inactive.
  */
 export function getPixelsData(node: Node, flipY = true): Uint8Array | null {
   if (!node.isValid || !node.active || !node.parent?.active) return null;
