@@ -13,7 +13,7 @@ Object.assign(Node.prototype, {
   },
 });
 
-/** The game continues after an error, but a test must not. */
+/** The game continues after an error, but the test fails. */
 afterEach(() => expect(takeFaults()).toEqual([]));
 
 afterAll(async () => {

@@ -1,4 +1,4 @@
-// Every sound stays within the limits of its kind, is the same on every device, and loops without a click.
+// Every sound stays within the limits of its kind, is the same each time it is rendered, and loops without a click.
 
 import { expect, test } from 'vitest';
 import { rateOf, samplesOf } from '../src/sound/studio';

@@ -1,4 +1,4 @@
-// The workbench, on which levels with tools are built: all kinds of tasks, their order, mistakes, and that nothing can
+// The workbench, on which levels with tools are built: the kinds of tasks, their order, mistakes, and that nothing can
 // prevent the win once the last task is done.
 
 import { describe, expect, test, vi } from 'vitest';
@@ -63,7 +63,7 @@ const bench = (
 const hidden = (name: string, x = 0, y = 0) => thing(name, x, y, { active: false, width: 50, height: 50 });
 
 describe('the bench', () => {
-  test('runs steps with every kind of work, in their order', async () => {
+  test('runs steps with most kinds of work, in their order', async () => {
     const done: string[] = [];
     const note = (name: string) => ({ after: () => void done.push(name) });
     const { hand, map } = await bench(

@@ -29,7 +29,7 @@ describe('the countdown', () => {
     expect(clocks(map)).toEqual([now! - 1, now! - 1]);
   });
 
-  test('ends with a meow; a video adds a minute, and declining it loses the level', async () => {
+  test('warns with a meow; a video adds a minute, and declining it loses the level', async () => {
     const { hand, host, map } = await open(plain);
     const heard = listen('SHOW_MIAO_ANIM', 'COUNTDOWN_OVER', 'GAME_LEVEL_END');
     const events = () => heard.splice(0).filter(([, name]) => /^[A-Z]/.test(name));

@@ -63,9 +63,7 @@ const curved = (points: Point[]) => [
 
 const about = (value: number, stray: number) => value + (random() * 2 - 1) * stray;
 
-/**
- * Varies a digit like the handwriting of one person: size, slant and angle differ, and the hand is not quite steady.
- */
+/** Varies a digit as if by hand: its size, slant and angle are random, and its lines are slightly shaky. */
 function scribble(strokes: Point[][]): Point[][] {
   const [wide, high, slant, turn] = [about(20, 5), about(20, 5), about(0.1, 0.25), about(0, 0.1)];
   return strokes.map((stroke) =>
@@ -103,7 +101,7 @@ beforeEach(async () => {
   pass(0.5);
 });
 
-/** Draws one stroke with a finger. `right` moves the whole digit to the right. */
+/** Draws one stroke with a finger. `right` moves the stroke to the right. */
 function stroke(points: string, right = 0) {
   const [first, ...way] = parse(points)[0]!.map(({ x, y }) =>
     board.toWorld({ x: x * 14 - 70 + right, y: y * 14 - 98 }),

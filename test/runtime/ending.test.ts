@@ -87,7 +87,7 @@ test.each([true, false])('nothing changes a level after its end (won: %s), and n
   const { hand, host, map } = await open(scene(contents()), FORGIVES_ONE);
   const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
   const held = press(map.showItemNode.child('a')!).to(0, 0);
-  // After two mistakes, an offer would open within a second. Meanwhile, the player watches a video for a hint.
+  // An offer would open one second after the second mistake. Meanwhile, the player watches a video for a hint.
   error();
   error();
   hand.tap('btnTips');

@@ -11,7 +11,7 @@ import { AFTER_PLAIN, enterScene, listen, open, PLAIN, press, provide, scene, th
 
 const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
 
-/** Returns everything that is active on the home screen, some time after the level was left. */
+/** Returns how much is active on the home screen, some time after the level was left. */
 async function home(hand: Hand) {
   await settle();
   hand.wait(8);

@@ -15,7 +15,7 @@ export const thing = (name: string, x = 0, y = 0, more: NodeProps = {}) =>
 
 type Contents = Parameters<typeof levelParts>[1];
 
-/** Returns a function that builds a level's scene. `binds` are further nodes that the map needs. */
+/** Returns a function that builds a level's scene. `binds` sets further fields of the map. */
 export const scene =
   (contents: Contents, Rules: new () => levelMap = levelMap, binds: object = {}) =>
   () => {

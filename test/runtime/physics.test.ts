@@ -1,4 +1,4 @@
-// Solid bodies: nothing passes through walls, everything comes to rest, and the same touches lead to the same result.
+// Solid bodies: nothing passes through walls, everything comes to rest, and the same start leads to the same result.
 
 import { beforeEach, expect, test } from 'vitest';
 import { Node, world } from '../../src/engine';

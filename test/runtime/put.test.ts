@@ -27,9 +27,7 @@ const mapOf = (rules: Rules<levelPutItem> = {}, areaNode?: Node) =>
 
 const zone = (props: NodeProps = {}) => thing('areaNode', 0, 0, { width: 400, height: 400, ...props });
 
-/**
- * Opens a level with one item and its place in the middle. The second place is never filled, so the level is not won.
- */
+/** Opens a level with one item, whose place is in the middle. Another place stays empty, so the level is not won. */
 async function one(rules: Rules<levelPutItem> = {}, props: NodeProps = {}, areaNode?: Node) {
   const item = thing('a', -500, 0, { angle: 30, zIndex: 7, ...props });
   const contents = { things: [item], places: [thing('a'), thing('other', 0, 900)] };

@@ -61,7 +61,7 @@ describe('stars', () => {
     [undefined, 1],
     [2, 2],
     [3, 3],
-  ])('depend on the lives in some levels: %i stars saved', async (kept, stars) => {
+  ])('depend on the lives in some levels: %s stars saved', async (kept, stars) => {
     const { hand } = await open(build, NO_COUNTDOWN);
     if (kept) Lite.data.setLevelStar(NO_COUNTDOWN, kept);
     const heard = await end(hand, true, 1);

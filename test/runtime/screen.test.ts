@@ -11,7 +11,7 @@ const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], lit
 const WITH_FOUR_PAGES = 58;
 
 describe('the hint', () => {
-  test('costs one video per try, and is free after that', async () => {
+  test('costs one video in each attempt at the level, and is free after that', async () => {
     const { hand, host } = await open(build);
     const look = async () => {
       hand.tap('btnTips');

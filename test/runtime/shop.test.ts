@@ -1,4 +1,4 @@
-// A shop: customers come one by one, and the one at the counter gets angry when the time runs out.
+// A shop: customers come one by one, and one of them gets angry if the player declines extra time.
 
 import { describe, expect, test } from 'vitest';
 import { WHITE } from '../../src/engine';

@@ -153,7 +153,7 @@ test.each<[string, drop: [number, number], out: [number, number] | null]>([
   ['left, touching the edge', [-617, 0], [-717, 0]],
   ['top', [0, 340], [0, 425]],
   ['bottom', [0, -340], [0, -425]],
-  ['not near an edge', [616, -310], null],
+  ['elsewhere, it stays', [616, -310], null],
 ])('rubbish that is dropped near an edge leaves the screen there: %s', async (_way, drop, out) => {
   const item = thing('rubbish');
   const { hand, map } = await open(scene({ litter: [item], places: [far('z')] }));

@@ -9,7 +9,7 @@ import { enter } from './levels';
 
 export const hand = new Hand();
 
-/** Starts a level and finishes its first `steps` steps. */
+/** Starts a level and finishes its first `steps` tasks. A step can have several tasks. */
 export async function from(level: number, steps: number) {
   await enter(level);
   hand.wait(1.5);

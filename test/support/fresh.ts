@@ -80,7 +80,7 @@ export function beginAnew() {
   seedRandom(1);
   world.open(new Node('scene'));
   world.resize(DESIGN.width / DESIGN.height);
-  // Finish the tasks that are left from the previous test file.
+  // Run one frame, so that the world keeps nothing unfinished from the previous test file.
   world.step(1);
   clock.advance(-clock.play);
   world.fingers.last = offset = 0;

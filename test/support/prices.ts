@@ -4,7 +4,10 @@ import type { LevelPriceMap } from '../../src/gameform/script/cut/LevelPriceMap'
 import { serveCut } from '../../src/play/cutting';
 import { enterWithHand } from './levels';
 
-/** Offers each customer ten percent too much before the right piece. Returns which customers have accepted that. */
+/**
+ * Offers each customer ten percent too much before the right piece. Returns the goods of the customers who accepted
+ * that, and whether the level was won.
+ */
 export async function takeTooMuch(level: number) {
   const { hand, map } = await enterWithHand<LevelPriceMap>(level);
   map.onCloseCountdown();
