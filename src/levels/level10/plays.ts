@@ -43,7 +43,7 @@ export default {
     await hand.mark('card 390,0,400');
   },
 
-  /** Plugging the computer in before all parts are fitted causes a short circuit. */
+  /** Plugs the computer in while most parts are missing. This causes a short circuit. */
   async lose(hand) {
     slide(hand, -200);
     mount(hand, 'bindOver1_CPU');

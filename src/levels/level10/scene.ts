@@ -1,4 +1,4 @@
-// The desk with the open computer.
+// The desk with the computer's case, its parts and its plug.
 
 import { Figure, type FigureData, Node, Particles, type Point, pictures, Sprite } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';

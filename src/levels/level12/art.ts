@@ -105,7 +105,7 @@ const basin =
 
 // ---- the patient
 
-/** Clips the drawing of the cow to her head. The rest of her is out of sight on the hay. */
+/** Clips the drawing of the cow to her head. Her neck, leg and tail are separate pictures. */
 const HEAD = 'M0 0H420V232H294A84 40 0 0 1 126 232H0z';
 const COW = 1.08;
 const inHead = (body: string, width: number, height: number, x: number, y: number) =>

@@ -1,5 +1,6 @@
-// A cow's hoof from below, hanging down from a loft: the leg at the top, two claws side by side. Everything is drawn
-// around the middle of the claws. The layers of mud and old horn lie on top of each other, and each hides the next one.
+// A cow's hoof from below, hanging down from a loft: the leg at the top, two claws side by side. The hoof and the layers
+// that cover it are drawn around a point between the claws. The layers of mud and old horn lie on top of each other, and
+// each hides the next one.
 
 import { svg } from '../../art/define.ts';
 import { daisy, snail, stone, straw } from '../../art/finds.ts';
@@ -99,7 +100,7 @@ export const sore = {
   cover: true,
 };
 
-/** A germ that feels at home on the hoof. */
+/** A germ with a face. */
 const germ = (x: number, y: number, size: number, colour: string, isCross = false) => {
   const arms = Array.from({ length: 9 }, (_, i) =>
     put(0, 0, line('M0-20V-29', 7, darker(colour, 0.12)) + oval(0, -30, 5, 5, darker(colour, 0.12)), i * 40),

@@ -105,7 +105,7 @@ export default art({
   lead: svg(484, 432, lead, { density: 0.9 }),
   pencil: svg(170, 176, pencil, { shadow: 'lift' }),
   hat: icon('womans-hat', 236),
-  /** An ant that has found something larger than itself. */
+  /** An ant that carries a strawberry. */
   ant: svg(
     86,
     60,

@@ -18,7 +18,7 @@ const pic = pictures<typeof art>(sheet);
 /** The shadow of a tree in the wind. */
 const SWAYS = forever(inTurn(to(2.6, { angle: 4, x: 12 }, sineInOut), to(2.9, { angle: -3, x: -10 }, sineInOut)));
 
-/** An ant carries its find across the blanket, again and again. */
+/** An ant carries a strawberry across the blanket, again and again. */
 const MARCHES = [
   forever(inTurn(to(0, { x: 980 }), to(30, { x: -980 }), wait(4))),
   forever(inTurn(by(0.12, { y: 3 }), by(0.12, { y: -3 }))),

@@ -1,4 +1,4 @@
-// Tea by moonlight: a low table under a peach tree, a round gate with the moon in it, and a guest who cannot wait.
+// Tea by moonlight: a low table, a peach tree, and a round gate with the moon in it.
 
 import { art, svg } from '../../art/define.ts';
 import {

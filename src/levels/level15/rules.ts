@@ -75,7 +75,7 @@ const OVER = { x: 60, y: 118, angle: 38 };
 export class levelMap15 extends levelMap {
   /** The places of the cups, in the order in which they are filled. */
   cupPlaces!: Node[];
-  /** The surfaces on which items may lie. An item that is dropped anywhere else goes back. */
+  /** The surfaces on which items may lie. An item that is dropped neither there nor on its place goes back. */
   floors!: Node;
   stream!: Node;
   tree!: tree;

@@ -14,11 +14,12 @@ const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => 
 /** Returns the row of the current sum. */
 const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
 
-/** Returns the digits that complete the answer. If the cat has changed the sign of the sum, the first ones may be wrong. */
+/** Returns the digits that complete the answer. */
 function rest(hand: Hand) {
   const right = String(quiz(hand).calValue());
   const { text } = rowOf(hand).child('answer') as Label;
-  // The row already begins with a wrong digit. Fill it up with any digits, so that the next digit starts a new answer.
+  // If the cat has changed the sign while the answer was written, the answer begins with a wrong digit. Fill it up with
+  // any digits, so that the next digit starts a new answer.
   return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
 }
 
@@ -30,7 +31,7 @@ const isChanged = (hand: Hand) =>
 function awaitPaw(hand: Hand) {
   if (isChanged(hand)) return false;
   for (let seconds = 0; seconds < 2.2 && !isChanged(hand); seconds += 0.05) hand.wait(0.05);
-  // The paw has changed the sign, and is on its way down.
+  // The paw has just reached up to the sign. Wait until it is on its way down.
   hand.wait(0.34);
   return isChanged(hand);
 }

@@ -69,7 +69,7 @@ export class levelMap7 extends levelMap {
     return this.thing('首饰箱')!.getComponent(Chest)!;
   }
 
-  /** The places of boxes and shoes. */
+  /** The places of the shoes and of all boxes except the chest. */
   private get slots() {
     return this.hideItemNode.children.filter(({ name }) => /盒子|鞋/.test(name));
   }
