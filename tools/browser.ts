@@ -4,7 +4,7 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
-/** Returns the path of the first of these programs that is installed. */
+/** Returns the path of any of these programs, or undefined if none is on the PATH. */
 export function onPath(...names: string[]): string | undefined {
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
     for (const name of names) {

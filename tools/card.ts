@@ -2,7 +2,7 @@
 
 import sharp from 'sharp';
 
-/** Size of the shown part of the level, in pixels. */
+/** Usual size of the shown part of the level, in pixels. */
 const CORNER = { width: 640, height: 490 };
 /** Size of the finished picture, in pixels. */
 const CARD = { width: 235, height: 180 };
@@ -67,8 +67,8 @@ export function chosen(image: Buffer, place: string) {
 }
 
 /**
- * Returns the part around a point. Near the left and right edges of the window the part is smaller, so that everything
- * appears larger.
+ * Returns the part around a point. Near the left and right edges of the window the part is smaller, so that the point
+ * stays close to its middle.
  */
 export function around(image: Buffer, { x, y }: { x: number; y: number }) {
   const near = Math.min(1, Math.max(0.55, Math.min(x, 1334 - x) / (CORNER.width * 0.42)));

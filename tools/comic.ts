@@ -9,15 +9,15 @@ import { render, toPng } from './art/render.ts';
 
 export interface Scene {
   image: Buffer;
-  /** The part of the image that matters, in pixels. By default, the whole image is shown. */
+  /** The part of the image that matters, in pixels. By default, as much of the image is shown as fits. */
   at?: Area;
   /** A finger on an item, which may tap it several times. With `to`, an arrow leads there. */
   points?: { from: Area; to?: Area; times?: number };
   /** Positions with a ring around them. */
   rings?: Spot[];
   /**
-   * What the finger does with a button: taps it several times, or turns it. "off" means that the player must not touch
-   * anything.
+   * What the finger does with a button: taps it once or several times, or turns it. "off" means that the player must
+   * not touch anything.
    */
   touch?: { on: Area | 'off'; times: number; isTurned: boolean };
   /** The words below the picture. */
@@ -50,7 +50,7 @@ const GRIDS = [
 
 const SIZE = { width: 800, height: 450 };
 const GAP = 6;
-/** Usual width of the part of the level that a picture shows. */
+/** Usual size of the part of the level that a picture shows: the side of a square with the same area. */
 const SIGHT = 430;
 const MIDDLE = { x: 667, y: 400 };
 
@@ -131,8 +131,8 @@ const LETTERS = { most: 30, least: 26 };
 const lengthOf = (words: string) => [...words].reduce((sum, one) => sum + (one > '⺀' ? 1 : 0.58), 0);
 
 /**
- * Splits a text into two lines, preferably at a comma. Never splits a sum, and never begins a line with a punctuation
- * mark.
+ * Splits a text into two lines, preferably after a punctuation mark. Never splits a sum, and never begins a line with a
+ * punctuation mark.
  */
 function inTwo(words: string): string[] {
   const ways = Array.from({ length: words.length - 1 }, (_, i) => {
@@ -223,8 +223,8 @@ function aboveLast(count: number): Frame[] {
 }
 
 /**
- * Draws a finger into an image of the level, and an arrow if there is a goal. Add a `number` if it is one of several
- * steps.
+ * Draws a finger into an image of the level, and an arrow if there is a goal. Pass a `number` if the image shows
+ * several steps.
  */
 export async function pointed(
   image: Buffer,
@@ -294,7 +294,10 @@ function partAround(at: Area, { points, rings }: Scene, { width, height }: Size,
   return { left: start(at.x, MIDDLE.x, wide, 1334), top: start(at.y, MIDDLE.y, tall, 750), width: wide, height: tall };
 }
 
-/** Returns the corner of a picture in which its number covers neither the head of an arrow nor a ring. */
+/**
+ * Returns the position of a picture's number: if possible, a corner in which the number covers neither the head of an
+ * arrow nor a ring.
+ */
 function numberIn({ width, height }: Size, part: Frame, { points, rings }: Scene) {
   const scale = height / part.height;
   const counts = [points?.to ?? [], rings ?? []].flat();
@@ -336,7 +339,7 @@ async function panel(scene: Scene, frame: Frame, number: number, ending: Ending,
   return layers;
 }
 
-/** Draws a page of the hint. Scenes without `at` are shown whole and have no number. */
+/** Draws a page of the hint. Scenes without `at` have no number. */
 export async function comic(scenes: Scene[], ending: Ending) {
   const frames = framesFor(scenes.length, ending);
   // If a page has a single picture, what the player touches is often at its bottom.

@@ -4,7 +4,7 @@
 //
 // The playthrough marks the moments with `hand.mark(...)`. A step has a number and the item that its picture shows:
 //
-//   '12 剪刀'                   the scissors, and what lies in front of them
+//   '12 剪刀'                   the scissors, and a part of the level beside them, towards its middle
 //   '1 灯 (tap)'                a finger on the lamp; with (tap ×2), it taps twice
 //   '2 插头 (→插座)'            an arrow from the plug to the socket; (→190,55) leads to this position
 //   '2 杯子 (→杯子)'            an arrow from the cup to its place
@@ -125,7 +125,7 @@ function allOf(spots: { x: number; y: number }[]): Area {
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: size, height: size };
 }
 
-/** Returns an area that contains the whole arrow, its goal and the rings. */
+/** Returns an area that contains the whole arrow, its goal and the rings. Without an arrow, returns the item. */
 function wholeWay({ from, to }: NonNullable<Scene['points']>, rings: { x: number; y: number }[]): Area {
   if (!to) return from;
   // The arrow is curved, so its middle is higher than its ends.

@@ -46,7 +46,7 @@ test('the result window leads to the next level and to the home screen', async (
     hand.wait(1);
   };
   await play(13, new Hand(), async (hand) => {
-    // With this value, a win does not unlock the next level. The button for the next level then shows a video first.
+    // With this value, a win does not unlock VIP levels. The button for the next level then shows a video first.
     Lite.myGame.isOpenType2 = true;
     solveAll(hand);
     const next = Lite.data.getNextLevel(13)!;

@@ -1,9 +1,9 @@
-// Tests the pile of cats, in which each needs two others below.
+// Tests the pile of cats, which falls down if a cat lacks support.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';
 
-test('a cat that rests on only one other cat brings the pile down', async () => {
+test('a cat that lacks one of its two supports brings the pile down', async () => {
   const { hand, map } = await enterWithHand(14);
   for (const slot of ['0_1', '1_2', '4_1']) hand.put(slot);
   hand.wait(2.5);

@@ -23,7 +23,7 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   ['the sticker is used again later', 3, use('粘纸'), true],
   ['the film leaves a gap', 3, lay(34), false],
   ['the film covers the screen', 3, lay(28), true],
-])('the film kit forgives taps and used packets, but no other mistake: %s', async (_what, steps, does, isFine) => {
+])('what ruins the glass, and what does no harm: %s', async (_what, steps, does, isFine) => {
   const map = await from(18, steps);
   await does();
   expect(map.isWon).toBe(false);

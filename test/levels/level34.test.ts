@@ -45,7 +45,7 @@ test('the cat takes litter that is given to it, and continues to sleep', async (
   expect([map.itemNumCur, map.onBtnAnimNode.motion]).toEqual([1, 'sleep']);
 });
 
-test('a video pots all balls, and a second video pots the ball of the cat', async () => {
+test('a video pots all balls except the white one, and a second video pots the ball of the cat', async () => {
   const { hand, map } = await start();
   tidy(hand);
   hand.tap('allIn');

@@ -9,7 +9,7 @@ test('short drags are not taps; the second tap loses the level for good', async 
   const ice = thing('刺客');
   for (const x of [90, -60, 90]) hand.drag(ice, hand.at(x, -268));
   expect(Lite.myGame.isGameOver).toBe(false);
-  // The counter is still full, so the ice cream goes back.
+  // The ice cream was dropped on other items, so it goes back.
   expect(ice.x).toBe(14);
   for (const place of map.hideItemNode.children.map(({ name }) => name)) hand.put(place);
   expect(map.itemNumCur).toBe(map.itemNumTotal - 1);

@@ -1,12 +1,12 @@
-// Compares how long levels keep the processor of a phone busy while they open. Only the processor time of the page
-// counts, so that other programs hardly change the result.
+// Compares how long levels keep the processor busy while they open. Only the processor time of the page counts, so that
+// other programs hardly change the result.
 
 import type { Browser } from 'playwright-core';
 import { Player } from '../player.ts';
 
 /** Number of visits to each level. The fastest one counts. */
 const TRIES = 3;
-/** Number of slow levels that are measured again, because their result may be an accident. */
+/** Number of slow levels that are measured again. */
 const SLOW = 12;
 const PHONE = { viewport: { width: 568, height: 320 }, hasTouch: true, isMobile: true };
 

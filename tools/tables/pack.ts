@@ -7,8 +7,8 @@ import { LEVELS } from '../../src/sheets/source/levels.ts';
 import { hintPages } from '../hints.ts';
 
 /**
- * Packs all tables. A level without a scene is not offered to players. Once it has a scene, the game offers it with a
- * "new" badge, unless its row has `isOpen: null`.
+ * Packs all tables. A level is not offered to players until its scene imports a hint. Then the game offers the level,
+ * unless its row has `isOpen: null`. Returning players also see a "new" badge on the category of the level.
  */
 export function packTables(): DataFile {
   const dic: unknown[] = [];
