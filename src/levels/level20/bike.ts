@@ -1,5 +1,6 @@
-// Measures of the motorbike, from the middle of the screen with y downwards, as in its drawings. All parts are drawn in
-// these coordinates, so that they fit together.
+// Measures of the motorbike and the garage, from the middle of the screen. In `BIKE` and the constants above it, y
+// points down: most parts are drawn in these coordinates, so that they fit together. In the constants below `BIKE`, y
+// points up, as in scenes.
 
 type Box = readonly [left: number, top: number, right: number, bottom: number];
 

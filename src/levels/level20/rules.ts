@@ -145,7 +145,7 @@ export class levelMap20 extends levelMap {
   /** Neon tubes and the neon sign. They light up one by one as more parts are mounted. */
   lamps!: Node[];
   wheels!: Node[];
-  /** Smoke and light of the running engine. */
+  /** The smoke of the exhaust and the beam of the headlight. They appear when the engine starts. */
   running!: Node[];
 
   override readonly ending = CURTAIN_ENDING;

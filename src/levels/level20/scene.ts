@@ -73,7 +73,7 @@ function bikeParts() {
   const placeOf = (part: Part) => rows.find((row) => row.part === part)!.place;
   for (const { part, row, shape } of rows) {
     if (row.after) shape.state.after = [placeOf(row.after)];
-    // The shape of the ignition lock appears only when all other places are filled.
+    // The faint shape of the key in the ignition lock appears only when all other places are filled.
     if (part === '钥匙') shape.state.after = rows.map(({ place }) => place).filter((place) => place !== placeOf(part));
   }
   return rows;

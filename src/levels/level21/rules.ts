@@ -116,7 +116,7 @@ export class levelMap21 extends levelMap {
     this.panelContent.on('onToch', this.onTapped, this);
   }
 
-  /** During the opening, the scene behind the curtains is empty. Then the machine moves in. */
+  /** The machine is hidden during the opening, and slides in afterwards. */
   override onShow(data: LevelMapData) {
     this.scaleView();
     this.view.opacity = 0;

@@ -218,7 +218,7 @@ const boardsIn = ({ x, width }: { x: number; width: number }) =>
     )
     .join('');
 
-/** A strip of light under the lid of the cabinet, and its glow on the wall behind the items. */
+/** A strip of light at the top of a compartment, and its glow on the back wall. */
 const lampIn = (x: number, width: number, top: number) =>
   oval(x, top, width * 0.95, FIELD.height * 1.05, glow('#FFF3BCD0', '#FFE9A078', '#FFE9A000')) +
   oval(x, top, width * 0.5, 90, glow('#FFFBE4E0', '#FFEFAE00')) +

@@ -25,7 +25,7 @@ export const START = { x: 440, y: -134 };
 /** Where the plug lies when it has come out. */
 export const REST = { x: 528, y: -122 };
 export const SOCKET = { x: 602, y: -18 };
-/** x of plug, cable and socket until the player pulls them out from behind the cabinet. */
+/** x of the parent of plug, cable and socket, until the player pulls them out from behind the cabinet. */
 export const HIDDEN = -212;
 /** Where the end of the hidden plug peeks out below the cabinet. */
 export const PEEK = { x: REST.x + HIDDEN, y: -190, width: 90, height: 50 };
@@ -36,5 +36,5 @@ export const PUDDLES = [
   { x: 416, y: -302 },
 ];
 
-/** The basket for wet things, near the edge of the floor. */
+/** The basket for wet things, on the floor near the edge of the screen. */
 export const BASKET = { x: 590, y: -282 };

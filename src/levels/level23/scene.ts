@@ -1,4 +1,4 @@
-// The barber's chair and the two trays.
+// The man with the long beard, and a tray of tools on each side.
 
 import { Node, Sprite } from '../../engine';
 import { type Box, layer, tool } from '../../gameform/script/bench/scene';

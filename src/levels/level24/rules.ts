@@ -265,7 +265,7 @@ export class levelMap24 extends levelMap {
     if (this.later.length && this.lying.length <= FEW) this.blow();
   }
 
-  /** The pieces that lie on the street. */
+  /** The pieces from `GUSTS` that lie on the street. What comes out of the boxes does not count. */
   private get lying() {
     const pieces: readonly string[] = GUSTS.flat();
     return this.things.filter(({ name, active, state }) => pieces.includes(name) && active && !state.tss!.isPutOver);

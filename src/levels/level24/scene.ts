@@ -39,7 +39,7 @@ function binFor(sort: Sort, at: number) {
     .with(Bin, { lid, eyes, smile, scowl });
 }
 
-/** The pieces that the wind brings, lying at various angles. */
+/** The loose rubbish, lying at various angles. */
 const rubbish = () =>
   GUSTS.flat().map((name, at) => new Sprite(name, pic(name), { angle: [8, -14, 0, 12, -8][at % 5] }));
 

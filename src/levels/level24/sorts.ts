@@ -48,7 +48,10 @@ export const PACKED = ['纸盒', '烟头', '书', '报纸', '树叶', '垃圾袋
 /** The contents of the lunch box. */
 export const LEFTOVERS = ['剩饭1', '剩饭2'] as const;
 
-/** The wind brings the rubbish in three gusts, since the street has no room for all of it. */
+/**
+ * The loose rubbish, in three groups, since the street has no room for all of it. The first group lies there from the
+ * start. A gust of wind brings each of the others.
+ */
 export const GUSTS = [
   ['易拉罐', '旧衣服', '鸡骨头', '颜料', '餐巾纸', '橘子皮', '水瓶', '纸团'],
   ['酒瓶', '垃圾食品', '塑料袋1', '电线', '鸡蛋壳', '树叶2', '纸团2'],

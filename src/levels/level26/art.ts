@@ -1,4 +1,4 @@
-// Rock, paper, scissors at the night market: the owner of the stall plays for the last skewer.
+// Rock, paper, scissors at the night market, against the cat that owns the stall.
 
 import { type CatLook, cat } from '../../art/animals.ts';
 import { art, iconBody, svg } from '../../art/define.ts';

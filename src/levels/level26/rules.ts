@@ -70,7 +70,7 @@ export class levelMap26 extends QuizMap {
   private _currentTime = NEEDTIME;
   private _lifeNum = LIVES;
   private _failureTimes = 0;
-  /** True when the turn is over: the player has chosen, or was too late. */
+  /** False while the player can choose a gesture. */
   private _examinStart = true;
   /** One or two of the first five turns, in which another cat gives advice. */
   private readonly advised = [1 + draw(5), 1 + draw(5)];
