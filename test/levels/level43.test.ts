@@ -38,7 +38,7 @@ test('a pane blocks shoes, both in its own field and in front of the next one', 
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });
 
-test('if the pane of the next field covers a field, a tap uncovers it, and the refused shoe hops in', async () => {
+test('a tap on an open pane in front of another field closes the pane, and the shoe refused there hops in', async () => {
   const { hand, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {
     hand.tap('鞋盒');

@@ -92,7 +92,7 @@ test('a tyre stop holds the car until it leaves in the other direction', async (
   expect(Lite.myGame.isGameOver).toBe(false);
 });
 
-test("a tap on a parked car shakes it, unless the player's car is beside it", async () => {
+test("a tap on another car shakes it, unless the player's car is beside it", async () => {
   const { hand, map, thing } = await start();
   const [near, far] = [thing('car1'), thing('car3')];
   map.myCarNode.set({ x: near.x - 144, y: near.y });

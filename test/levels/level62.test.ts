@@ -12,8 +12,8 @@ async function openStall() {
   const { hand, map } = await enterWithHand<levelMap62>(62, 4);
   const { board, scale } = map;
   const [cake] = board.textures;
-  /** The origin is the middle of the uncut cake. */
   const { x, y } = cake!.node.toWorld();
+  /** Returns the point at this offset from the middle of the uncut cake. */
   const at = (dx: number, dy: number): Point => ({ x: x + dx, y: y + dy });
   const weights = () => board.textures.map(({ biliArea }) => Math.round(biliArea)).sort((a, b) => a - b);
   return { hand, map, board, scale, at, weights, plate: scale.rectCheng };

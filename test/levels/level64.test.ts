@@ -37,7 +37,7 @@ test('every character has a drawing, and no two look the same', () => {
         .map((part) => Object.values(part).join())
         .sort(),
     );
-    // 曰 differs from 日 only in its width.
+    // 曰 and 日 have the same drawing, because they differ only in width.
     if (letter !== '曰') expect(letters.get(drawing), letter).toBeUndefined();
     letters.set(drawing, letter);
   }

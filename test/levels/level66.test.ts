@@ -55,7 +55,7 @@ test.each([
   ['22356', '5x2', 'opens'],
   ['12236', '6x2', '7x2'],
   ['12236', '7x2', 'opens'],
-  // With four or five of a kind, she keeps raising that face, and no other.
+  // With four or five of a kind, she raises only that face, up to a count of seven or eight.
   ['14446', '3x3', '4x4'],
   ['44442', '6x4', '7x4'],
   ['44442', '7x4', 'opens'],
@@ -169,7 +169,7 @@ async function start() {
   return { hand, map, untilMyTurn };
 }
 
-test('the cat answers the call that was made, even if the player has turned the list since', async () => {
+test('the cat answers the call that was made, even if the player has turned the dial since', async () => {
   const { hand, map, untilMyTurn } = await start();
   map.opponent.person.dices = dice('22356');
   map.opponent.person.callDiceState = callState.WU;

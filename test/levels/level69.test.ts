@@ -34,7 +34,7 @@ test.each([
   expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([1, ['A', 'B', 'C', 'D']]);
 });
 
-test('holding the right answer removes the others, and then the level can no longer be lost', async () => {
+test('holding the right answer removes the others; a tap on the right answer then wins, even if time runs out meanwhile', async () => {
   const hand = await begin();
   hold(hand, 'D', 4);
   expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([0, ['D']]);

@@ -12,7 +12,7 @@ test('using a dry brush on a radish is a mistake', async () => {
   expect(map.errorStep).toBe(1);
 });
 
-test('the brush takes the colour of every pot, even if it already has the right one', async () => {
+test('the brush takes the colour of every pot into which it is dipped, even if it already has the right one', async () => {
   const map = await from(71, 4);
   const brush = map.thing('毛笔')!.getComponent(levelScratchToolItem)!;
   const pots = map.boxNode!.child('毛笔')!.children;

@@ -9,7 +9,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { heard } from '../support/game';
 import { enterWithHand } from '../support/levels';
 
-/** Starts one of the three maps, from 0. */
+/** Starts a map by its position in the order of play, counted from 0. */
 async function start(at = 0) {
   const { hand, map } = await enterWithHand<levelMap73>(73);
   if (at > 0) await walkThrough(hand);
@@ -92,7 +92,7 @@ test('the cat climbs the curtain up to the pelmet, and comes down again', async 
   expect(catNow()!.angle).toBe(0);
 });
 
-test('the soft bed kills the cat and changes the notice; the house opens after two quick knocks, or after three slow ones', async () => {
+test('the soft bed kills the cat and changes the notice; the house also opens after three slow knocks', async () => {
   const { hand, map } = await start(1);
   const notice = () => hand.find('title').children.find(({ active }) => active)!.name;
   const jumpUnder = (wait: number) => {

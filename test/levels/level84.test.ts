@@ -49,7 +49,7 @@ test('a cut that is close enough shows the exact price, and the next customer fi
   expect(scale.total).toBe(0);
 });
 
-test('goods can be moved only after they are ordered, and the scale shows their weight until they are dropped elsewhere', async () => {
+test('goods can be moved only after they are ordered, and the scale shows their price until they are dropped elsewhere', async () => {
   const { hand, board, scale } = await openShop(1.5);
   const { node } = board.textures[0]!;
   const home = node.toWorld();

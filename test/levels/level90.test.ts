@@ -65,7 +65,7 @@ test('the rolling pin only works from left to right', async () => {
   expect(map.itemNumCur).toBeGreaterThan(4);
 });
 
-test('the mould presses only the piece over which it is let go, and from the second time on also the next one', async () => {
+test('the mould presses only the piece over which it is let go, and from the second time on also the nearest other one', async () => {
   const pressed: boolean[][] = [];
   const hand: Hand<levelMap90> = new Hand((moment) => {
     if (!moment.startsWith('7 磨具_7')) return;

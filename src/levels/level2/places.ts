@@ -1,4 +1,4 @@
-// Positions of furniture that is part of the room's picture and holds items, in units from the middle of the screen.
+// Positions of the plate and the shelf in the room's picture, in units from the middle of the screen.
 
 /** The middle of the plate. */
 export const PLATE = { x: -560, y: -96 };
