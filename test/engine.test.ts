@@ -48,7 +48,7 @@ const faults: unknown[] = [];
 useLog({ error: (...what) => void faults.push(what), warn() {}, info() {} });
 afterEach(() => expect(faults.splice(0)).toEqual([]));
 
-/** Everything that was noted, in order. */
+/** What was noted since the last `read`, in order. */
 const diary: string[] = [];
 const note = (what: string) => () => void diary.push(what);
 const read = () => diary.splice(0).join(' ');
@@ -85,7 +85,7 @@ beforeEach(() => {
 });
 
 describe('lifecycle', () => {
-  test('activating a node loads, then enables all its components at once; they start before their first update', () => {
+  test('activating a node loads all components in it, then enables them; each starts before its first update', () => {
     const inner = new Node('inner').with(Diarist);
     const outer = new Node('outer', { active: false }).with(Diarist).add(inner);
     scene.add(outer);
@@ -414,7 +414,7 @@ describe('time', () => {
         world.step(1 / rate);
         places().forEach((place, at) => void seen[at]!.add(place));
       }
-      // Do not count the initial positions.
+      // Do not count the initial values.
       expect(seen.map(({ size }) => size - 1)).toEqual([30, rate, rate]);
       expect([spinning.angle, dust.emitter.age]).toEqual([expect.closeTo(360), expect.closeTo(1)]);
     },

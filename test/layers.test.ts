@@ -9,7 +9,7 @@ import { expect, test } from 'vitest';
  */
 const LAYERS = [
   ['tools'],
-  // Not a folder: all files in `src` that belong to no other layer. They start the game or a part of it.
+  // Not a folder: all files in `src` that belong to no other layer, such as `main.ts`.
   ['start'],
   ['plays'],
   ['levels', 'play'],
@@ -24,7 +24,7 @@ const LAYERS = [
   ['page', 'art'],
 ];
 
-/** `stage` and PixiJS need a screen, but the game also runs without one. So only one folder may import each of them. */
+/** `stage` and PixiJS need a screen, but the game also runs without one. So only one layer may import each of them. */
 const IMPORTED_BY: Record<string, string> = { stage: 'start', 'pixi.js': 'stage' };
 
 const IMPORT = /\b(?:from|import|module)[ (]*'([^']+)'/g;

@@ -1,8 +1,8 @@
 // A monkey test: taps everything that reacts to touches, with one or two fingers, quickly or slowly. Meanwhile
-// downloads are slow or fail, videos come late, and the game is interrupted. Levels are not played, but end by
-// themselves. Now and then the monkey rests, and everything must be in order.
+// downloads are slow or fail, videos come late, and the game is interrupted. The monkey does not play levels: the test
+// ends them. Now and then the monkey rests, and everything must be in order.
 // `SEED=7 RUNS=1 SHORT=1 npx vitest run test/navigation.test.ts` plays one run and looks for the shortest steps that
-// lead to its fault. `RUNS=300` takes about three minutes.
+// lead to its fault. `RUNS=300` takes about ten minutes.
 
 import { expect, test } from 'vitest';
 import { addBundle } from '../src/bundles';
@@ -182,7 +182,7 @@ function hostFor(around: Surroundings): Partial<Host> {
 
 /** Number of listeners on the bus while only the home screen is open. */
 const LISTENERS = 12;
-/** Nodes that only block touches, or lead nowhere. */
+/** Nodes that the monkey rarely taps, so that it spends more time on the others. */
 const DULL = /^(shade|transitionForm|catHouse|endForm|btnAddCountdownTime|starNode|[1-9]|soundSlide|musicSlide)$/;
 const SCREENS = ['homeForm', 'gameForm', 'endForm', 'catHouse', 'transitionForm'];
 const screens = () =>
@@ -219,7 +219,7 @@ function buttons(): Node[] {
 
 const find = (path: string): Node | undefined => new Hand().findAll(path).findLast(isOpen);
 
-/** Ends the current level in one of these ways. */
+/** Wins or loses the current level, makes a mistake in it, or lets its time run out. */
 function end(how: 'win' | 'loss' | 'mistake' | 'time') {
   const map = Lite.myGame.map;
   // A player could not end the level before it has started, or while a window is open.
@@ -341,7 +341,7 @@ class Run {
 
   // ---- checks
 
-  /** Returns the possessions that the player has lost without using them. */
+  /** Returns an error for each possession that the player has lost without using it, and for negative energy. */
   private losses(): string[] {
     const { before } = this;
     const now = possessions();

@@ -3,7 +3,10 @@
 import { expect, test } from 'vitest';
 import { Portions } from '../src/stage/portions';
 
-/** Returns how many milliseconds the upload of a portion takes. `part` is the number of portions before it. */
+/**
+ * Returns how many milliseconds the upload of a portion takes. `part` is the number of portions before it, over all
+ * pictures.
+ */
 type Browser = (rows: number, part: number) => number;
 
 const quick: Browser = (rows) => rows * 0.01;
@@ -17,7 +20,10 @@ const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
 /** A browser that needs 5 ms per row for the first six portions, and is quick afterwards. */
 const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
-/** Returns a function that uploads a picture of `height` rows, in portions of at most a hundred rows. */
+/**
+ * Returns a function that prepares the upload of a picture with `height` rows. Each step of `sending` then uploads a
+ * portion and adds its number of rows to `parts`.
+ */
 function through(browser: Browser) {
   let [now, part] = [0, 0];
   const portions = new Portions(() => now);

@@ -18,7 +18,10 @@ interface Deed {
   place: Node;
 }
 
-/** After each finished step, takes every tool that was already used, and holds it over the same place again. */
+/**
+ * After each finished task, takes every tool that was already used and is not due again, and holds it over the same
+ * place.
+ */
 class DoubtingHand extends Hand {
   private deeds: Deed[] = [];
   /** How often a tool was tried again. */

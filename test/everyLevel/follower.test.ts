@@ -1,4 +1,4 @@
-// A player who only repeats what the guiding hand shows wins every level that is not a game of skill.
+// A player who only repeats what the guiding hand shows wins every level except quizzes, shops and games of skill.
 
 import { expect, test } from 'vitest';
 import { Follower } from '../../src/play/follower';

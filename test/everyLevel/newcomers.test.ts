@@ -1,5 +1,5 @@
-// Games of skill are neither hopeless nor won by accident: most newcomers win within three tries, and most players who
-// tap at random do not. `PEOPLE=100` prints how many of a hundred players win.
+// Games of skill are neither hopeless nor won by accident: most newcomers win within three tries, and random taps
+// rarely win. `PEOPLE=100` prints how many of a hundred players win.
 
 import { describe, expect, test } from 'vitest';
 import { Hand, type Play } from '../../src/play/hand';

@@ -9,7 +9,7 @@ import { enter, levels, playsOf } from '../support/levels';
 
 const SEED = Number(process.env.SEED ?? 1);
 const TAPS = 1000;
-/** How far the finger moves during a tap, because it is never quite still. */
+/** The finger moves at most this far in each direction during a tap, because it is never quite still. */
 const TREMBLE = 12;
 
 function isButton(x: number, y: number) {

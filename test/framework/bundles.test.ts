@@ -1,4 +1,4 @@
-// Bundles are loaded once, all requests are called back, and a failed load can be repeated.
+// Bundles are loaded once, each request learns the result, and a failed load can be repeated.
 
 import { beforeEach, describe, expect, test } from 'vitest';
 import { addBundle, bundleSource } from '../../src/bundles';

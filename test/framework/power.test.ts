@@ -11,7 +11,7 @@ const KNOWN = { ...AGREED, token: 'known' };
 const MINUTE = 60;
 const DAY = 24 * 60 * MINUTE;
 
-/** The events about energy since the start of the test. */
+/** The values that energy events have reported since the call of `listen`. */
 let changes: number[];
 let countdown: number[];
 

@@ -114,7 +114,7 @@ test('keeps the highest number of stars', () => {
   expect([data.getLevelStar(5), data.getLevelStar(500)]).toEqual([undefined, 0]);
 });
 
-test('three videos open all levels for the day', () => {
+test('on a day earned with videos, all levels are open', () => {
   const { data } = player();
   data.addOpenAllLevelVideoNum();
   data.setOpenAllLevelVideoTime();

@@ -45,7 +45,7 @@ test('two quick taps open only one list, and a closed list can be opened again',
   }
 });
 
-test('all buttons fit into a square window', async () => {
+test('the buttons fit into a square window', async () => {
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   world.resize(1);
   const { hand } = await open();
@@ -128,7 +128,7 @@ describe('the cat', () => {
   test.each([
     ['before it speaks', 5],
     ['while it speaks', 6.5],
-  ])('is not covered by a toast that appears %s', async (_, seconds) => {
+  ])('keeps its speech bubble clear of a toast that appears %s', async (_, seconds) => {
     const { hand } = await open();
     hand.wait(seconds);
     await settle();
@@ -140,7 +140,7 @@ describe('the cat', () => {
     expect(plate.toWorld().y).toBeLessThan(world.view.height);
   });
 
-  test('moves no toast over the title of a list while the list covers the cat', async () => {
+  test('moves no toast over the title of the category picker while the picker covers the cat', async () => {
     const { hand } = await open();
     await tap(hand, 'btnPlayGame', CURTAIN);
     const title = hand.find('modelWindow/title');
