@@ -82,6 +82,7 @@ async function benchLevels(browser: Browser): Promise<boolean> {
 }
 
 const [part] = process.argv.slice(2);
+if (part && !['engine', 'game', 'levels'].includes(part)) throw new Error(`there is nothing to measure in "${part}"`);
 const browser = browserPath() ? await openBrowser() : undefined;
 try {
   const asked = (name: string) => (part ?? name) === name;

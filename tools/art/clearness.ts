@@ -7,7 +7,7 @@
 const SOFT = [0, 4, 9, 15, 22, ...Array.from({ length: 28 }, (_, i) => 30 + i * 8), 255];
 /** Alpha levels at edges. */
 const HARD = [0, 32, 64, 96, 128, 160, 192, 224, 255];
-/** Larger differences between neighbouring pixels are an edge. */
+/** A pixel lies at an edge if the alpha values on its opposite sides differ by more than this. */
 const JUMP = 48;
 
 /** Returns a table with the nearest level for each alpha value. */

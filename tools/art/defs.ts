@@ -2,7 +2,7 @@
 
 import { gradientOf } from '../../src/art/gradients.ts';
 
-/** The lighter tone is at the top, the deeper one at the bottom. */
+/** The first tone is at the top, the second one at the bottom. */
 const TONES = {
   honey: ['#FFD978', '#FFB03B'],
   mint: ['#9BEBCB', '#4CC79B'],

@@ -49,7 +49,7 @@ async function find(name: string): Promise<Icon> {
   };
 }
 
-/** Returns the six names that share the most pairs of neighbouring letters with this one. */
+/** Returns the six most similar names, compared by their pairs of neighbouring letters. */
 function near(name: string, names: string[]): string[] {
   const pairs = (word: string) => new Set(Array.from(word, (letter, at) => letter + (word[at + 1] ?? '')));
   const wanted = pairs(name);

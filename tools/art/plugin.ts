@@ -29,7 +29,7 @@ export const readArt = (file: string): Promise<BundleArt> =>
   });
 
 export function sheets(): Plugin {
-  /** Whether the pictures are drawn. Tests without a screen only need their sizes. */
+  /** Whether the pictures are drawn. Tests without a screen only need their sizes and covers. */
   let isSeen = true;
   return {
     name: 'sheets',

@@ -1,4 +1,4 @@
-// Packs all pictures of a bundle into as few pages as possible.
+// Packs the pictures of a bundle into pages. Most pictures share pages, but each room gets its own.
 
 import { readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';

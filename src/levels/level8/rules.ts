@@ -69,7 +69,7 @@ export class levelMap8 extends LevelPatientMap {
 
   /** Lets the clean fur shine for a moment. */
   private gleam() {
-    const paw = this.roleNode as Sprite;
+    const paw = this.roleNode.child('爪') as Sprite;
     paw.look = 'shine';
     this.scheduleOnce(() => {
       paw.look = 'none';
