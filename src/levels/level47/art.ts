@@ -1,4 +1,4 @@
-// A chopping board from above, on a bright kitchen morning, and a hungry cat.
+// A chopping board in a bright kitchen, seen from above, the fish, and the weapons of a hungry cat.
 
 import { fish } from '../../art/animals.ts';
 import { fromAbove } from '../../art/cameras.ts';
@@ -127,7 +127,7 @@ const arrow = (turn: number) => put(0, 0, line('M0 20V-20M-18-4L0-22 18-4', 11, 
 const life = (colour: string, more = '') =>
   svg(64, 50, put(28, 25, put(0, 0, fish({ colour, mood: 'happy' }), 0, 0.2)) + more);
 
-/** A stamp with an age that the fish has reached. */
+/** A stamp with an age, for the report at the end. */
 const stamp = (age: number, colour: string) =>
   svg(
     96,

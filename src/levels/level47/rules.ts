@@ -136,7 +136,7 @@ export class levelMap47 extends QuizMap {
     const press = { up: () => this.roll(1), down: () => this.roll(-1), jump: () => this.jump() };
     for (const [name, act] of Object.entries(press)) {
       const onPress = (touch: Touch) => {
-        // Otherwise the board below would handle the touch as well.
+        // Otherwise `onTouchEnd` would handle the touch as well.
         touch.stop();
         act();
       };
@@ -358,7 +358,7 @@ export class levelMap47 extends QuizMap {
     else if (danger !== null) this.fire(danger);
   };
 
-  /** A torch comes down to its lane, aims and fires. The flame hits 1.4 seconds after the first sound. */
+  /** A torch comes down to its lane, aims and fires. The flame hits 1.4 seconds after this call. */
   private fire(lane: number) {
     const torch = this.showItemNode.child(`fire${lane + 1}`)!;
     const flame = torch.child('firefire')!;

@@ -6,7 +6,7 @@ import { burst, clink, splash, squeak, squish, thud, voice, whoosh } from '../..
 import { later, mix, play, softer } from '../../sound/recipe';
 import type { Score } from '../../sound/score';
 
-/** The music of the chase: light quick steps, followed by heavy ones. */
+/** The music during the game. It replaces the usual music. */
 const chase: Score = {
   tempo: 158,
   chords: 'Am | Am | Dm | E7 | Am | F | Dm E7 | Am | C | G | Dm | Am | F | C | Dm E7 | Am',

@@ -128,7 +128,7 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.25;
-  /** All strokes are at least as high as their layer, so a single stroke across is enough. */
+  /** Strokes are about as high as their layer, or higher, so a single stroke across is enough. */
   override readonly brush = oval(180, 350);
   override readonly brushes = {
     内壁沫: oval(200, 620),

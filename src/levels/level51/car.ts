@@ -122,7 +122,7 @@ export class Car extends Component {
     this.isSlowing = true;
     this.accelerate = 0;
     const left = this.currentSpeed - 0.2;
-    // Because of rounding errors, the speed is never exactly 0 here.
+    // Because of rounding errors, `left` may be slightly above 0 when the car should stop.
     if (left < 1e-6) this.isBraking = true;
     this.currentSpeed = this.isBraking ? 0 : left;
   }
