@@ -1,4 +1,4 @@
-// A hotel by the sea at noon: balconies, palms, and a terrace around the pool.
+// A hotel by the sea at noon: balconies, a palm, and a terrace around the pool.
 
 import {
   at,

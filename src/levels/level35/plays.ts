@@ -6,7 +6,7 @@ import { work } from '../../play/work';
 import { LEFTOVERS } from './places';
 import { FILLS, LITTERED } from './rules';
 
-/** The words of the hint, by step. Later rounds repeat the steps of the first one, so they get no pictures. */
+/** The words of the hint for steps that `work` plays by itself. Steps that only repeat earlier ones get no picture. */
 const FIRST = { 1: '', 2: '', 7: '2-4再来，然后抽水' };
 
 /** Uses the tool from the right to the middle, takes a picture of the half-finished layer, and finishes the layer. */

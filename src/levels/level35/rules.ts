@@ -1,5 +1,5 @@
 // The player clears the litter out of a pool, washes it in rounds, and fills it with water. Each round removes one
-// layer of dirt with soap, a brush and a pressure washer. A pump drains the dirty water.
+// layer of dirt with soap, a brush and a pressure washer. From the second round on, a pump drains the dirty water.
 
 import {
   backOut,

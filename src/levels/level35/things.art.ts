@@ -88,7 +88,7 @@ export const hydrant = svg(
     rect(18, 112, 60, 40, 8, soft(darker(RED, 0.06))),
     rect(4, 104, 22, 56, 8, soft('#FFD978')),
     gleam(80, 40, 36, 9, 0.6),
-    // A face that looks forward to the water.
+    // A smiling face.
     oval(96, 118, 7, 9, '#6B2320') +
       oval(126, 118, 7, 9, '#6B2320') +
       oval(94, 115, 2.5, 3, '#fff') +
@@ -181,7 +181,7 @@ export const friends = {
   熊猫: bather(bear({ panda: true, mood: 'happy' })),
 };
 
-/** Waves where an animal has jumped in. */
+/** Rings on the water: around the drain, and where the cat has jumped in. */
 export const wave = svg(
   300,
   90,

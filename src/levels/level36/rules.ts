@@ -39,7 +39,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   override loose = {};
   /** The parts of an incomplete character that lie together, including this one. */
   parts: LevelPartItem[] = [this];
-  /** True when the mountain (山) lies on its side, or the stroke (丿) is upright. */
+  /** True when the mountain (山) lies on its side, or after the player has picked up the stroke (丿), which turns it. */
   isTurned = false;
   private released = 0;
   /** True after the part has been released for the first time. */

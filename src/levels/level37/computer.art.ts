@@ -50,7 +50,7 @@ export const box = svg(
       rect(-W / 2, -H / 2, W, H, 40, soft(WHITE)),
       rect(-W / 2 + 16, -H / 2 + 14, W - 32, H - 28, 28, DARK),
       rect(-W / 2 + 16, -H / 2 + 14, W - 32, 46, 28, down('#1B173366', '#1B173300')),
-      // A floor for the power supply, and outlines of the places outside the main board.
+      // A divider above the power supply, and outlines of the places outside the main board.
       rect(-268, -100, 536, 6, 3, '#fff', 'opacity=".08" transform="translate(0 192)"'),
       Object.values(PARTS)
         .slice(5)
@@ -117,7 +117,7 @@ export const shut = svg(
   84,
   put(115, 42, [-80, 80].map((x) => line(`M${x - 30} 4q30 26 60 0`, 9, '#4A3A6E')).join('')),
 );
-/** The eyes after the hammer has hit the lid. */
+/** The eyes after a mistake, for example when the hammer has hit the lid. */
 export const ouch = svg(230, 84, put(115, 42, line('M-104-22L-62 2L-104 24M104-22L62 2L104 24', 10, '#4A3A6E')));
 
 const CASE_OUTLINE = boxPath(0, 0, LID.width, LID.height, 30);

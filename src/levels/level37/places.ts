@@ -1,4 +1,4 @@
-// Positions of the parts in the computer, relative to the middle of its case, and the positions of its cable.
+// Positions in and around the computer. Those of the parts and screws are relative to the middle of the case.
 
 export const CASE = { x: -110, y: -58, width: 600, height: 424 };
 export const LID = { width: 572, height: 396 };

@@ -1,5 +1,5 @@
-// The player cleans a computer that is full of cat hair: takes it apart, hangs each part on a washing line to clean it,
-// and puts everything back in. Then the computer boots, and the cat lies down on it again.
+// The player cleans a computer that is full of cat hair: takes it apart, cleans each part on a washing line, and puts
+// everything back in. Then the computer boots, and the cat lies down on it again.
 
 import {
   backOut,

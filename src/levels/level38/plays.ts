@@ -56,7 +56,7 @@ export default {
     await hand.mark('and more');
   },
 
-  /** Adds green tea to a milk tea. That mistake is not forgiven. */
+  /** Fills the shaker with green tea instead of black tea. This level forgives no mistakes. */
   async lose(hand) {
     await open(hand);
     hand.put('雪克杯');

@@ -1,5 +1,5 @@
 // The player tidies a tea bar, and then makes a drink to order, as the recipe shows. The player can start the drink
-// as soon as the things for its next step are in their places.
+// as soon as the shaker is in its place.
 
 import {
   type Action,
@@ -83,7 +83,7 @@ export class levelMap38 extends levelMap {
   button!: Node;
   /** Covers the shop until it opens. */
   front!: Node;
-  /** The customer's speech bubble, shown in the end. */
+  /** The customer's speech bubble, shown at the end. */
   bubble!: Node;
   guest!: Figure;
 
@@ -339,8 +339,8 @@ export class levelMap38 extends levelMap {
 
   /**
    * Called when the player lets go of an item, or of the portion taken from it (`carried`). If this is the next step of
-   * the recipe, the item does its work. If it would spoil the drink, that is a mistake. Over any other vessel, the item
-   * that is due hops.
+   * the recipe, the item does its work. If it would spoil the drink, that is a mistake. Otherwise, the item that is due
+   * hops if `carried` is at a vessel or a tap.
    */
   letGoOf(item: BarItem, carried: Node) {
     const { due } = this;

@@ -303,7 +303,7 @@ const film = svg(
       .join(''),
 );
 
-/** The tab by which the player takes hold of the film. */
+/** The tab of the film. It asks the player to peel the film off. */
 const flap = svg(
   96,
   44,

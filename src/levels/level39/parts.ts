@@ -7,7 +7,7 @@ import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/ite
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap39 } from './rules';
 
-/** Distance between the end of the card and the slot. */
+/** How far the card slides in beyond its own length. */
 const GAP = 30;
 
 /**

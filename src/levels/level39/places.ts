@@ -14,7 +14,7 @@ export interface PartPlace {
   after?: string[];
 }
 
-/** The ordinary parts, from the lowest to the topmost. */
+/** The parts inside the phone, from the lowest layer to the topmost. */
 export const PARTS = {
   前壳: { at: [0, 0], grows: 4 },
   主板: { at: [0, 52], grows: 2 },
