@@ -34,8 +34,8 @@ class CutPiece extends levelPutItem {
 
   protected override miss() {
     this.layOut(false);
-    // After a drop outside the piece's place, the node that has to come first hops. If nothing has to come first, the
-    // mat or the plate to which the piece belongs hops.
+    // After a drop beside the mat or the plate to which the piece belongs, the node that has to come first hops. If
+    // nothing has to come first, the mat or the plate itself hops.
     const [place] = this.data.targetNodeArr;
     if (!this.hits(this.node, place!)) {
       const first = this.missing(this, place!);

@@ -38,7 +38,7 @@ function popUp(node: Node, after = 0) {
 /** Items are held upright. */
 const inHand = { scale: 1.2, angle: 0 };
 
-/** The flag can be stuck anywhere into the food on the plate. */
+/** The flag can be dropped anywhere near the plate. It then snaps into its place. */
 const onPlate = closerThan(250);
 
 /** A delivered ingredient. It is cut as soon as it is in its dish. */
@@ -92,7 +92,7 @@ class Cutter extends levelPutItem<levelMap28> {
 export class levelMap28 extends levelMap {
   /** The leaves in the dishes, in the order of the ingredients. */
   leaves!: Node[];
-  /** All pieces that are made during the level, including six slices. */
+  /** All pieces that belong on the mat or the plate, including the six slices. */
   pieces!: Node[];
   /** Parent of `pieces` while they are loose: above the mat and the plate, below other items. */
   made!: Node;
@@ -104,11 +104,11 @@ export class levelMap28 extends levelMap {
   roller!: Node;
   /** The finished roll. */
   juanqi!: Node;
-  /** The parent of the knife while it cuts. */
+  /** The parent of the knife as soon as the knife starts to cut. Drawn above the roll. */
   cutting!: Node;
   /** The dashed line that shows where the knife will cut. */
   xuxian!: Node;
-  /** Blocks all touches while an animation is running. */
+  /** Blocks all touches while the mat rolls up, and while the knife cuts. */
   forbidTouch!: Node;
   guest!: Figure;
   private isRolled = false;

@@ -40,7 +40,7 @@ const deliveries = Object.fromEntries(
 
 const standing = (x: number, name: Parameters<typeof pic>[0]): [number, number] => [x, EDGE + pic(name).height / 2 - 2];
 
-/** Creates a piece with two pictures: as it lies in its dish, and laid out. */
+/** Creates a piece with two pictures: one for the loose piece, and one for the piece laid out. */
 function piece(name: string, { x, y }: Spot, loose: Picture, laid: Picture) {
   const { width, height } = loose;
   return new Node(name, { x, y, width, height, active: name === '米饭' }).add(
@@ -139,7 +139,7 @@ function level28() {
     behind: leaves,
     places: [
       ...places,
-      // The knife cuts wherever it touches the roll, at any angle.
+      // This place is as large as the mat, so that the knife can be dropped anywhere on the roll.
       new Node('刀', MAT),
       new Node('小旗', { x: PLATE.x + 126, y: PLATE.y + 40, width: 60, height: 90 }),
     ],

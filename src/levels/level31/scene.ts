@@ -19,7 +19,7 @@ const BECKONS = forever(inTurn(to(0.7, { angle: 5 }, sineInOut), to(0.7, { angle
 
 const lying = ([x, y, angle]: Lying) => ({ x, y, angle });
 
-/** Creates the place of an item, and the outline of that place if a picture is given. */
+/** Creates the place of an item, and the faint shape in this place if a picture is given. */
 function belonging(thing: Node, shape: Picture | null, to: Lying) {
   const place = new Node(thing.name, { ...lying(to), ...thing.size });
   return { thing, place, shapes: shape ? [shapeFor(place, shape, lying(to))] : [] };

@@ -39,7 +39,7 @@ export const ALL_DOSES = NAMES.reduce((sum, name) => sum + dosesOf(name), 0);
 
 /** The x position of each ingredient in the ice. */
 export const standsIn = (i: number) => (i - (NAMES.length - 1) / 2) * 118;
-/** The price tags below the ingredients. Each has one light for each dose. */
+/** The name tags below the ingredients. Each has one light for each dose. */
 export const TAG = { y: -300, width: 108, height: 84 };
 export const markAt = (name: GoodsName, dose: number) => ({ x: (dose - (dosesOf(name) - 1) / 2) * 18, y: -21 });
 

@@ -74,7 +74,7 @@ export class levelMap32 extends levelStepMap {
   labCostCoin!: Label;
   till!: Node;
   coins!: Label;
-  /** The lights on the price tags, one for each dose. */
+  /** The lights on the name tags, one for each dose. */
   lights!: Node;
   jar!: Node;
   cat!: Figure;
@@ -206,7 +206,7 @@ export class levelMap32 extends levelStepMap {
     return (names.length ? names : ['搅拌棍']).map((name) => this.thing(name)!);
   }
 
-  /** Lets the next ingredient hop. In every second turn, shows where it belongs instead. */
+  /** In the first step, every second turn shows where the next thing belongs. The other turns let things hop. */
   override showDue(turn = 0) {
     if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(turn);
     this.showWay(this.dueThings[0]);
@@ -278,7 +278,7 @@ export class levelMap32 extends levelStepMap {
     this.rise(name, color);
   }
 
-  /** Adds the cost of a dose. The amount flies from the scale to the till. */
+  /** Shows the new total on the till, and lets the cost of the dose fly there from the scale. */
   private charge(cost: number) {
     const { coins, labCostCoin } = this;
     const from = this.labNum.inSpaceOf(coins.parent!);
@@ -335,9 +335,9 @@ export class levelMap32 extends levelStepMap {
   }
 
   /**
-   * Called while the player moves the stick. `at` is the position of its tip, or null if the tip is not in the tub.
-   * `way` is how far the tip has moved since the last call. In the tub, another picture replaces the stick, since the
-   * mixture hides a part of it.
+   * Called when the player moves or releases the stick. `at` is the position of its tip, or null if the tip is outside
+   * the tub or the stick was released. `way` is how far the tip has moved since the last call. In the tub, another
+   * picture replaces the stick, since the mixture hides a part of it.
    */
   stir(at: Point | null, way: number) {
     const tub = this.named('盆')[0];

@@ -92,7 +92,6 @@ const board = (y: number) =>
       rect(-INSIDE.width / 2, -2, INSIDE.width, 13, 4, down('#FFFFFF', '#A9D3E6')),
   );
 
-/** The egg tray. */
 const eggBox = centre(
   -196,
   BOARDS[2],

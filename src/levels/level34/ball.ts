@@ -1,4 +1,4 @@
-// A billiard ball. Before the game, the player puts it in its place by hand. Then it rolls by itself.
+// A billiard ball. Before the game, the player puts it in its place by hand. During the game, only physics moves it.
 
 import { Component, clock, distance, type Point, type Sprite } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -35,7 +35,7 @@ export class ball extends levelPutItem {
     return Number(this.node.name.replace('ball', ''));
   }
 
-  /** Whether the player can no longer pick up the ball, because it is in play. */
+  /** Whether the player can no longer pick up the ball, because it is in its place or in play. */
   _putOver = false;
 
   override onLoad() {

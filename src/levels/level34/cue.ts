@@ -25,7 +25,7 @@ import { RADIUS } from './table';
 const REACH = 130;
 /** Aiming lines that are shorter than this are hidden. */
 const SHORT = 12;
-/** Colour of the aiming lines if the white ball would fall into a pocket. */
+/** Colour that warns of a shot after which the white ball would fall into a pocket. */
 const DANGER = 0xff4a3a;
 /** Colours of the line by the strength of the shot. */
 const STRENGTHS = [

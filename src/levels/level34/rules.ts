@@ -110,7 +110,7 @@ export class levelMap34 extends levelMap {
 
   override readonly items = [row('jiaojia', level34PutItem), row('', ball, { missGoes: 'home' })];
 
-  /** Litter can be put on the floor beside the table, or given to the cat. */
+  /** Litter is thrown away when it is dropped beside the table or on the cat. */
   override readonly litter = { clears: () => this.view.child('zhuozi')!, eater: () => this.onBtnAnimNode };
 
   override readonly ending: Ending = {
@@ -179,8 +179,8 @@ export class levelMap34 extends levelMap {
   override onChangeCountdown() {}
 
   /**
-   * First the items that have to be put away, then the cue, and finally the cat and its ball. Balls on the table are
-   * never due, because hopping would move them during the game.
+   * First the items that have to be put away, then the cue, and finally the cat and its ball. Balls in play are never
+   * due, because a hop would move them.
    */
   override get dueThings() {
     if (this._isDoubleFing) return [this.pinchNode, this.onBtnAnimNode];
