@@ -1,4 +1,4 @@
-// The car from the side, and its dirt. Everything is drawn around the middle of the car. y points down.
+// The car from the side, and its dirt. The body and the dirt are drawn around the middle of the car. y points down.
 
 import { centred } from '../../art/circuits.ts';
 import { lather } from '../../art/lather.ts';
@@ -197,7 +197,7 @@ export const drops = onCar(
   0.5,
 );
 
-/** Whether a point lies inside the thick foam. Near the edge of the car, the foam is softer. */
+/** Whether a bubble of the foam may be at this point. Near the edge of the car, bubbles would stick out too far. */
 const isOn = (x: number, y: number) =>
   (y > -50 && y < 130 && Math.abs(x) < 316) ||
   (y <= -50 && (x / 210 - 0.2) ** 2 + ((y + 40) / 165) ** 2 < 1.1) ||

@@ -54,7 +54,7 @@ const INSIDE_TOOLS = ['花洒', '刷子', '抹布', '吸尘器'];
 const [ARRIVAL_SECONDS, ADMIRED_SECONDS, LEAVING_SECONDS, SPARKLE_SECONDS] = [1.5, 1.3, 1.7, 1.5];
 /** x position at which the car of the next customer stops. */
 const MUDDY = 290;
-/** Pause between two demonstrations of how a seat is removed. */
+/** Seconds from one demonstration of how a seat is removed to the next. */
 const AGAIN = 2.6;
 /** Duration of the change to another side of the car. */
 const TURN = 0.3;
@@ -311,7 +311,7 @@ export class levelMap54 extends levelTakeApartMap {
     this.guide.pointAt(this.onwards);
   }
 
-  /** Returns the arrow that leads to a dirty side. */
+  /** Returns the arrow that leads towards a dirty side. */
   private get onwards() {
     const { sides, inView } = this;
     return this.panel.child(sides.some(({ step }, i) => step && i > inView) ? '上' : '下')!;
@@ -327,7 +327,7 @@ export class levelMap54 extends levelTakeApartMap {
     return this.found.find(({ name }) => name === '私房钱')!;
   }
 
-  /** Returns the things that can be thrown out now. */
+  /** Returns the rubbish of the current step, including what is already thrown out. */
   get clutter(): Node[] {
     const names = this.isAt(CLUTTERED) ? LITTER : this.isAt(UNCOVERED) ? LOST : {};
     return this.rubbish.filter(({ name }) => name in names);

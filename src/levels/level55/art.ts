@@ -1,4 +1,4 @@
-// A kitchen late in the evening. Below the grease on its wall, there are decorated tiles.
+// A kitchen late in the evening. Under the grease, its wall has decorated tiles.
 
 import { catHead } from '../../art/animals.ts';
 import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';

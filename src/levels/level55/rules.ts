@@ -83,7 +83,7 @@ export class levelMap55 extends levelMap {
   wallNode!: Node;
   qingxijiNode!: Node;
   haimianCha!: Node;
-  /** The lamp below the upper board. */
+  /** The lamp below the top board. */
   lamp!: Node;
 
   override readonly ending: Ending = {
@@ -156,7 +156,7 @@ export class levelMap55 extends levelMap {
     return curveTo(0.25, thing.position, { x: 200, y: end.y + 420 }, end);
   }
 
-  /** The lamp is switched on when the upper board is in its place. */
+  /** The lamp is switched on when the top board is in its place. */
   protected override counted() {
     if (this.lamp.active || !this.hideItemNode.child('台面1')!.state.lock) return;
     Lite.audio.playAudio('开灯');

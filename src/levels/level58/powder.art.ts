@@ -117,7 +117,7 @@ export const dust: Art = svg(
   { cover: true, density: 0.6 },
 );
 
-/** Powder that the brush has left in the corners. */
+/** Powder that the brush has left behind. */
 export const rest: Art = svg(
   220,
   220,

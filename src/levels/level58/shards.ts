@@ -12,7 +12,7 @@ import type { levelMap58 } from './rules';
 const IN_DISH = 0.68;
 /** The tweezers pick up a shard after the tip has stayed on it for this time. */
 const AIMING_SECONDS = 0.08;
-/** If the tip stays on a shard for this time, the player has seen its colour. Only then is the wrong dish a mistake. */
+/** Once the tweezers have held a shard still for this time, the player knows its colour: a wrong dish is a mistake. */
 const SEEING_SECONDS = 0.25;
 /** While the tip of the tweezers moves no farther than this, it counts as staying in place. */
 const TREMBLE = 12;
