@@ -53,7 +53,7 @@ export const wet = inTub(
 
 const MUD = '.2 .2 .08 0 .24  .16 .17 .07 0 .15  .12 .12 .06 0 .09  0 0 0 1 0';
 
-/** Mud, with leaves and flowers from the flower bed. */
+/** Mud, with two leaves and a daisy from a flower bed. */
 export const muddy = inTub(
   460,
   410,

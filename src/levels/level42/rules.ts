@@ -27,7 +27,7 @@ import { Lite } from '../../script/framework/Lite';
 import { BENCH, DOOR } from './places';
 import { Driver, Rack, Screw, Tool } from './tools';
 
-/** For small items, which may also be dropped a little beside, above or below their places. */
+/** For small items, which may also be dropped a little beside their places, and far above or below them. */
 const near: Hit = (item, place) => {
   const { width, height } = place;
   return overlap(item, item, place.inSpaceOf(item.parent!), { width: 2 * width, height: Math.min(10 * height, 300) });
@@ -49,9 +49,7 @@ export class levelMap42 extends levelMap {
   holes!: Node[];
   cat!: Figure;
   tape!: Node;
-  /**
-   * The parent of the areas on which items may lie. Items that are dropped on the wall or into a wrong slot go back.
-   */
+  /** The parent of the area on which items may lie. Items dropped on the wall or into a wrong slot go back. */
   benches!: Node;
   /** Whether everything has been put away. From then on, the screws go into the door. */
   isScrewing = false;

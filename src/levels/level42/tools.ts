@@ -11,8 +11,8 @@ import type { levelMap42 } from './rules';
 /** Maximum distance between the tip of the screwdriver and the middle of a screw. */
 const GRIPS = 44;
 /**
- * After the box has moved, each socket at most this far from its hole is put into the hole. The player could not do
- * this, because such a short drag counts as a tap.
+ * When the box is put into the toolbox, each socket at most this far from its hole is put into the hole. The player may
+ * be unable to do this, because very short drags count as taps.
  */
 const SLOTS = 30;
 const SCREW_SECONDS = 1;
@@ -63,7 +63,7 @@ export class Rack extends Tool {
   }
 
   protected override settle(from: Point) {
-    // Unload the box only if it was placed. Otherwise it glides back, and `update` unloads it when it has arrived.
+    // Unload the box only if it was placed. Otherwise it may glide back first, and `update` unloads it when it rests.
     if (this.isPutOver) this.unload();
     super.settle(from);
   }

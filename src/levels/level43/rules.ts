@@ -1,5 +1,5 @@
 // The player unpacks a box of shoes, puts them into the fields of a cabinet, and throws away the high heels. Each field
-// has a sliding pane. While a pane is open, it covers the next field. In the end, all panes have to be closed.
+// has a sliding pane. While a pane is open, it covers a field beside its own. In the end, all panes have to be closed.
 
 import {
   backOut,

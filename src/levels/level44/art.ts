@@ -37,7 +37,7 @@ import { COUNTER, DISH, DISPLAY, DRAWER, REGISTER, SCANNER, SLOTS, STREET } from
 
 const lift = { shadow: 'lift' } as const;
 
-// ---- goods, about 110 units high
+// ---- goods, most of them about 110 units high
 
 const SIZE = 112;
 const small = { density: 1.05, ...lift };
@@ -165,7 +165,7 @@ const goods: Record<Cargo, Art> = {
   盐焗鸡腿: icon('poultry-leg', 108),
 };
 
-// ---- money with cats on it
+// ---- notes with cats on them, and coins
 
 const NOTES: Partial<Record<Money, string>> = {
   '100': '#F2706A',

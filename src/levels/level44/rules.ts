@@ -96,7 +96,7 @@ export class levelMap44 extends levelCustomerMap {
     this.btnMoney.on(TOUCH_START, this.onBtnMoney, this);
     this.btnPolybag.on(TOUCH_START, this.onBtnPolybag, this);
     this.cat.on(TOUCH_START, this.onCat, this);
-    // Goods and money that cannot be moved yet pass the touch on to their parent, which shakes them.
+    // Touches on goods and money that cannot be moved yet bubble up to these listeners, which shake them.
     for (const holder of [this.showItemNode, this.drawer])
       holder.on(TOUCH_START, ({ target }) => target && target !== holder && quiver(target), this);
   }

@@ -72,8 +72,8 @@ export const PLATES: readonly Plate[] = [
 const COLUMNS = 5;
 
 /**
- * Returns the position on the grate for food number `i`, counting only foods without `from`. Foods of the same plate
- * lie far apart.
+ * Returns the position on the grate for food number `i`, counting only foods without `from`. Each food lies far from
+ * the one before, which often belongs on the same plate.
  */
 export function fallen(i: number): Spot {
   const at = (i * 11) % 23;

@@ -47,7 +47,7 @@ import { RocketPart } from './things';
 const DROP = 3;
 /** The camera zooms in on the rocket. */
 const NEAR = 3.9;
-/** The rocket has left the screen. */
+/** The rocket leaves the screen. */
 const FAR = 6;
 /** The rocket falls back into sight. */
 const FALL = 7.6;
@@ -175,7 +175,7 @@ export class Flight {
     box.on(TOUCH_START, () => this.open(box));
   }
 
-  /** Makes all placed parts children of `map.rocket`, so that they fly together. */
+  /** Moves all placed parts into the two stages of `map.rocket`, so that they fly together. */
   private gather() {
     const { rocket, showItemNode } = this.map;
     rocket.active = true;

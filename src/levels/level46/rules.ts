@@ -118,7 +118,7 @@ export class levelMap46 extends levelMap {
     return this.capped >= CAPPED_SCREWS;
   }
 
-  /** The screws that still need a cap, the long one first. One short screw never gets a cap. */
+  /** The screws that still need a cap, the long one first. One of the four screws needs none. */
   get capless(): Node[] {
     const bare = this.screws.filter(({ isPutOver, node }) => !isPutOver && !capOf(node));
     bare.sort((a, b) => Number(b.isLong) - Number(a.isLong));

@@ -196,7 +196,7 @@ function finale() {
       light('爪光', 410, -50, -12),
     ),
     ...sea(-372, 2.3, 255, 7, 0),
-    // Only tall screens, like those of tablets, show this row.
+    // This row fills the lower edge of tall screens, like those of tablets.
     ...sea(-480, 2.3, 255, 7, 130),
     new Node('跳伞', { x: -250, y: -262, active: false }).add(
       new Sprite('伞', pic('伞'), { y: 246 }),

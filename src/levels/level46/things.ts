@@ -75,8 +75,8 @@ export class RocketPart extends levelPutItem<levelMap46> {
   override missing: Missing = (_, place) => (place && this.map.whatFills(gateOf(place))) ?? this.lacks(place);
 
   /**
-   * After a refusal, shows which place has to be filled first and which item belongs there. That item may be far from
-   * where the player looks.
+   * After a refusal, shows which place has to be filled first and which item the player needs for this. That item may
+   * be far from where the player looks.
    */
   protected override miss() {
     const place = this.data.targetNodeArr.find((one) => isFree(one) && this.hits(this.node, one));
@@ -92,7 +92,7 @@ export class RocketPart extends levelPutItem<levelMap46> {
   /** Called after a refusal. Shows on the part what it still lacks. */
   protected showLack() {}
 
-  /** Returns what the part itself still lacks. */
+  /** Returns what the part itself still lacks, or the cap that has to come off first. */
   protected lacks(_place: Node | null): Node | null {
     return null;
   }
@@ -108,7 +108,7 @@ export class RocketPart extends levelPutItem<levelMap46> {
 
 // ---- caps
 
-/** A cap. It sits on a bottle or a screw, until a tap takes it off and it falls onto the grass. */
+/** A cap. It sits on a bottle or a screw. A tap takes it off, and it falls onto the grass. */
 export class Cap extends levelItem<levelMap46> {
   get wearer(): Node | null {
     const { parentNode } = this;
