@@ -46,7 +46,7 @@ export const DRAINS = '排水';
 export const SHUT = '关水';
 
 const LIDS = ['左盖', '右盖'];
-/** Number of parts that can be removed without a screwdriver. */
+/** Number of parts that the player takes out by hand. */
 const LOOSE = 6;
 const TOOLS = ['水枪', '螺丝刀', '清洁剂', '刷子', '洗衣液'];
 
@@ -61,7 +61,7 @@ const [SPIN_SECONDS, DRAIN_SECONDS, ADMIRED_SECONDS] = [1.4, 0.5, 0.5];
 /** Durations after the win: the fish jumps into the machine, is washed, and jumps out. */
 const WASH = { leap: 0.5, turns: 1.3, out: 0.55 };
 
-/** zIndex of the removed lids: above the machine, but below all other parts. */
+/** zIndex of the lids while they lie beside the machine: above the machine, but below the other loose parts. */
 const UNDER = 90;
 
 /** How often the machine hops to the side while it washes the fish. */
@@ -237,7 +237,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.gun.spray(isOn);
   }
 
-  /** Called when the machine is rebuilt or the tap was turned. The last step is done as soon as the tap is closed. */
+  /** Called when all parts are back, and after each turn of the tap. Ends the last step once the tap is closed. */
   private checkTap() {
     if (!this.isAt(SHUT)) return;
     if (this.isWaterOn) this.beckon(this.tap);
@@ -269,7 +269,7 @@ export class levelMap79 extends levelTakeApartMap {
     return this.partsNamed(LIDS).some((lid) => !lid.getComponent(levelTakeApartPut)!.isOut);
   }
 
-  /** Returns the layers of the current step. If it has none, returns those of the next step that has any. */
+  /** Returns the layers of the first task that has any, among those of the current step and of the later ones. */
   private get layersInWork(): Node[] {
     const works = [...this.jobs.map(({ work }) => work), ...this.worksLater];
     const next = works.find((work) => layersOf(work).length);

@@ -290,7 +290,7 @@ const R = TUBS.左.r;
 const POOL = { width: 2 * R, height: 2 * R };
 const DISC = circle(R, R, R - 4);
 
-/** Foam for round parts. After brushing, the dirt in it makes it pink. */
+/** Foam for round parts. After brushing, the dirt makes the foam pink. */
 const roundFoam = (light: string, deep: string, ground: string) =>
   centred(
     POOL,

@@ -39,7 +39,7 @@ const BAMBOO = '#E9B565';
 const fish =
   path('M-18 0C-8-13 10-12 18 0 10 12-8 13-18 0zM-15 0l-13-10v20z', COLOURS.blue) + oval(9, -3, 2.4, 2.4, '#fff');
 
-/** A bottle with this outline, a neck and a label. */
+/** A bottle with a neck and a label. `body` is its outline. */
 const flask = (
   width: number,
   height: number,

@@ -13,7 +13,7 @@ import sounds from './sounds';
 type Name = Parameters<typeof pic>[0];
 
 const lean = (angle: number) => by(0.9, { angle }, sineInOut);
-/** The barmaid sways to music that only she hears. */
+/** The motion of the barmaid. */
 const SWAYS = forever(inTurn(lean(3.2), lean(-6.4), lean(3.2)));
 
 function level80() {

@@ -72,7 +72,7 @@ const panel = [
 const remote = [
   shadowed(rect(-318, -112, 636, 226, 46, down('#5A4A66', '#3B2F48'))),
   gleam(-280, -105, 560, 6, 0.35),
-  // The keys while they are off. Brighter ones appear above them when the player can use them.
+  // The keys while they are off. While the player can use a key, a brighter one covers it.
   ...KEYS.map(({ x, y }) =>
     put(
       x - REMOTE.x,

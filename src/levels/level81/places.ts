@@ -3,7 +3,7 @@
 export const SCREEN = { x: -48, y: 78, width: 836, height: 366 };
 /** y of the lower edge of the picture. The dark band for the words is below it. */
 export const STAGE = -18;
-/** y of the lines on which the words stand. */
+/** y of the slots for the characters. */
 export const SLOTS = -88;
 /** x of the panel with the buttons. */
 export const PANEL = 456;

@@ -50,8 +50,8 @@ const SWAYS = forever(inTurn(to(1.1, { angle: 9 }, sineInOut), to(1.4, { angle: 
 type Prop = [what: Picture, x: number, y?: number, more?: NodeProps];
 
 /**
- * The scene of each line: who speaks, and the other things behind and in front. `light` tints the scene for the time of
- * day.
+ * The scene of each line: who speaks, and the other things behind and in front. `light` tints the palace for the time
+ * of day.
  */
 const SCENES: { light: number; speaker: Prop; behind?: Prop[]; front?: Prop[] }[] = [
   { light: 0x9fa6e6, speaker: ['弃妃', -150], behind: [['侍卫', 190]] },

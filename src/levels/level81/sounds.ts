@@ -1,4 +1,4 @@
-// The sounds of this level. The cats say each line with the right tones, each in its own voice.
+// The sounds of this level. The cats say each line with the right tones, and at its own pitch.
 
 import { quizSounds } from '../../gameform/script/quiz/quizSounds';
 import { clips } from '../../sound/clip';

@@ -52,8 +52,8 @@ export const ADMIRED = '闪亮';
 export const MADE_COSY = '摆好';
 
 /**
- * Returns the steps that wash something: spray it, scrub it until it foams, wipe it, and vacuum up the balls of fluff.
- * `bubbles` is the scale of the bubbles.
+ * Returns the steps that wash something: spray foam on it, scrub it, wipe it, and vacuum up the balls of fluff.
+ * `bubbles` is the scale of the bubbles that appear while the player scrubs.
  */
 const washed = (part: string, what: string, bubbles: number): Step[] => [
   { part, tray: ['清洁剂'], tool: '清洁剂', paints: [`${what}泡沫`] },

@@ -1,5 +1,5 @@
 // The player takes down the curtain of a dirty window, washes the screen, the curtain and the glass, wipes the frame,
-// and puts everything back. Meanwhile, the rain stops.
+// and puts everything back. Then the rain stops.
 
 import {
   backOut,

@@ -77,7 +77,7 @@ export const boat = svg(
   ].join(''),
 );
 
-/** A picture of the lighthouse for the wall. It has the ears of a cat. */
+/** A picture for the wall: the lighthouse, with the ears of a cat. */
 export const tower = svg(
   176,
   206,

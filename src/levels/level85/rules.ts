@@ -41,7 +41,7 @@ import { Stud } from './stud';
 
 export const PULLED = '拔钉';
 
-/** The flash of a camera: everything turns white, and slowly becomes visible again. */
+/** The flash of a camera: the photo turns white, and slowly becomes visible again. */
 const flash = inTurn(
   wait(0.5),
   call(() => Lite.audio.playAudio('拍照')),

@@ -9,7 +9,7 @@ import { Lite } from '../../script/framework/Lite';
 const ENOUGH = 20;
 
 export class Stud extends levelItem<levelMap, { uuid: string }> {
-  /** In the hand, the star looks as large as on the belly. */
+  /** In the hand, the star looks about as large as on the belly. */
   override inHand = { scale: 0.74 };
   override loose = { scale: 1.35 };
   override keepsGrip = true;
