@@ -25,7 +25,7 @@ const toTheMiddle = ({ y }: Node): Point => ({ x: 0, y });
 export class Part extends levelPutItem<levelMap39> {
   override tilts = false;
   override hits = anchorInside();
-  override putDepth = 'as the place' as const;
+  override putDepth: number | 'as the place' = 'as the place';
   override homeDepth = null;
 
   override onLoad() {
@@ -51,6 +51,8 @@ export class Part extends levelPutItem<levelMap39> {
 /** The SIM card comes last. It slides into the side of the phone. */
 export class Card extends Part {
   override hits = boxesMeet;
+  /** Behind the phone. */
+  override putDepth = -1;
   override missing = () => this.map.neededBeforeCard();
 
   protected override placed() {
