@@ -112,7 +112,7 @@ export const dress = svg(
 
 const MUD = down('#8F5F3C', '#6F4529');
 
-/** The paw prints go up the skirt and down the other side. */
+/** The paw prints go up one side of the dress and down the other. The last two are on the sleeves. */
 const STEPS: [x: number, y: number, turn: number, size: number][] = [
   [96, 500, -24, 1.15],
   [150, 448, -34, 1.2],

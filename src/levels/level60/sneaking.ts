@@ -1,4 +1,4 @@
-// The paw that made the dress dirty. It comes back to pat the dress, and flees as soon as there is water.
+// The paw that made the dress dirty. It comes back to pat the dress, and flees when the player rinses the dress.
 
 import { Component, call, forever, inTurn, run, sineInOut, stop, to, wait } from '../../engine';
 

@@ -263,7 +263,7 @@ export default art({
       60,
       line('M6 46C26 20 40 34 60 30S94 40 114 12', 7, soft(COLOURS.mint)) + oval(114, 12, 6, 6, '#fff'),
     ),
-    // The cat on the guest's head. While it sleeps, it looks like hair.
+    // The cat on the guest's head. It sleeps until the end.
     猫身: layer(put(0, 0, curledBody(), 0, 0.66), 190, 190),
     猫头: layer(put(0, 0, curledHead(), 0, 0.66), 190, 190),
     猫醒: layer(put(0, 0, curledHead('happy'), 0, 0.66), 190, 190),

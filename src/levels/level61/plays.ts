@@ -49,7 +49,7 @@ export default {
     await hand.mark('card 虫唱');
   },
 
-  /** Removes the glitter before the dust. */
+  /** Tries to remove the glitter before the dust. */
   async lose(hand) {
     await intoTheBox(hand);
     hand.wait(1);

@@ -4,7 +4,7 @@ import { clips } from '../../sound/clip';
 import { pop, scrub, squeak, zip } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';
 
-/** The notes, in hertz, of the song that has been playing in the ear for years. */
+/** The notes of the worm's song, in hertz. */
 const TUNE = [659, 659, 784, 880, 784, 659, 587, 784, 988, 1047];
 
 export default clips({

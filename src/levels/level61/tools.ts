@@ -7,7 +7,7 @@ import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
-/** If a tool comes closer than this to the middle of the bed, the worm stirs, as a warning. */
+/** Some tools must not touch the bed. If one comes closer than this to its middle, the worm stirs, as a warning. */
 const NEAR = 108;
 
 export class Tickler extends FeltTool<levelMap61> {
@@ -35,7 +35,7 @@ export class Thread extends Tickler {
   }
 }
 
-/** Tweezers that can pull out hairs during any step. */
+/** Tweezers that can also pull out hairs before it is their turn. */
 export class Tweezers extends Tickler {
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);

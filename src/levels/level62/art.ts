@@ -113,7 +113,7 @@ const board = at(
   ),
 );
 
-/** A price tag on the stall's post. */
+/** A price tag at the left end of the stall. */
 const priceTag = at(
   -560,
   120,

@@ -1,5 +1,5 @@
-// Positions of the television's parts, relative to its middle, and positions of the cable, relative to the middle of
-// the screen.
+// Positions of the television's parts and its cable. All are relative to the middle of the television, which is also
+// the middle of the scene.
 
 export const TV = { width: 560, height: 430 };
 

@@ -1,5 +1,5 @@
-// The player repairs an old television: takes it apart, washes and solders the parts, rebuilds it, plugs it in, and
-// slaps it until the picture is clear.
+// The player repairs an old television: takes it apart, washes and solders the parts, rebuilds it, plugs it in, slaps
+// it until the picture is clear, and changes the programme.
 
 import {
   backOut,

@@ -1,5 +1,5 @@
-// The hand of the school clock. It follows the finger and stays where the player leaves it: the player decides when
-// school is over.
+// The hand of the school clock. It follows the finger and stays where the player leaves it. The clock is only for fun,
+// and has no effect on the level.
 
 import { Component, TOUCH_MOVE, TOUCH_START, type Touch } from '../../engine';
 import { Lite } from '../../script/framework/Lite';

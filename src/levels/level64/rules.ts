@@ -74,7 +74,7 @@ export class levelMap64 extends levelWordMap {
   /** All strokes that belong to the characters found so far. */
   private readonly used = new Set<string>();
 
-  /** The board does not slide away, even if time has run out. */
+  /** After a loss, nothing slides off the screen. */
   override readonly ending = { ...PLAIN_ENDING, slides: () => [] };
   override readonly items = [row('', levelPutItem, { missGoes: 'home', hits: anchorInside(), putScale: 0.7 })];
 

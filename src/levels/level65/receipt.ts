@@ -1,4 +1,4 @@
-// The receipts show what is ordered, and what has already been added. A tap brings a receipt close.
+// The receipts show what is ordered, and what has already been added. A tap brings the current receipt close.
 
 import { backOut, forever, inTurn, type Node, pop, run, Sprite, sineInOut, stop, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

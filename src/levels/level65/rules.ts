@@ -161,8 +161,8 @@ export class levelMap65 extends levelStepMap {
   // ---- mistakes
 
   /**
-   * A tool that is not due makes a mistake as soon as it is over the plate, even if the order contains its ingredient.
-   * For spoons with beans, the bowl counts instead of the plate.
+   * A tool that is not due makes a mistake over the plate, even if the order contains its ingredient. For spoons with
+   * beans, the bowl counts instead of the plate. `Referee.spares` makes exceptions.
    */
   override verdictOn(tool: levelScratchToolItem) {
     const { name } = tool.node;

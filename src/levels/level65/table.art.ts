@@ -69,7 +69,7 @@ export const room = fromAbove(
   ),
 );
 
-/** A dish of sauce, and the fruit that it is made of. */
+/** A dish of sauce, with a picture of the fruit or herb that it is made of. */
 export const dish = (colour: string, fruit: string): Art =>
   svg(
     112,

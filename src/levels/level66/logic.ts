@@ -63,13 +63,13 @@ function randomDice(): number[] {
 export const facesOf = (hand: readonly number[]): number[] =>
   Array.from({ length: FACES }, (_, face) => hand.filter((dice) => dice === face).length);
 
-/** Returns 7 if all five dice show this face, 6 if some of them are ones instead, and 0 otherwise. */
+/** Returns 7 if all five dice show this face, 6 if some or all of them are ones instead, and 0 otherwise. */
 function isCallBaoZi(faces: readonly number[], face: number): 7 | 6 | 0 {
   if (faces[face] === 5) return 7;
   return face !== ONE && faces[ONE]! + faces[face]! === 5 ? 6 : 0;
 }
 
-/** Returns how many dice a hand counts for a face. */
+/** Returns how many dice a hand counts for a face. If all five dice count, the result is 6 or 7. */
 export function countOf(hand: readonly number[], face: number): number {
   const faces = facesOf(hand);
   return isCallBaoZi(faces, face) || faces[face]! + (face === ONE ? 0 : faces[ONE]!);

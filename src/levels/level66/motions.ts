@@ -76,7 +76,7 @@ export const chu: Motion = {
   },
 };
 
-/** The cat thinks about the player's dice. */
+/** The cat thinks about the player's call. */
 export const xiang: Motion = {
   seconds: 1,
   parts: {
@@ -94,7 +94,7 @@ export const xiang: Motion = {
   },
 };
 
-/** The cat empties her glass and shudders. */
+/** The cat drinks from her glass and shudders. */
 export const he: Motion = {
   seconds: 2.6,
   parts: {

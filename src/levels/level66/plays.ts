@@ -134,8 +134,8 @@ function seen(hand: Hand) {
 }
 
 /**
- * Returns a newcomer's next call, or null if the newcomer opens the cups. Newcomers add up their own dice and the cat's
- * probable ones, and may be a little off.
+ * Returns a newcomer's next call, or null if the newcomer opens the cups. Newcomers add up their own dice and those
+ * that the cat probably has. Their sum may be a little off.
  */
 function guess(hand: Hand<levelMap66>): Call | null {
   const { opponent, _player } = hand.map;
@@ -176,7 +176,7 @@ export default {
     await hand.mark('hint "刚好够：个数不变，叫更大的点"');
   },
 
-  /** Thinks for five seconds before each move, and guesses. */
+  /** Thinks for about five seconds before each move, and guesses. */
   newcomer: (hand) =>
     playOn(hand, () => {
       think(hand, 5);

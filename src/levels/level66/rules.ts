@@ -165,7 +165,10 @@ export class levelMap66 extends levelMap {
     }
   }
 
-  /** Plays a motion of the cat `times` times. `signs` is the number of sweat drops or notes that show her mood. */
+  /**
+   * Plays a motion of the cat `times` times (0: endlessly). `signs` is the number of sweat drops or notes that show her
+   * mood.
+   */
   private act(name: string, times: number, onEnd?: () => void, signs = 0) {
     this.animNode.play(name, times, onEnd);
     for (const mood of this.moodNode.children)
