@@ -61,3 +61,18 @@ test('if the customer pays with two notes, both must be in the till before the p
   }
   expect(map.due).toBe(30);
 });
+
+test('a paper bag that the player forgot does not cover the goods of the next customer', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
+  map.sum = 90;
+  hand.tap('收银按键');
+  hand.wait(1);
+  const [note] = lying(map);
+  hand.drag(note!, map.drawer.child(note!.name)!);
+  expect(map.due).toBe(10);
+  hand.drag(map.drawer.child('10')!.children.at(-1)!, 'changeArea');
+  hand.until(() => map.turn === 'scanning', 20);
+  hand.tap(map.btnPolybag);
+  expect(map.polybag.active).toBe(false);
+});

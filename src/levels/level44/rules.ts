@@ -296,6 +296,7 @@ export class levelMap44 extends levelCustomerMap {
   // ---- leaving
 
   protected override takeAway() {
+    this.isBagFree = false;
     this.cargopiece.text = '';
     const goods = this.showItemNode.children.filter(({ active }) => active);
     for (const node of [...goods, this.polybag])

@@ -17,7 +17,7 @@ export const LETTERS = [...new Set(LINES.join(''))];
 
 /** How the cats say each line: the vowels of each syllable, and its tone. 5 is the neutral tone. */
 export const SPOKEN = [
-  'a4 iau2 u2 a4 o1 iu1 i4 uo4 u4 ei3 ou3 e5',
+  'a4 iau2 u2 a1 o1 iu1 i4 uo4 u4 ei3 ou3 e5',
   'e2 ie4 i3 i4 u4 uo4 ei2 ou1 i1 u2',
   'uo1 ia4 u4 i3 e4 au3',
   'e3 o1 uo4 u2 au4 a5',
