@@ -54,7 +54,7 @@ const rail =
     )
     .join('');
 
-/** One of the clouds that are woven into the silk runner. */
+/** A cloud that is woven into the silk runner or the cushion. */
 const cloud = (x: number, y: number, size: number) =>
   put(
     x,
@@ -111,7 +111,7 @@ const pot = at(
   ),
 );
 
-/** A cushion and a cup of tea for a guest. */
+/** A cushion, a cup of tea and a teapot for a guest. */
 const guest =
   at(
     470,

@@ -1,4 +1,4 @@
-// The things on the tray, and the cat with its boat.
+// Some of the things on the tray, and the cat with its boat.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { icon, svg } from '../../art/define.ts';

@@ -1,4 +1,4 @@
-// The player fills a bottle with fruit. Three kinds fall from above, and the cat throws in the oranges. Shaking the
+// The player fills a bottle with fruit. Three kinds fall from above, and the cat knocks the oranges in. Shaking the
 // bottle makes room.
 
 import {
@@ -48,7 +48,10 @@ const SHAKE = repeat(
   inTurn(by(0.2, { x: -15 }), by(0.2, { x: 30 }), by(0.2, { x: -30 }), by(0.2, { x: 30 }), by(0.2, { x: -15 })),
 );
 
-/** During a shake, fruit moves sideways to the middle of the bottle's mouth at this speed per unit of distance. */
+/**
+ * During a shake, fruit above the mouth of the bottle moves sideways to the middle of the mouth, at this speed per unit
+ * of distance.
+ */
 const LEADS = 5;
 /** During a shake, fruit above the mouth of the bottle falls at least this fast. */
 const PRESSES = -200;

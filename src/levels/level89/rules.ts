@@ -34,7 +34,7 @@ import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
 
-/** How far each part moves when it comes off. Parts that are not listed here just vanish. */
+/** How far each part moves and turns when it comes off. */
 const OFF: Record<string, (thing: Node) => { x?: number; y?: number; angle?: number }> = {
   蟹腿: ({ x }) => ({ x: Math.sign(x) * 220 }),
   肉壳: ({ x }) => ({ x: Math.sign(x) * 240, angle: -Math.sign(x) * 40 }),

@@ -1,5 +1,5 @@
-// Dough and mooncakes. The cakes are white, and the level tints them: in the colour of their filling, and brown after
-// baking.
+// Dough and mooncakes. The whole cakes are white, and the level tints them: in the colour of their filling, and brown
+// after baking.
 
 import { type Art, svg } from '../../art/define.ts';
 import { blob, cut, down, glow, line, oval, path, put, rect, scatter } from '../../art/rooms.ts';

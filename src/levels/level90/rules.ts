@@ -1,5 +1,5 @@
 // The player bakes mooncakes: mixes and rolls the dough, fills and presses the cakes, brushes them with oil, bakes
-// them, and packs them as a present. At the end, the cat takes a bite out of the moon.
+// them, and packs them as a present. At the end, the cat eats a cake.
 
 import {
   type Action,

@@ -130,10 +130,10 @@ const igloo = (x: number, y: number, size: number) =>
     size,
   );
 
-/** The planks with some snow on them, between two curved runners. */
+/** Planks with some snow on them, and a runner below. */
 const sledge = [
   rect(0, 460, 1800, 560, 0, down('#5B6FB4', '#3F4F92')),
-  // The runners curve up at both ends.
+  // The runner curves up at both ends.
   ...[
     ['#8A4A24', 34, 0],
     ['#D98A52', 20, -6],

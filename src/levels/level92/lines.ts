@@ -15,7 +15,7 @@ export const COMPLAINTS = [
   '一粒也是饭呀！',
 ];
 
-/** What a customer says about a portion that was not ordered. */
+/** What a customer says about one portion too many, by the kind of food. */
 export const ENOUGH = { meat: '荤菜够啦！', greens: '素菜够啦！', rice: '饭够啦！' };
 
 export const WRONG = '这不是我点的！';

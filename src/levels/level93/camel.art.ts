@@ -169,7 +169,7 @@ const fullLips = (colour: string, gloss: number) =>
     `<g opacity="${gloss}">${line('M-112 62C-74 84-20 90 32 84', 17, '#FFFFFF')}${oval(74, 76, 10, 8, '#FFFFFF')}${line('M-150-54C-124-80-92-90-60-90', 13, '#FFFFFF')}${line('M70-88C84-88 100-84 112-78', 11, '#FFFFFF')}</g>`,
   ].join('');
 
-/** Fine lines on the lips, each with a different length. */
+/** Fine lines of different lengths on the lips. */
 const folds = (colour: string, width: number, opacity: number) =>
   `<g opacity="${opacity}">${Array.from({ length: 17 }, (_, i) => {
     const x = -176 + i * 22;

@@ -37,7 +37,7 @@ const SQUEEZE = inTurn(
 
 export class levelMap93 extends levelStepMap {
   feeling!: Feeling;
-  /** The flying carpet. It brings the tools, and the cat at the end. */
+  /** The flying carpet on which the tools lie. At the end, it takes the cat to the camel. */
   carpet!: Node;
   cat!: Figure;
 
