@@ -87,7 +87,7 @@ export const frame = centred(
     oval(...CRANK, 24, 24, METAL),
     oval(...REAR, 15, 15, METAL),
     oval(...FRONT, 15, 15, METAL),
-    // Saddle, on a spring.
+    // The saddle and its post.
     line('M-84-70L-90-104', 12, '#D6DEE6'),
     line('M-118-104h56', 7, '#8C98A6'),
     path(
@@ -114,7 +114,7 @@ const along = ([ax, ay]: Spot, [bx, by]: Spot, bend: Spot = [(ax + bx) / 2, (ay 
     return [a * ax + b * bend[0] + c * bx, a * ay + b * bend[1] + c * by] as const;
   });
 };
-/** Spots close together along every tube, for grease and foam. */
+/** Spots close together along the fenders and tubes, for grease and foam. */
 const SPOTS = [
   ...along([-300, 20], [-90, -20], [-190, -130]),
   ...along([100, -40], [310, 0], [220, -120]),

@@ -19,13 +19,13 @@ export const BASKET = { x: 236, y: 116, width: 146, height: 94 };
 
 /** The bicycle while it hangs on the branch, until it is complete again. */
 export const HUNG = { x: 0, y: 34 };
-/** The complete bicycle, when it stands on the lane. */
+/** The bicycle on the lane, when both tyres are full. */
 export const STANDS = { x: 0, y: -36 };
 /** y of the branch. */
 export const BRANCH = 246;
 
 export const SWING = { x: -536, y: 28 };
-/** The place of the pump. `reach` is its distance from the axle of the wheel that it fills. */
+/** The place of the pump. `reach` is its horizontal distance from the wheel that it fills. */
 export const PUMP = { x: 512, y: -170, reach: 196 };
 /** The handle at rest, relative to the middle of the pump. */
 export const HANDLE = { x: 13, y: 104 };

@@ -189,7 +189,7 @@ export class levelMap67 extends levelTakeApartMap {
     run(this.machine, to(0.3, { y, angle }, backOut));
   }
 
-  /** The cat jumps from the swing into the basket, rides off the screen, and comes back on the other side. */
+  /** The cat jumps from the swing into the basket, rides off the screen, and comes back from the other side. */
   private ride() {
     const { basket, cradle, machine, view, pump } = this;
     pump.active = false;

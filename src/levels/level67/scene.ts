@@ -129,8 +129,8 @@ function pedalPage() {
 // ---- under the tree
 
 /**
- * Our cat in the swing or the basket. It is hidden below the height `edge`. Its paws are close together at the height
- * `paws`.
+ * Our cat in the swing or the basket. `edge` sets the height of its body, and `paws` the height of its paws, which are
+ * close together.
  */
 function sitter(edge: number, scale: number, paws: number) {
   const [cat, ...both] = catBehind(0, edge, scale);

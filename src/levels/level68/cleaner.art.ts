@@ -97,7 +97,7 @@ export const headDirt = dirt('grease', PARTS.机头.width, PARTS.机头.height, 
 });
 
 const LIT = '#CFFBEA';
-/** The face of the machine while it is clogged. */
+/** The face of the machine until the player switches it on. */
 export const ill = svg(
   96,
   80,
@@ -258,7 +258,6 @@ export const hair = (count: number, width: number, height: number, size = 1) =>
     ),
   );
 
-/** The hair on the roller: enough for a whole cat. */
 export const rollerHair = svg(
   RW,
   RH,

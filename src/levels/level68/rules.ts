@@ -205,7 +205,7 @@ export class levelMap68 extends levelTakeApartMap {
     run(this.panel.child('选中框')!, to(0.15, { x }, sineOut));
   }
 
-  /** The gear that is needed next. Null if the current gear can still remove something. */
+  /** The next higher gear. Null if the current gear can still remove something. */
   private get nextGear(): Node[] | null {
     const { jobs } = this;
     if (!jobs.length || jobs.some(({ work }) => !work.waits?.())) return null;

@@ -160,7 +160,7 @@ const proof = [
   put(230, 16, rect(-46, -14, 92, 30, 4, '#FFD978', 'opacity=".9"'), 3),
 ].join('');
 
-/** The cat's arm at full length. When it is stretched, its paw and shoulder keep their shape. */
+/** The cat's arm. Its paw and shoulder keep their shape, however long the arm becomes. */
 const arm = svg(96, 420, cut('M14 34a34 34 0 0 1 68 0V320H96V420H0V320H14z', inside(catArm(420), 48, 210)), {
   shadow: 'lift',
   slice: [0, 34, 0, 96],

@@ -1,6 +1,6 @@
 // Positions in front of the café.
 
-/** The position of the cat. */
+/** The position of the cat's feet. */
 export const CAT = { x: -322, y: -178 };
 /** Where the cat's arms begin: distance from its middle, and height above the table. */
 export const SHOULDER = { x: 16, y: 54 };

@@ -225,7 +225,7 @@ export class levelMap69 extends levelMap {
 
   // ---- the cat
 
-  /** Stretches an arm of the cat to `place`. The arm then turns by `sweeps` degrees, to sweep more cards away. */
+  /** Stretches an arm of the cat to `place`. The arm then turns by `sweeps` degrees, to sweep cards off the table. */
   private reach(place: Point, seconds = 0.14, sweeps = 0) {
     const { arm, cat } = this;
     const isLeft = place.x < CAT.x;

@@ -12,8 +12,8 @@ export const REMARKS: Record<Answer, [string, string]> = {
   C: ['你的数学', '是鱼教的？'],
   D: ['答案没错，', '可惜没按住！'],
 };
-/** What the cat says after it has swept away everything except the answer that the player holds. */
+/** What the cat says while it sweeps away all answers except the one that the player holds. */
 export const YIELDS = ['按得真紧，', '算你狠……'];
-/** What the cat says after it has pushed the glass off the table. */
+/** What the cat says while it pushes the glass off the table. */
 export const INNOCENT = ['我就', '碰一下下！'];
 export const VERDICT = '实验证明：100%';

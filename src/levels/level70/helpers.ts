@@ -186,7 +186,7 @@ export class Yogurt extends Helper {
   }
 }
 
-/** The cookie. When the ham has broken it and the yogurt is in the dish, the player adds the crumbs to the yogurt. */
+/** The cookie. When the ham has broken it and the yogurt is in the dish, the player puts the crumbs into the dish. */
 export class Crumbs extends levelItem<levelMap70> {
   protected override canMove() {
     return !this.isPutOver && !this.map.isBusy;

@@ -1,5 +1,5 @@
 // The player packs a lunch box into which everything has to fit. A ham serves as a hammer: it breaks the cookie, whose
-// crumbs go into the yogurt, and then shortens the bar of chocolate. The cat wants to have the lunch.
+// crumbs go into the dish with the yogurt, and then shortens the bar of chocolate. The cat wants to have the lunch.
 
 import {
   type Action,
@@ -222,7 +222,7 @@ class Chocolate extends levelPutItem70 {
     return shown.children.filter(({ name }) => name === 'xiaobaikuai');
   }
 
-  /** The whole bar fits, but leaves no room for another item. Demonstrate at once how to make it shorter. */
+  /** The whole bar fits, but then one of the other items does not. Demonstrate at once how to make it shorter. */
   protected override callFor() {
     this.map.showHammer();
   }

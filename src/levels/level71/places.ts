@@ -14,7 +14,7 @@ export const PATCH = { width: 336, height: 352 };
 /** The cat flap at the foot of the door, relative to the middle of the door. */
 export const FLAP = { x: 0, y: -248, width: 146, height: 134 };
 
-/** The bench in front of everything: y of its back edge, and y at which items stand on it. */
+/** The bench in front of the door: y of its back edge, and y at which items stand on it. */
 export const BENCH = { top: -144, foot: -198 };
 
 /** The size of the red radish. `up` and `down` are measured from the mouth, at which the radish opens. */

@@ -23,7 +23,7 @@ export const sandpaper = svg(
   lift,
 );
 
-/** The brush without its head, which is a separate picture for each colour. */
+/** The clean brush. The paint on its bristles is a separate picture for each colour. */
 export const brush = svg(
   66,
   170,

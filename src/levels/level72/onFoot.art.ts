@@ -1,4 +1,4 @@
-// Everything that the first half of the match has left on the foot: mud, hair, long nails, and a few surprises.
+// Everything on the goalkeeper's foot: mud, hair, long nails, a few surprises, and finally nail polish.
 
 import { type Art, svg } from '../../art/define.ts';
 import { BIG_NAILS, BIG_TOES } from '../../art/people/places.ts';
@@ -36,7 +36,7 @@ const boxed = ([, , width, height]: Box, body: string, look = {}): Art =>
 const over = (draw: (x: number, y: number, i: number) => string, count: number) =>
   put(-230, -170, scatter(count, 460, 470, draw));
 
-/** Draws on the foot, up to the ankle. The upper edge repeats the path `edge`. */
+/** Draws on the foot and the lower part of the shin. The upper edge repeats the path `edge`. */
 const upTo = (edge: string, body: string) => cut(`M-240-160${edge.repeat(8)}V320H-240z`, onFootAbove(body));
 const WAVES = 'q15-20 30 0t30 0';
 const BUBBLES = 'q30-44 60 0';
