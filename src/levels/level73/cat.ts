@@ -332,7 +332,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     Lite.entity.showEntity(name, parent!, { x, y: y + high });
   }
 
-  /** Called when the cat has recovered from the first bowl of food. After a second, the cat walks on. */
+  /** Called when the cat has recovered from the first bowl of food. The cat walks on at once. */
   private onMap3Respawn() {
     this.isOver = false;
     this.state = 'AWAIT';

@@ -74,7 +74,7 @@ export const kaixin1: Motion = {
 
 const bend = (angle: number) => keys([0, 0], [0.45, angle], [0.95, angle], [1.4, 0], [2, 0]);
 
-/** The cat bows so low that its chest touches the boards. */
+/** The cat makes a deep bow. */
 export const jugong: Motion = {
   seconds: 2,
   parts: {

@@ -1,5 +1,5 @@
-// The player leads a cat through three small maps with three buttons. Each map tempts the player to do the wrong thing.
-// A failed map starts again, so the level cannot be lost.
+// With three buttons, the player leads a cat through two small maps, and must not touch the screen on a third one.
+// Each map tempts the player to do the wrong thing. A failed map starts again, so the level cannot be lost.
 
 import {
   type Node,

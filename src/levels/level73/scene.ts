@@ -78,7 +78,7 @@ const stage = () => [
   solid('下边', 0, PELMET + 50, 2400, 100),
 ];
 
-/** Height at which the strings end, hidden by the pelmet. */
+/** Height at which the strings end: slightly above the lower edge of the pelmet. */
 const ROD = PELMET + 8;
 
 /** Hangs a node on strings, and lets it sway a little. */

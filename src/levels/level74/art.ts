@@ -55,7 +55,7 @@ const strata = Array.from({ length: 9 }, (_, i) =>
 const row = (y: number, size: number, places: number[], eyes = '') =>
   places.map((x) => at(x, y, sitting(soldier(eyes), 420 * size))).join('');
 
-/** A wall of earth between two rows of soldiers. */
+/** A wall of earth. One is behind the soldiers, and one is in front of them. */
 const bank = (y: number, high: number) =>
   at(-900, y, rect(0, 0, 1800, high, 0, soft('#D09A64')) + rect(0, 0, 1800, 10, 5, '#F0C994'));
 

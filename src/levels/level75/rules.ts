@@ -233,7 +233,7 @@ export class levelMap75 extends levelStepMap {
     Lite.audio.playAudio('变干净');
   }
 
-  /** While the dryer blows, the mane flutters and grows. */
+  /** Lets the mane flutter while the dryer blows. When the dryer stops, the mane is slightly larger than before. */
   flutter(isOn: boolean) {
     const [mane] = this.named('顺毛');
     stop(mane!);

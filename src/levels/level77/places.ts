@@ -17,5 +17,5 @@ export const TRAY = { x: 464, y: -34, width: 356, height: 566 };
 /** The cushion on which the cat sleeps. */
 export const CUSHION = { x: -516, y: -196 };
 
-/** The size of all tools, and the height of their tips above the middle. */
+/** The size of all tools except the mould and the lid, and the height of their tips above the middle. */
 export const TOOL = { width: 76, height: 196, tip: 78 };

@@ -212,7 +212,7 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** Shows the brush inside the tube, at this height above the middle of the tube. Null hides it. */
+  /** Shows the brush inside the tube, with its tip at this height above the middle of the tube. Null hides it. */
   brushAt(depth: number | null) {
     const [brush] = this.named('管中刷');
     if (!brush) return;

@@ -66,7 +66,7 @@ const SNOW: Effect = {
   size: [[0.2, 0.5], 0.8],
   fade: [0, 0.9, 0],
 };
-/** The bubbles in the green potion on the shelf. */
+/** The bubbles that rise from the green potion on the shelf. */
 const BREW: Effect = {
   ...BUBBLES,
   rate: 1.6,

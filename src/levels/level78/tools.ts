@@ -31,15 +31,15 @@ function appear(piece: Node) {
 }
 
 /**
- * The spatula. It carries the old stick to the glass in scoops. A scoop stays on the spatula, even if the player lets
- * go.
+ * The spatula. It carries the stump of the old stick to the glass in scoops. A scoop stays on the spatula, even if the
+ * player lets go.
  */
 export class Spatula extends levelScratchToolItem<levelMap78> {
   private get load(): Node {
     return this.node.child('所取')!;
   }
 
-  /** The old stick and the glass. If the spatula already carries a scoop, only the glass. */
+  /** The stump and the glass. If the spatula already carries a scoop, only the glass. */
   override get stops() {
     const [job] = this.jobs;
     const source = this.load.active ? [] : this.map.named(job?.work.uses);

@@ -147,7 +147,7 @@ export const basin = svg(
   { shadow: 'rest', density: 0.5 },
 );
 
-/** The foam for the lids. Brushing makes its bubbles smaller. */
+/** The foam for the lids and the square plate. Brushing makes its bubbles smaller. */
 const bubbles = (light: string, deep: string, ground: string, small: number) =>
   svg(
     600,
