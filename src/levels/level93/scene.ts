@@ -25,7 +25,7 @@ import { CAMEL, CARPET, CHIN, FLAKES, LIPS, PIMPLE, SORE } from './places';
 import { levelMap93 } from './rules';
 import sounds from './sounds';
 
-/** Turns the ears and tassels to both sides by `far` degrees, and then pauses. */
+/** Lets an ear or a tassel sway by `far` degrees to each side, with `pause` seconds between the sways. */
 const sways = (far: number, seconds: number, pause = 0) => {
   const sway = inTurn(to(seconds / 2, { angle: far }, sineInOut), to(seconds / 2, { angle: -far }, sineInOut));
   return forever(pause ? inTurn(sway, to(0.2, { angle: 0 }), wait(pause)) : sway);

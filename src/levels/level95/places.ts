@@ -1,4 +1,4 @@
-// Positions on the workbench, for the pictures and the scene.
+// Positions in the attic and on the bag, for the pictures and the scene.
 
 /** The middle of the bag, and the size of the pictures that show all of it. */
 export const BAG = { x: 10, y: -18, width: 560, height: 440 };

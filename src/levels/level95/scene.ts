@@ -11,7 +11,7 @@ import { BAG, CRACKS, LAMP, PHOTOS, PLATE, POT, RIM, ROLL, STAINS } from './plac
 import { levelMap95 } from './rules';
 import sounds from './sounds';
 
-/** A moth. It flies around the lamp, never twice on the same path. */
+/** A moth that flies around the lamp. Its path repeats only after a minute. */
 class Moth extends Component {
   override update() {
     if (!world.calm) return;
@@ -80,7 +80,7 @@ function level95() {
   ];
   const rim = BAG.y + RIM;
   const [cat, ...paws] = catBehind(168 + BAG.x, rim, 0.62);
-  // At first, only the ears of the cat are visible.
+  // At first, only the top of the cat's head is visible.
   cat!.y -= 112;
   cat!.zIndex = 0;
   // The tail is inside the bag.

@@ -1,4 +1,4 @@
-// A village wall at noon: old sayings in old paint, and a cat that can write, too.
+// A village wall at noon: old sayings in old paint, and the fresh strokes that the cat has added.
 
 import { type Art, art, svg } from '../../art/define.ts';
 import { wallLetter } from '../../art/letters.ts';

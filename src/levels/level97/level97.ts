@@ -29,17 +29,17 @@ declare module '../../host/bus' {
   }
 }
 
-/** The width of the sponge. */
+/** The width of the strip that the sponge wipes. */
 export const SPONGE = 44;
 /** How much of a stroke may remain, in percent. */
 const LEFT = 14;
 
 export class level97 extends Component {
-  /** The extra strokes, each a scratch layer. */
+  /** The scratch layers: the extra strokes, and the snake's feet. */
   strokes!: Node[];
   sponge!: Node;
   private finger: Touch | null = null;
-  /** True if something has come off since the touch began. */
+  /** Whether this touch has reached a new spot on one of the scratch layers. */
   private hasWiped = false;
   private home = { x: 0, y: 0 };
 
@@ -57,7 +57,10 @@ export class level97 extends Component {
     node.on(TOUCH_CANCEL, this.release, this);
   }
 
-  /** At first, the sponge hops. Later it moves to one of the strokes and shows how to wipe. */
+  /**
+   * Lets the sponge hop in the first turn, if the player has not begun yet. Otherwise, the sponge moves to one of the
+   * strokes and shows how to wipe.
+   */
   show(turn: number) {
     if (turn === 1 && !this.map.isBegun) return hop(this.sponge);
     const left = this.strokes.filter(({ active }) => active);

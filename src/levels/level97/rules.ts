@@ -1,4 +1,5 @@
-// The player wipes extra strokes off the sayings on a wall. Too much fruitless rubbing annoys the cat.
+// The player wipes extra strokes off the sayings on a wall, and the feet off a painted snake. Too much fruitless
+// rubbing annoys the cat.
 
 import type { Node } from '../../engine';
 import type { ItemRow } from '../../gameform/script/level/levelMap';

@@ -21,7 +21,7 @@ export const SAYINGS: Saying[] = [
 
 /** Position of the snake beside the last saying, "to paint feet on a snake". */
 export const SNAKE = { x: 300, y: -172 };
-/** x of the two feet that do not belong to the snake, relative to the snake. The player wipes them off. */
+/** x of the snake's two pairs of feet, relative to the snake. Snakes have no feet, so the player wipes them off. */
 export const FEET = [-46, 166];
 
 export const placeOf = ({ text, x, y }: Saying, at: number) => ({ x: x + (at - (text.length - 1) / 2) * PITCH, y });

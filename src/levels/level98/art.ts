@@ -37,7 +37,7 @@ export default art({
       }),
     ),
     脸图: { ...layer(bareFace('fair', 'robe', '#E9DDD0', 'granny'), 880, 760, { x: 0, y: -114 }), density: 0.75 },
-    /** Stage rouge, from the eyebrows down over the cheeks. */
+    /** Stage rouge, from the eyes down over the cheeks. */
     腮红1层: {
       ...layer(
         [-1, 1]

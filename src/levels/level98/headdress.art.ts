@@ -1,5 +1,5 @@
-// Everything that turns grandma into a princess. Her hair, her scarf and her costume are drawn around the middle
-// between her eyes, and y points down.
+// What grandma and the cat wear. Grandma's hair, scarf and costume are drawn around the middle between her eyes, and y
+// points down.
 
 import { svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';

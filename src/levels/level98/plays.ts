@@ -3,7 +3,7 @@
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
-/** The texts in the hint, by step. Steps that explain themselves are left out. */
+/** The steps that the hint shows, with their texts. The other steps explain themselves. */
 const TOLD = { 0: '', 1: '用手指抹匀', 2: '', 6: '', 9: '先蘸颜色', 11: '先蘸颜色', 13: '', 15: '' };
 
 export default {

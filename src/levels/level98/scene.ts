@@ -72,7 +72,7 @@ function level98() {
   const lanterns = new Node('灯串').add(
     ...LANTERNS.map(({ x, y, size: scale }, i) =>
       new Node('挂', { x, y: y + 70 * scale, scale }).add(
-        // The rope starts above the upper edge of the screen, however high the window is.
+        // The rope starts above the upper edge of the screen, even on a tablet.
         new Sprite('绳', pic('绳'), { anchorY: 0, scaleY: (520 - y) / pic('绳').height / scale }),
         new Sprite('灯笼', pic('灯笼'), { anchorY: 1 }).with(Animated, { actions: [swings(2.6 + i * 0.3)] }),
       ),
