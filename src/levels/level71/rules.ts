@@ -236,7 +236,7 @@ export class levelMap71 extends levelStepMap {
 
   /** Whether the player can still move the lower half of the radish. */
   get isOpen() {
-    return ['藏钱', '合红', '藏红'].some((name) => this.isAt(name));
+    return ['藏钱', '合红', '藏红', '合白'].some((name) => this.isAt(name));
   }
 
   /** Lets the lower half swallow the item that was put into it. */
