@@ -196,8 +196,8 @@ export class Follower {
       for (const layer of touched) {
         if (!isGoing(layer)) continue;
         const { _rect, _CLEAR_LINE_WIDTH } = layer.getComponent(Scratch_ticket)!;
-        const { width, height } = brushSize(_rect ?? _CLEAR_LINE_WIDTH);
-        for (const to of linesLeft(layer, Math.min(width, height))) {
+        const { height } = brushSize(_rect ?? _CLEAR_LINE_WIDTH);
+        for (const to of linesLeft(layer, height)) {
           if ((held && !isHeld(held)) || !isGoing(layer) || isDecided()) return;
           const { place } = finger;
           const from = tip?.toWorld() ?? place;

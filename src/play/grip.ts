@@ -119,7 +119,7 @@ export class Grip {
 
 /**
  * Returns the ends of lines that cover what is left to do of a scratch layer. They run back and forth, slightly closer
- * than the brush is wide.
+ * than the brush is high.
  */
 export function linesLeft(layer: Node, brush: number): Point[] {
   const { maskNode } = ticketOf(layer);

@@ -47,8 +47,8 @@ const SAVED = {
 };
 
 /**
- * Counts the work of frames and of the graphics card. `longest` is the time in milliseconds that the slowest frame
- * since the last touch took to run its scripts.
+ * Counts frames, and the textures and pixels on the graphics card. `longest` is the time in milliseconds that the
+ * slowest frame since the last touch took to run its scripts.
  */
 const WATCH = `(() => {
   const next = requestAnimationFrame;

@@ -282,7 +282,6 @@ const cutter = svg(
 // ---- the carton
 
 const CARD = '#E8B67C';
-/** Size of the carton. The dashed line on its tape is slightly longer than the cut that opens it. */
 const CARTON = { width: 300, height: 150 };
 
 const front = [
@@ -298,6 +297,7 @@ const carton = svg(
     path('M28 6H272L296 60H4z', down(lighter(CARD, 0.35), lighter(CARD, 0.1))),
     ...front,
     path('M14 24H286l8 22H6z', '#FFF3D6', 'opacity=".95"'),
+    // Slightly longer than the cut that opens the carton.
     line('M20 35H280', 5, '#F0574A', 'stroke-dasharray="14 9"'),
   ].join(''),
   lift,

@@ -1,4 +1,4 @@
-// A courtyard in the evening sun, a carpet from far away, and the rail on which it will dry.
+// A courtyard in the evening sun, a carpet from a distant country, and the rail on which it will dry.
 
 import { art, icon, svg } from '../../art/define.ts';
 import { lather } from '../../art/lather.ts';

@@ -11,8 +11,8 @@ import type { levelMap39 } from './rules';
 const GAP = 30;
 
 /**
- * Gives an item a touch radius while it is not in the middle. Without the radius, a touch on the item could take a
- * neighbour instead of moving the row.
+ * Lets an item that is not in the middle keep its touches, which move the row. With a `reach` of 0, a neighbour would get
+ * them.
  */
 function stayInRow(node: Node, isOffered: () => boolean) {
   const reach = node.reach!;

@@ -230,7 +230,7 @@ const cheeks =
   oval(298, 206, 25, 16, glow('#FF8B7ABF', '#FF8B7A00')) +
   line('M116 222l-60 6M118 236l-56 18M304 222l60 6M302 236l56 18', 4, '#fff', 'opacity=".95"');
 
-/** Fur that stands on end in the warm air. It covers the thin cat and nothing beside it. */
+/** Fur that stands on end in the warm air, slightly wider than the thin cat. */
 export const warm = onMat(
   420,
   600,

@@ -54,7 +54,7 @@ const INSIDE_TOOLS = ['花洒', '刷子', '抹布', '吸尘器'];
 const [ARRIVAL_SECONDS, ADMIRED_SECONDS, LEAVING_SECONDS, SPARKLE_SECONDS] = [1.5, 1.3, 1.7, 1.5];
 /** x position at which the car of the next customer stops. */
 const MUDDY = 290;
-/** Seconds from one demonstration of how a seat is removed to the next. */
+/** Seconds until the level shows again how to take out a seat. */
 const AGAIN = 2.6;
 /** Duration of the change to another side of the car. */
 const TURN = 0.3;

@@ -187,7 +187,7 @@ export const dust = onEar(
 
 const SPARKS = ['#FF7FA8', '#FFD04A', '#6FC8F0', '#A884E6', '#7EDDB8'];
 
-/** Glitter from the stage. */
+/** Glitter from the old rocker's concerts. */
 export const glitter = onEar(
   [
     [-30, -240, 62, 34, 20],

@@ -38,7 +38,7 @@ abstract class Helper extends levelItem<levelMap70> {
   /** Returns the angle of the helper after a tap. */
   protected abstract turned(angle: number): number;
 
-  /** The item that has to be taken out of the box before the helper can prepare it. */
+  /** The item that the helper can prepare only outside the box. */
   protected abstract get packed(): levelPutItem70;
 
   protected override canMove() {

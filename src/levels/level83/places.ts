@@ -20,7 +20,7 @@ export const NEEDLE = { rain: 62, sun: -62 };
 /** The trough below the things that are washed. */
 export const TROUGH = { x: WINDOW.x, y: -290 };
 
-/** The curtain: the old pieces and the new ones. Relative to the middle of the window. */
+/** The pieces of the curtain, relative to the middle of the window. The new ones hang where the old ones did. */
 export const DRAPES = {
   帘头: { x: 0, y: 224 },
   左帘: { x: -262, y: 6 },

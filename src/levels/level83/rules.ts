@@ -155,9 +155,8 @@ export class levelMap83 extends levelStepMap {
 
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
-  /** High enough that slow players can win. */
+  /** So high that even slow players can finish in time. */
   override readonly brush = oval(220, 520);
-  override readonly routine = 1;
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.45;
   override readonly mistakes = 'part';

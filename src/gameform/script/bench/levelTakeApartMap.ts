@@ -48,7 +48,7 @@ export interface PartRow {
   aside?: Lying;
 }
 
-/** Places for pieces that would hide the machine, from the middle of the screen. They are clear of the buttons. */
+/** Where pieces go that would hide the machine: clear of the buttons. Relative to the middle of the screen. */
 const BESIDE = [130, -30, -190].flatMap((y) => [-540, 540, -400, 400].map((x) => ({ x, y })));
 
 export class levelTakeApartMap extends levelStepMap {

@@ -31,7 +31,7 @@ interface Guided extends Level {
 export class Guide {
   private readonly begun = clock.play;
   private remindedAt = 0;
-  /** Number of calls of `showDue`. */
+  /** How often the guide has called `showDue`. */
   private turn = 0;
   /** The item of the last `pointAt` call, until the next touch. `since`: time of the last touch before the call. */
   private awaited: { node: Node; since: number } | null = null;

@@ -38,7 +38,7 @@ const DRAWN_SECONDS = 0.6;
 const aside = () => Math.max(1000, world.view.width / 2);
 
 export class Opening extends Component {
-  /** "clock3", "clock2" and "clock1". */
+  /** The numbers 3, 2 and 1 of the countdown, in this order. */
   clocks!: Node[];
   /** Contains the heading, the cards and the board. */
   layerbg!: Node;

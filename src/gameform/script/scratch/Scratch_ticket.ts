@@ -13,6 +13,7 @@ import {
   look,
   Mask,
   type Node,
+  oval,
   type Point,
   polar,
   type Size,
@@ -42,7 +43,7 @@ const LITTLE_PERCENT = 20;
 const SLIVER_UNITS = 10;
 /** `glanceAt` only checks every eighth column and row. */
 const GLANCE_STEP = 8;
-/** Distance between two puffs of a spray, as a share of the brush height. */
+/** Distance between two puffs of a spray, as a share of the shorter side of the brush. */
 const PUFFS = 0.45;
 
 interface Cell {
@@ -96,15 +97,17 @@ export class Scratch_ticket extends Component {
   /** Adds puffs of random size along both sides of the stroke: spray has no straight edges. */
   spatter(worldPoint: Point) {
     const point = this.node.toLocal(worldPoint);
-    const { height } = brushSize(this._rect ?? this._CLEAR_LINE_WIDTH);
+    const { width, height } = brushSize(this._rect ?? this._CLEAR_LINE_WIDTH);
+    const narrow = Math.min(width, height);
     const from = this.lastPuffs;
-    if (from && distance(from, point) < height * PUFFS) return;
+    if (from && distance(from, point) < narrow * PUFFS) return;
     this.lastPuffs = point;
-    if (!from || distance(from, point) > height) return;
+    if (!from || distance(from, point) > narrow) return;
     for (const side of [-90, 90]) {
-      const aside = polar(height * 0.4, angleBetween(from, point) + side);
-      const puff = { x: point.x + aside.x, y: point.y + aside.y };
-      this.maskNode.ink!.draw({ from: puff, to: puff, brush: height * (Common.randomNumBoth(40, 90) / 100) });
+      const aside = polar(0.4, angleBetween(from, point) + side);
+      const puff = { x: point.x + aside.x * width, y: point.y + aside.y * height };
+      const share = Common.randomNumBoth(40, 90) / 100;
+      this.maskNode.ink!.draw({ from: puff, to: puff, brush: oval(width * share, height * share) });
     }
   }
 
