@@ -83,8 +83,8 @@ export function chalkLine(d: string, width: number, colour = '#FFF8E8', seed = 5
       return far ? Math.ceil((edge + width) / 20) * 20 : Math.floor((edge - width) / 20) * 20;
     }),
   ) as [number, number, number, number];
-  // The filter reaches 20 % beyond the bounds of the drawing. For a horizontal line that is nothing, since its bounds have
-  // no height. An almost invisible box enlarges them.
+  // The filter reaches 20 % beyond the bounds of the drawing. For a horizontal line that is nothing, since its bounds
+  // have no height. An almost invisible box enlarges them.
   const room = rect(left, top, right - left, bottom - top, 0, '#fff', 'opacity=".001"');
   return byHand(room + line(d, width, colour), [0.05, 6, '.2 .26'], seed);
 }

@@ -32,7 +32,9 @@ interface Row {
 export class BrowserSpeaker implements Speaker {
   /** Renders the sounds. Started shortly after the game, or at the first touch. */
   private worker?: Worker;
-  /** Doubled before each attempt to replace a worker that failed to start. The result is the pause before the attempt. */
+  /**
+   * Doubled before each attempt to replace a worker that failed to start. The result is the pause before the attempt.
+   */
   private patienceMs = 2000;
   private readonly queue: Sound[] = [];
   private making: Sound | undefined;

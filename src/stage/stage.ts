@@ -137,8 +137,8 @@ export class Stage {
     const { canvas, fit, renderer, root } = this;
     fit.update();
     renderer.resize(fit.width, fit.height, this.fineness.value);
-    // The canvas can have several pixels per CSS pixel, so its size on the page must be set separately. Zooming the page
-    // changes this size.
+    // The canvas can have several pixels per CSS pixel, so its size on the page must be set separately. Zooming the
+    // page changes this size.
     canvas.style.width = `${fit.width}px`;
     canvas.style.height = `${fit.height}px`;
     root.scale.set(fit.scale);

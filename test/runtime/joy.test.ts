@@ -1,5 +1,5 @@
-// Faint shapes of items, items that are swept away after a loss, shades over the whole window, and the cat on the result
-// screen.
+// Faint shapes of items, items that are swept away after a loss, shades over the whole window, and the cat on the
+// result screen.
 
 import { expect, test } from 'vitest';
 import { type Figure, FullWindow, Node, WHITE, world } from '../../src/engine';

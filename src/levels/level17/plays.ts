@@ -27,7 +27,9 @@ function rest(hand: Hand) {
 const isChanged = (hand: Hand) =>
   (rowOf(hand).child('operator') as Sprite).color !== (rowOf(hand).child('equals') as Sprite).color;
 
-/** Waits until the cat changes the sign of the sum. Returns false if it has done so before, or does not do so in time. */
+/**
+ * Waits until the cat changes the sign of the sum. Returns false if it has done so before, or does not do so in time.
+ */
 function awaitPaw(hand: Hand) {
   if (isChanged(hand)) return false;
   for (let seconds = 0; seconds < 2.2 && !isChanged(hand); seconds += 0.05) hand.wait(0.05);

@@ -247,7 +247,9 @@ export class levelMap22 extends levelMap {
     return this.dropItemNode.children.filter(({ state: { tss } }) => tss && !tss.isPutOver && !tss.isHeld);
   }
 
-  /** Returns the node that had to come before the plug: a dripping thing, a loose item, or the latch of an open door. */
+  /**
+   * Returns the node that had to come before the plug: a dripping thing, a loose item, or the latch of an open door.
+   */
   private get undone() {
     const loose = this.things.find(({ state: { tss } }) => tss?.isPutOver === false);
     return this.wetThings[0] ?? loose ?? this.latches.find(this.isOpen);

@@ -1,5 +1,5 @@
-// Positions on the cart, and the ingredients of a popsicle. Positions are relative to the middle of the screen, or of the
-// freezer or plate that contains them.
+// Positions on the cart, and the ingredients of a popsicle. Positions are relative to the middle of the screen, or of
+// the freezer or plate that contains them.
 
 /** The top of the cart: y of its far and its near edge, and its width. */
 export const COUNTER = { far: -100, near: -168, width: 1180 };

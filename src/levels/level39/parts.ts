@@ -11,8 +11,8 @@ import type { levelMap39 } from './rules';
 const GAP = 30;
 
 /**
- * Lets an item that is not in the middle keep its touches, which move the row. With a `reach` of 0, a neighbour would get
- * them.
+ * Lets an item that is not in the middle keep its touches, which move the row. With a `reach` of 0, a neighbour would
+ * get them.
  */
 function stayInRow(node: Node, isOffered: () => boolean) {
   const reach = node.reach!;

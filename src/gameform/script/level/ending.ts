@@ -27,7 +27,10 @@ export interface Ending {
   isFixed?: (thing: Node) => boolean;
   /** Show confetti, and then let the whole scene glitter. */
   confetti: boolean;
-  /** x, from the middle of the screen, at which our cat comes up to see the result. Only for levels without a cat at the end. */
+  /**
+   * x, from the middle of the screen, at which our cat comes up to see the result. Only for levels without a cat at the
+   * end.
+   */
   visitor?: number;
   /** Whether the cat meows when five seconds are left. */
   calls: boolean;
