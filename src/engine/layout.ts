@@ -17,8 +17,8 @@ export class Layout extends Component {
   columns?: number;
   padding = 0;
   /**
-   * Whether the node takes the size of its content; in a row only the width, in a column only the height. "parent": a
-   * row or column is also at least as long as its parent, which scrolled lists need.
+   * Whether a row takes the width of its content, a column the height, and a grid both. "parent" is for scrolled lists:
+   * a row or column takes the length of its parent if its content is shorter.
    */
   fit: boolean | 'parent' = false;
   /** Whether the children start at the left or upper edge, or are centred. */

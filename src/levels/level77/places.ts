@@ -6,7 +6,10 @@ export const BURNER = { x: -96, y: -22, ash: 176, rim: 232 };
 /** The block of wood for the first step. */
 export const BLOCK = { x: -70, y: 60, width: 420, height: 190 };
 
-/** Positions of the cuts, relative to the middle of the block. `x` is the largest distance to either side. */
+/**
+ * Positions of the cuts, relative to the middle of the block. `y`: their heights. `x`: the largest distance to the
+ * left or right at which the knife makes a cut.
+ */
 export const CUTS = { x: 110, y: [34, 0, -34] };
 
 /** The dish that catches the powder. */
