@@ -953,7 +953,7 @@ describe('the bench', () => {
     world.fingers.start(1, level.view.toWorld({ x: 0, y: 0 }));
     world.fingers.end(1);
     hand.wait(0.1);
-    // The machine comes from the right, and this position is far to its left.
+    // The machine is still moving to the left, and carries the lid out of sight. Then the lid comes back.
     press(lid!).to(-600, 0).up(2);
     expect([level.itemNumCur, machine.x, lid!.x < -300, places()]).toEqual([2, 0, true, [true, true]]);
     await machines[REBUILT]!(hand);

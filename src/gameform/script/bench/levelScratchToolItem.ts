@@ -178,7 +178,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   override onTouchEnd(touch: Touch) {
     const { jobs, map } = this;
-    // Judge the tip where the tool was let go, before the tool goes home.
+    // Place a piece or stamp where the player has released the tool, before the tool goes home.
     for (const job of jobs) {
       if (touch.isInterrupted) break;
       if (job.work.places) this.place(job);
