@@ -100,7 +100,7 @@ export class cat extends EntityLogic<CatData> {
   body!: LivingCat;
   /** Parent of the speech bubbles. It follows the cat, but is a child of `CatData.above`, so that nothing covers it. */
   speech!: Node;
-  /** The tool that hits the cat. */
+  /** The tool that the player uses on the cat. */
   toolsNode!: Sprite;
   /** Hearts, steam and the like. The children have the IDs of their actions or tools as names, except for `hearts`. */
   signs!: Node;

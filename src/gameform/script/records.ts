@@ -61,7 +61,7 @@ declare module '../../host/bus' {
     SHOW_CAT_EMO: boolean;
     /** Shows or hides the buttons around the level. */
     SHOW_GAME_BTN: boolean;
-    /** The cat's tail sweeps across the screen, unless this is true. Only other games send true. */
+    /** The cat's tail sweeps across the screen, unless the payload is true. Only future games send true. */
     ONLY_SHOW_TAIL: boolean | null;
     /** The player declined the offer of more time. */
     GAME_ADD_TIME_OVER: null;

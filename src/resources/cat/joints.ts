@@ -3,7 +3,7 @@
 export const SIZE = 420;
 
 export const JOINTS = {
-  /** Possible origins of the whole cat: its feet, the top of its head, or its face. */
+  /** Possible origins: the feet or the top of the head for the whole cat, and the face for the head alone. */
   feet: [210, 388],
   top: [210, 86],
   face: [210, 158],

@@ -1,5 +1,5 @@
-// A board on which the player writes digits with a finger, one at a time. Soon after the finger stops, the board reads
-// the digit, emits it, and lets it fade away.
+// A board on which the player writes digits with a finger, one at a time. Soon after the last stroke of a digit, the
+// board reads the digit, emits it, and lets it fade away.
 
 import {
   by,
