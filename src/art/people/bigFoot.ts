@@ -119,7 +119,7 @@ export const lock = (colour: string) =>
     down(lighter(colour, 0.3), colour),
   );
 
-/** Locks of fur all around the foot. Draw them behind it. */
+/** Locks of fur around the foot, except at the toes. Draw the fur behind the foot. */
 export function furAround(fur: string, shade = darker(fur, 0.2)): string {
   const left = [-104, -46, 14, 74, 134, 190, 240].map((y, i) => [
     -[176, 178, 160, 142, 132, 124, 98][i]!,

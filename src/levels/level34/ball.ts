@@ -45,7 +45,7 @@ export class ball extends levelPutItem {
 
   override setData(data: LevelItemData) {
     super.setData(data);
-    // Balls for which the scene has no place lie in the rack from the start.
+    // Balls for which the scene has no place lie in the rack from the start, except for the cat's ball.
     this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
     this.setSensor();
   }

@@ -4,7 +4,7 @@ import { type Art, svg } from '../../art/define.ts';
 import { COLOURS, darker, down, gleam, line, oval, path, paw, put, rect, round, soft } from '../../art/rooms.ts';
 import { CHROME, grip, lift } from '../../art/tools/parts.ts';
 
-/** The grinder. The player holds its bell over a dish. */
+/** The grinder. The player holds its wide end over a dish. */
 export const grinder: Art = svg(
   124,
   176,

@@ -31,8 +31,8 @@ function appear(piece: Node) {
 }
 
 /**
- * The spatula. It carries the stump of the old stick to the glass in scoops. A scoop stays on the spatula, even if the
- * player lets go.
+ * The spatula. It carries the stump of the old lipstick to the glass, one scoop at a time. A scoop stays on the spatula
+ * even if the player lets go.
  */
 export class Spatula extends levelScratchToolItem<levelMap78> {
   private get load(): Node {

@@ -21,8 +21,8 @@ export class Load {
   private readonly homes = new Map<Node, Home>();
 
   /**
-   * `comesOff` is called when a piece comes off outside a dish. The piece is still where the tool carried it. By
-   * default, it goes back to its original place.
+   * `comesOff` is called when a piece comes off outside a dish. The piece is then still attached to the tool. Without
+   * `comesOff`, the piece returns to its original place.
    */
   constructor(private readonly comesOff?: (piece: Node) => void) {}
 

@@ -36,7 +36,7 @@ export interface TrayRules {
   slots?: Point[];
 }
 
-/** For the demonstration of a brush: shows colour on its head. */
+/** Returns an action that shows colour on the head of a brush while the guiding hand demonstrates the brush. */
 const wears =
   (picture: Picture, head: Node | null): Action =>
   (brush) =>
