@@ -43,8 +43,8 @@ const DONE = /[23689]/;
 /** From this likeness on, a drawing is certainly a complete digit. */
 const SURE = 0.8;
 /**
- * A stroke to the right of a digit begins the next digit if the gap is wider than this share of the digit's height, even
- * if the digit looks unfinished.
+ * A stroke to the right of a digit begins the next digit if the gap is wider than this share of the digit's height,
+ * even if the digit looks unfinished.
  */
 const GAP = 0.25;
 /** Curves are drawn in pieces of about this length. */
