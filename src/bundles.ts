@@ -33,7 +33,10 @@ async function run<Module>(source: string, load: () => Promise<Module>): Promise
   return module;
 }
 
-/** The code of screens that is loaded in advance, by screen. After a failure, it is loaded again when it is needed. */
+/**
+ * The code of each screen that is loaded in advance, with the screen's name as the key. After a failure, the code is
+ * loaded again when it is needed.
+ */
 const ahead = new Map<string, Promise<BundleModule>>();
 
 /** Adds a bundle that is not part of the game, such as a template. */
@@ -49,8 +52,8 @@ export interface SheetKeeper {
 
 export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
   /**
-   * Number of failures per bundle, apart from lost connections. After a script has failed, most browsers do not request
-   * it again until the page is reloaded.
+   * Number of failures per bundle, apart from lost connections. Most browsers request a failed script again only after
+   * the page has been reloaded. So `renew` asks for a reload if a bundle has failed twice.
    */
   const failures = new Map<string, number>();
 

@@ -1,4 +1,4 @@
-// Materials as areas of any size: the ground of a scene from above, or the filling of a picture.
+// Materials that fill areas of any size, such as the ground in `fromAbove` or a shape in a picture.
 
 import {
   across,

@@ -1,4 +1,5 @@
-// Hands and feet in close-up, drawn around their centres and without nails. `FINGERNAILS` has the nails' positions.
+// Hands and feet in close-up, drawn around their centres and without nails. `FINGERNAILS` has the positions of the
+// fingernails.
 
 import { darker, down, lighter, line, mix, moulded, oval, path, put, rect, soft } from '../paint.ts';
 import { SKINS, type Skin } from './face.ts';
@@ -9,7 +10,7 @@ type Limbs = typeof FINGERS;
 /** Palms and soles are paler and pinker than other skin. */
 const inner = (tone: Skin) => mix(SKINS[tone], '#FFCDB4', 0.42);
 
-/** Draws all fingers or toes. The origin of each is its root, and it points up. */
+/** Draws all fingers or toes. `draw` returns a single one that points up, with its root at the origin. */
 const limbs = (all: Limbs, draw: (width: number, length: number, i: number) => string) =>
   all.map(({ root: [x, y], length, width, turn }, i) => put(x, -y, draw(width, length, i), turn)).join('');
 

@@ -1,5 +1,5 @@
-// Everything for making up a face, in the order of the steps: the flaws of the skin, the make-up, and the tools. The
-// level adds the face, hair and jewellery; `bench/makeUpScene.ts` arranges all of it.
+// Everything for making up a face: the flaws of the skin, the make-up, and the tools. The level adds the face, hair and
+// jewellery. `gameform/script/bench/makeUpScene.ts` arranges all of it.
 //
 //   export default art({ ...lit('sunset', { ...makeUp({ lipstick: '#D93A56' }), 脸图: ... }) });
 

@@ -11,7 +11,7 @@ import { skyAbove } from '../sky.ts';
 import { surface } from '../surfaces.ts';
 import { floor } from '../walls.ts';
 
-/** Heights at which the sea and the sand begin. */
+/** Upper edges of the sea and of the sand. */
 const [FAR, SHORE] = [110, -20];
 
 const boatAt = (x: number, y: number, colour: string, size = 1) =>
@@ -52,7 +52,7 @@ export const beach = ({ light = 'noon', colour = '#6CCBEF' }: SceneLook = {}, ..
   );
 };
 
-/** One post of the balustrade, 130 high, drawn around the middle of its base. */
+/** A post of the terrace's balustrade, 130 high, drawn around the middle of its base. */
 const BALUSTER =
   'M-17 0V-10H-9C-24-34-20-62-8-84C-12-96-10-104-13-112V-130H13V-112C10-104 12-96 8-84C20-62 24-34 9-10H17V0z';
 

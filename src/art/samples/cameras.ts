@@ -1,4 +1,4 @@
-// The cameras, without anything in the scene.
+// Empty scenes from above, in close-up and in the street.
 
 import type { Art } from '../define.ts';
 import { COLOURS, closeUp, fromAbove, street } from '../rooms.ts';

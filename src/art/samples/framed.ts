@@ -1,4 +1,4 @@
-// Many figures continue below the edge of the screen. On the contact sheet, a frame cuts them off.
+// Many figures continue below the edge of the screen. In the samples, a frame cuts them off.
 
 import { type Art, svg } from '../define.ts';
 import { put, rect } from '../paint.ts';

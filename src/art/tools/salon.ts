@@ -80,7 +80,7 @@ export const comb = (colour = COLOURS.lilac): Art =>
     lift,
   );
 
-/** A hairbrush from the side of its bristles. */
+/** A hairbrush with its bristles towards the viewer. */
 export const hairBrush = (colour = COLOURS.rose): Art =>
   svg(
     76,
@@ -252,7 +252,7 @@ export const puff = (colour = COLOURS.rose): Art =>
     lift,
   );
 
-/** A thin steel rod for faces, with `head` at its end. */
+/** A tool for skin care: a handle and a thin steel rod that ends in `head`. */
 const rod = (head: string, colour: string): Art =>
   svg(
     44,

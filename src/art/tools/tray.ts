@@ -18,7 +18,7 @@ const MATERIALS = {
 
 export type TrayMaterial = keyof typeof MATERIALS;
 
-/** A tray of this size. Leave 22 units free on each side of the tools. */
+/** A tray of this size. Leave 22 units free along each edge. */
 export function tray(width: number, height: number, material: TrayMaterial = 'wood'): Art {
   const [rim, ground] = MATERIALS[material];
   const [innerWidth, innerHeight] = [width - 28, height - 28];

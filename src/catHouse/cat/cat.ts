@@ -1,4 +1,5 @@
-// The cat in the cat house. Its mood determines what it does, and the missing goods determine what it says.
+// The cat in the cat house. Its mood determines what it does. What it says depends on the goods that its
+// house lacks, such as a bed.
 
 import {
   backOut,
@@ -63,7 +64,7 @@ const TABLE = '2';
 const BED = '4';
 /** Where the cat lies in the bed, measured from the bed's position. */
 const HOLLOW = { x: 0, y: 100 };
-/** Time that the car takes to cross the carpet, and again to return. */
+/** Time that the toy car takes to cross the carpet in one direction. */
 export const DRIVE_SECONDS = 2.2;
 const UNITS_A_SECOND = 100;
 /** Position and scale of the cat at the far end of the carpet. */
@@ -73,8 +74,9 @@ const NEAR = { y: -320, size: 0.78 };
 /** Height from the feet to the ears. */
 const TALL = 340;
 /**
- * Position of speech bubbles, so that they cover neither the offers nor the shelf. `aside`: distance from the cat.
- * `turns`: if the cat is to the right of this x, bubbles are on its left. `top`: maximum height of their upper edge.
+ * Position of speech bubbles, so that they cover neither the buttons that offer goods nor the shelf with the cat tools.
+ * `aside`: distance from the cat. `turns`: if the cat is to the right of this x, bubbles are on its left. `top`:
+ * maximum y of their upper edge.
  */
 const BUBBLE = { aside: 130, turns: 40, top: 76 };
 /**
@@ -218,7 +220,7 @@ export class cat extends EntityLogic<CatData> {
     sign.active = true;
   }
 
-  /** The cat may have asked for these goods, so its remarks are chosen again. */
+  /** Called when the player gets new goods. The cat may have asked for them, so its remarks are chosen again. */
   private onAddGoods() {
     this.onSetDialogArr();
     if (this.mBeAttack) return;
