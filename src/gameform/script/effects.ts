@@ -40,7 +40,7 @@ export interface BubbleNodeData {
   scale?: number;
 }
 
-/** A foam bubble in a scratch layer. */
+/** A foam bubble in a scratch layer (see `Scratch_ticket`). */
 export class bubbleNode extends Fresh<BubbleNodeData> {
   /** Foam pictures by type. */
   spriteF: Record<number, Picture> = {};

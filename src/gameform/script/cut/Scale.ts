@@ -19,7 +19,7 @@ export class Scale extends Component {
   needle!: Node;
   /** The label with the reading. */
   num!: Label;
-  /** The weight or price at which the needle reaches its end. */
+  /** The weight or price at which the needle reaches the end of the dial. */
   most = 100_000;
   /** Called when something was added or removed. */
   onWeigh?: (isMore: boolean) => void;

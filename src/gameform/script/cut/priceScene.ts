@@ -91,7 +91,7 @@ export function priceShop<Name extends CustomerName, Goods extends string>(
     const { people, queue } = customers(names, pic, { counter: COUNTER, feet: -66, scale: 1.25 });
     const bubble = speech({ x: standing.bubble, y: 120 });
     const place = cuttingPlace(pic, {
-      // Swipes may begin and end anywhere from the scale to the right edge of every window, even over the customers.
+      // Swipes may begin and end anywhere to the right of the scale, even over the customers.
       area: { x: 441, width: 1400, height: 1200 },
       knife: { x: 588, y: -170 },
       guide: TRAY,

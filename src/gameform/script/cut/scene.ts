@@ -22,7 +22,7 @@ interface Place {
   scale: Point;
   /** The unit that the scale shows. */
   unit: string;
-  /** The value at which the needle of the scale reaches its end. */
+  /** The value at which the needle reaches the end of the dial. */
   most: number;
   /** Colours of the crumbs. */
   crumbs: number[];

@@ -201,7 +201,7 @@ export class splitTexture extends Component {
     );
   }
 
-  /** Tells the player why the knife went into a piece, but did not cut it. */
+  /** Tells the player why a swipe over a piece did not cut it. */
   private explain(p: Point, q: Point) {
     const steps = Array.from({ length: 40 }, (_, i) => (i + 0.5) / 40);
     const isCrossed = ({ node }: TexturePlus, from: Point, to: Point) => {
@@ -299,7 +299,7 @@ export class splitTexture extends Component {
     const { textureRoot } = this;
     const [from, to] = [textureRoot.toLocal(p), textureRoot.toLocal(q)];
     const length = distance(from, to);
-    // The normal of the cut, on the side nearer to the player.
+    // The normal of the cut. It points towards the player.
     const [x, y] = [(to.y - from.y) / length, (from.x - to.x) / length];
     const across = x * SLANT > y ? { x, y } : { x: -x, y: -y };
     const beyond = ({ node: { x, y } }: TexturePlus) => (x - from.x) * across.x + (y - from.y) * across.y;

@@ -91,7 +91,7 @@ export class Guide {
     this.sign = null;
   }
 
-  /** Hides the hand while a window is open above the level. */
+  /** Hides the sign while a window is open above the level. */
   hide(isHidden: boolean) {
     if (this.sign?.isValid) this.sign.active = !isHidden;
   }
@@ -149,7 +149,7 @@ export class Guide {
     const move = this.map.moveOf(thing);
     if (!move) return;
     const { view, bg } = this.map;
-    // Buttons lie above the level. Do not add a hand that points at a button to `view`, where it would be hidden.
+    // Buttons lie above the level. If a hand that points at a button were in `view`, the button would hide the hand.
     const isButton = !isIn(thing, view) && !isIn(thing, bg);
     this.hand = show(move, isButton ? undefined : view);
   }

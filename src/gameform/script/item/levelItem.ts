@@ -309,7 +309,7 @@ export class levelItem<
     this.settle(from);
   }
 
-  /** Passes a tap that this item does not use to the item underneath. */
+  /** Called for a tap that this item does not use. Passes the tap to the item underneath. */
   private passOn(touch: Touch) {
     const hears = ({ state: { tss }, activeInHierarchy }: Node) =>
       activeInHierarchy && tss?.tapped && tss !== this && tss.canMove();
@@ -476,10 +476,7 @@ export class levelItem<
     if (!isWin) this.leaveHand();
   }
 
-  /**
-   * Takes a held item out of the hand and leaves it where it is. Called when the level is lost, the tray leaves, or the
-   * item was hidden.
-   */
+  /** Takes a held item out of the hand and leaves it where it is. Called, for example, when the level is lost. */
   leaveHand() {
     if (this.letGo()) this.drop();
   }

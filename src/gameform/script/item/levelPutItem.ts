@@ -94,7 +94,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   stands = false;
   /** zIndex of an item that went home after a miss. Null: unchanged. */
   homeDepth: number | null = 99;
-  /** Whether the item turns askew if it is dropped in the drop zone, but misses its place. */
+  /** Whether the item turns askew if it is dropped in the drop zone (`areaNode`), but misses its place. */
   tilts = true;
   /** Played when the item is placed. */
   putSound = '物品吸附音效';
@@ -132,7 +132,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     super.onLoad();
     const reach = this.node.reach!;
     // A stuck item keeps its touches. Otherwise they would pick up a neighbour, and the player would not see what
-    // blocks it.
+    // blocks the stuck item.
     this.node.reach = () => reach() || (this.stuckBy ? 1 : 0);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showWhy, this);
   }

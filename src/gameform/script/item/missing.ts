@@ -1,7 +1,7 @@
 // Rules for what has to be done before an item can be placed: other items must be in their places, lids open, or a
-// number of items placed. A rule returns the node that has to come first, and that node hops ("me first!"). If it has
-// to wait as well, the node for which it waits hops. An item that was dropped on its place too early, and still lies
-// there, counts as soon as its rule returns nothing.
+// number of items placed. A rule returns the node that has to come first, and that node hops ("me first!"). If that
+// node has to wait for another one, the other one hops instead. An item that was dropped on its place too early, and
+// still lies there, counts as soon as its rule returns nothing.
 
 import type { Node } from '../../../engine';
 import { type Level, levelNow } from '../level/Level';

@@ -15,7 +15,7 @@ export interface Ending {
   /** Played together, or with a gap of `winGap` seconds. */
   winSounds: string[];
   winGap?: number;
-  /** Seconds until the win is reported. */
+  /** Seconds until the win is reported. With `winCurtain`, until the curtain closes. */
   winWait: number;
   /** Whether a curtain closes before the win is reported. */
   winCurtain?: boolean;
@@ -71,7 +71,7 @@ export const PLAIN_ENDING: Ending = {
 /** Like `PLAIN_ENDING`, but a curtain closes after a loss. */
 export const CURTAIN_ENDING: Ending = { ...PLAIN_ENDING, extra: 0, curtain: true };
 
-/** After a loss, the tray slides off to the left, and the curtain closes soon. */
+/** For levels with tools on a tray. After a loss, the tray slides off to the left, and the curtain closes soon. */
 export const CARE_ENDING: Ending = {
   ...PLAIN_ENDING,
   winSounds: ['变干净'],
