@@ -32,7 +32,7 @@ const record = (inside: string): Art =>
   );
 
 export default art({
-  // Furniture in front of the empty room of the loading screen.
+  // Furniture for the home screen, which shows it in the empty room of the loading screen.
   lounge: piece(
     560,
     560,

@@ -204,7 +204,7 @@ export class homeForm extends UIForm<null> {
   }
 
   private isSpinning = false;
-  /** Seconds per turn of the record on the music button. After the first tap on the button, it turns more slowly. */
+  /** Seconds per turn of the record on the music button. The record turns more slowly after the first tap. */
   private turnSeconds = 2;
 
   /** Turns the record on the music button while music is audible. */

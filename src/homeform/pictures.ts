@@ -19,7 +19,7 @@ export const pic = pictures<typeof art>(sheet);
 export const curtainPic = pictures<typeof curtainArt>(curtain);
 export const windowPic = pictures<typeof windowArt>(windowSheet);
 
-/** The background and the level pictures of each category, in the order of their numbers. */
+/** The background and the level pictures of each category, in the order of the category numbers. */
 const lists: SheetData[] = [relax, tidy, brain, craft, vip];
 
 /** Pictures that the home screen itself does not need. `bringWindows` and `bringList` load them later. */

@@ -1,4 +1,4 @@
-// Takes a photo of the level: a flash, then the print flies towards the corner.
+// Takes a photo of the level: a flash, then the print flies towards the lower right corner.
 
 import {
   call,

@@ -20,7 +20,10 @@ const putAway = (node: Node): Node[] => {
   return node.state.tss?.isPutOver ? [node] : node.children.flatMap(putAway);
 };
 
-/** Lets all items that have been put away hop from left to right, after the last one has come to rest. */
+/**
+ * Lets the items that have been put away hop one after the other, the leftmost first. Waits until the last item has
+ * come to rest.
+ */
 export function hopInAWave(map: Level, isFixed = (_thing: Node) => false) {
   map.scheduleOnce(() => {
     for (const thing of putAway(map.view).filter((one) => !isFixed(one)))

@@ -29,7 +29,7 @@ declare module '../../../script/framework/entity/EntityLogic' {
 }
 
 declare module '../../../script/framework/modules/GameState' {
-  /** Code that imports this file gets the whole level map as `Lite.myGame.map`. */
+  /** Gives `Lite.myGame.map` the type of the whole level map. */
   interface LevelRun extends levelMap {}
 }
 
@@ -122,7 +122,7 @@ export class levelMap extends LevelClocks implements Level {
   /** Shows idle players what they can do. */
   guide!: Guide;
   private phase: Phase = 'playing';
-  /** Whether each `levelOrderItem` counts, by its number. 0 is always true, so that item 1 can count at once. */
+  /** Whether each `levelOrderItem` has counted, by its number. 0 is always true, because no item precedes item 1. */
   mOrderObj: Record<number, boolean> = {};
 
   /** Whether the level is still running. Levels and tools check this. */

@@ -9,7 +9,7 @@ declare module '../../../engine/node' {
   }
 }
 
-/** Of larger items, only a part of this size around the middle has to be visible. */
+/** Maximum width and height of the part of an item that has to be visible. This part is in the middle of the item. */
 const LARGEST = 240;
 
 /**

@@ -1,5 +1,5 @@
-// Gives a node a body in the `Space`, a component of one of its ancestors. The parents of all solid nodes must share
-// one origin, because the positions of the nodes are compared directly.
+// Gives a node a physical body. One of the node's ancestors must have the component `Space`. The parents of all solid
+// nodes must share one origin, because the positions of the nodes are compared directly.
 
 import { type Body, Box, Circle, Polygon, type Shape } from 'planck';
 import { Component, type Point, radians } from '../../../engine';

@@ -13,7 +13,10 @@ Settings.lengthUnitsPerMeter = METRE;
 /** Below this speed, in units per second, nothing bounces. */
 const SOFT = 15;
 
-/** On slow phones, objects fall more slowly: extra steps to catch up would slow the phone down even more. */
+/**
+ * Longer frames count as this long, so objects fall more slowly on slow phones. Extra steps to catch up would slow the
+ * phone down even more.
+ */
 const LONGEST_FRAME_SECONDS = 1 / 30;
 
 /** Emitted on both nodes when two solid nodes begin to touch. */

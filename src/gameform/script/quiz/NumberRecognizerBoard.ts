@@ -52,7 +52,7 @@ const PIECE = 14;
 /** The pen sound continues for this long after the last movement. */
 const HEARD_SECONDS = 0.1;
 
-/** Delay before the board prepares the ways in which digits are written. By then, the level has appeared. */
+/** Delay before the board begins to learn how people write digits. By then, the level has appeared. */
 const CALM_SECONDS = 1;
 
 export class NumberRecognizerBoard extends Component {

@@ -55,7 +55,7 @@ export class OwnResult extends Component {
 
   private show(count: number) {
     this.node.active = true;
-    // The clock and the stars of the game screen are above the level, so they would cover the shade of this window.
+    // The clock and the stars of the game screen lie over the level, so they would cover the shade of this window.
     const { btnAddCountdownTime, starsLeft } = Lite.ui.getUIForm(UIForms.GameForm)!;
     btnAddCountdownTime.active = starsLeft.active = false;
     run(this.view, set({ scale: 0 }), to(0.2, { scale: 1.1 }), to(0.05, { scale: 1 }));

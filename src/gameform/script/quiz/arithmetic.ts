@@ -1,4 +1,4 @@
-// Builds an arithmetic quiz: the sheet with the sums, the board, the clock, the opening and the result.
+// Builds an arithmetic quiz: the sheet with the sums, the writing board, the clock, the opening and the result.
 
 import { Label, Mask, Node, type NodeProps, Sprite } from '../../../engine';
 import { pic as ui } from '../../../resources/pictures';
@@ -21,7 +21,7 @@ interface Look {
   layer_panel: Node;
   /** The text above the first sum. */
   head: string;
-  /** The text of the result window that explains the cost of a failure. */
+  /** Caption in the result window that shows the cost of each press of the clear button, such as "x5s". */
   penalty: string;
 }
 
@@ -43,7 +43,7 @@ function levelChoice() {
   return new Node('levelLayer', { active: false }).add(shade(), panel('panel', 640, 300, '选择难度', ...buttons));
 }
 
-/** Creates the quiz. `more` contains additional nodes for the quiz class; they are drawn above the sums. */
+/** Creates the quiz. `more` contains additional nodes for the quiz class; they are drawn in front of the sums. */
 export function arithmetic<Quiz extends view_main>(
   type: new () => Quiz,
   look: Look,

@@ -2,7 +2,7 @@
 
 import { resultLayer, resultLine } from './OwnResult';
 
-/** `penalty` is a text that explains the cost of a failure. */
+/** `penalty` is a caption that shows the cost of each press of the clear button, such as "x5s". */
 export const arithmeticResult = (penalty: string) =>
   resultLayer(
     '全部答对',

@@ -58,7 +58,7 @@ export class Opening extends Component {
   leftPicture!: Node;
   /** The right half of the curtains. */
   rightPicture!: Node;
-  /** The original opacity of each node behind the curtains, because the countdown may start again. */
+  /** The original opacity of each node behind the curtains. The countdown may start again while they are hidden. */
   private readonly behind = new Map<Node, number>();
   /** The original y of each card. */
   private cardsAt?: number[];

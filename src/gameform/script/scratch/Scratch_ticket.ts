@@ -31,14 +31,14 @@ import { Common } from '../../../script/framework/utils/Common';
 
 declare module '../../../engine/node' {
   interface NodeState {
-    /** How many samples of the layer are visible without any strokes on it. Its progress is measured against this. */
+    /** How many sample points of the complete layer are visible. The progress of strokes is measured against this. */
     pixelsLen?: number;
     /** Nodes that cover parts of the layer. Players cannot reach these parts, so they do not count. */
     covers?: Node[];
   }
 }
 
-/** If at most this share of a layer is left, in spots thinner than `SLIVER_UNITS`, players cannot see the rest. */
+/** Players cannot see the rest of a layer if it is at most this share, in spots thinner than `SLIVER_UNITS`. */
 const LITTLE_PERCENT = 20;
 const SLIVER_UNITS = 10;
 /** `glanceAt` only checks every eighth column and row. */

@@ -9,9 +9,9 @@ const FACES: Face[] = ['glad', 'ang', 'blink'];
 const ALL = { width: 4000, height: 1200 };
 
 interface Place {
-  /** The far edge of the counter. Customers are hidden below it. */
+  /** y of the counter's upper edge. Customers are hidden below it. */
   counter: number;
-  /** The height of the customers' feet behind the counter. */
+  /** y of the customers' feet, which are hidden behind the counter. */
   feet: number;
   scale?: number;
 }

@@ -14,7 +14,7 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** For this time after it has appeared, an offer ignores touches. */
+/** An offer ignores touches for this time after it has appeared. */
 const UNSEEN_SECONDS = 0.5;
 
 /** Offers appear during play without a request. Touches that were meant for the level must not press their buttons. */
@@ -67,7 +67,7 @@ export class respawnWindow extends Offer<RespawnData> {
     this.photo.active = Boolean(right);
     this.words.text = `又弄错啦！${right ? '现在轮到它' : '再给你一次机会'}喵~`;
     if (!right) return;
-    // If a disc ("due") highlights the tool, the photo shows only what is on the disc, without a long tip or a jet.
+    // If a disc ("due") highlights the item, the photo is as large as the disc. This cuts off long tips and water jets.
     const box = worldBox(right.child('due') ?? right);
     this.photo.wear(photograph([right], box, 2)).scale = PHOTO / Math.max(box.right - box.left, box.top - box.bottom);
   }

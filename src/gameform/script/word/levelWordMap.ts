@@ -7,7 +7,7 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelMap } from '../level/levelMap';
 import type { LevelMapData } from '../records';
 
-/** How far the cat walks to each side of its first position, and how long that takes. */
+/** How far the cat walks to each side of its first position, and the time between two turns. */
 const WALK = { reach: 300, seconds: 3 };
 const MEOW_PAUSE_SECONDS = 4;
 
