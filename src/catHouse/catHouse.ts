@@ -1,4 +1,4 @@
-// The cat house: its goods, the offers for missing ones, the cat's mood, and the tools.
+// The cat house: its goods, the offers for missing goods, the cat's mood, and the cat tools (see `tools.ts`).
 
 import {
   type Action,
@@ -46,7 +46,7 @@ declare module '../script/framework/ui/UIForm' {
 /** The windows over the house. Only one can be open at a time. */
 const WINDOWS = ['catAddWindow', 'catBlindBox', 'catStone', 'catUseTools', 'catUseToolsEnd'] as const;
 
-/** The box shakes from time to time, as if something moved inside. */
+/** The mystery box shakes from time to time, as if something moved inside. */
 const BOX_STIRS = forever(
   inTurn(
     wait(2),
@@ -58,7 +58,7 @@ const BOX_STIRS = forever(
   ),
 );
 
-/** Distance of the shelf from the right edge of the screen. */
+/** Distance of the tool shelf from the right edge of the screen. */
 const SHELF = { open: 10, shut: -210 };
 
 /** Width of the gauge's filling at the lowest mood and at full mood. */
@@ -72,7 +72,7 @@ const owned = (tools: Record<string, number>) =>
     .filter((id) => tools[id]! > 0)
     .map(Number);
 
-/** Animations of the goods that move by themselves, by place. */
+/** Animations of goods that move by themselves. The keys are the `posID`s of the goods. */
 const STIRS: Record<number, Action> = {
   1: forever(inTurn(wait(3), repeat(6, inTurn(to(0.05, { scaleY: 0.97 }), to(0.05, { scaleY: 1 }))))),
   4: forever(inTurn(to(1.7, { angle: 1.6 }, sineInOut), to(1.7, { angle: -1.6 }, sineInOut))),
@@ -253,7 +253,7 @@ export class catHouse extends UIForm<null> {
     flourish(this.node, 400);
   }
 
-  /** Shows the face for the cat's mood on the sign. While a cat tool is working, shows the happiest face. */
+  /** Shows the face that fits the cat's mood, or the happiest face while a cat tool is working. */
   private showMood() {
     const { ID } = moodRow(Lite.data.getIsCatMoodMax() ? FULL_MOOD : this.mMoodNum);
     for (const face of this.imgMood.children) face.active = face.name === `${ID}`;
@@ -323,7 +323,7 @@ export class catHouse extends UIForm<null> {
     run(toolsSc, set({ x }), to(0.25, { x: end }, sineOut));
   }
 
-  /** Fills the shelf again if there is a new kind of tool. Existing cells update their counts themselves. */
+  /** Fills the shelf again if this may be the first tool of its kind. Existing cells update their counts themselves. */
   private onCatToolsChange(id: number) {
     if (!this.toolsSc.active || Lite.data.getCatToolsById(id) === 1) this.onSetTools();
     this.labNoTools.active = !owned(Lite.data.getCatTools()).length;

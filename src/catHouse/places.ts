@@ -17,10 +17,10 @@ export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
   5: { x: -494, y: -92, offer: { x: -330, y: 118 } },
 };
 
-/** Position of the shelf on the right. The second style has a mantelpiece there, and the third a mushroom. */
+/** Position of the first style's wall shelf, the second's mantelpiece, and the third's largest mushroom. */
 export const LEDGE = { x: 506, y: 44, width: 230 };
 
-/** Possible positions of the mystery box. None is on the cat's path or behind the open shelf. */
+/** Possible positions of the mystery box. None is on the cat's path or behind the open tool shelf. */
 export const BOXES = [
   { x: -262, y: -352 },
   { x: -312, y: -184 },

@@ -8,7 +8,7 @@ import { catAddWindow, catBlindBox, catStone } from './offers';
 import { pic } from './pictures';
 import { catToolsItem, catUseTools, catUseToolsEnd, useCatToolsItem } from './tools';
 
-/** Spaces as wide as the longest name. They set the width of the ribbon. */
+/** Blank placeholder for titles that change. It makes the title's ribbon wide enough for the longest one. */
 const NAME = '　　　　';
 
 const text = (name: string, words: string, y: number, props: LabelProps = {}) =>

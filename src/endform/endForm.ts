@@ -42,7 +42,7 @@ declare module '../script/framework/ui/UIForm' {
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 const COUNTER_SPEEDUP = 20;
-/** If the level showed no countdown, this screen counts down invisibly, at most this long plus a pause at each star. */
+/** Maximum length of this screen's countdown, without its pauses at the stars, if the level showed no countdown. */
 const UNSEEN_SECONDS = 1.4;
 /** When the last star has lit up, the countdown reaches zero within this time. */
 const REST_SECONDS = 0.6;
@@ -244,8 +244,7 @@ export class endForm extends UIForm<GameResultData | null> {
       wait(0.5),
       call(() => {
         this.mIsStartTimeStar = true;
-        // Finish quickly after the last star. If the countdown continued at the same speed without another star, it
-        // would look like a loss.
+        // Finish quickly after the last star, so that the player does not expect another one.
         if (this.mShowStarNum === this.mCurTotalShowStarNum) this.pace = Math.max(this.pace, left / REST_SECONDS);
       }),
     );

@@ -206,7 +206,7 @@ export const repeat =
           left = running.step(left);
           if (left < 0 || wasStopped()) return -1;
           running = undefined;
-          // Run an action that takes no time only once per frame.
+          // Repeat an action without duration only once per frame. Otherwise this loop would never end.
           if (left === before && isEndless) return -1;
         }
         return left;

@@ -15,7 +15,8 @@ export const boxesOverlap = (a: Box, b: Box) =>
   a.left < b.right && b.left < a.right && a.bottom < b.top && b.bottom < a.top;
 
 /**
- * Whether two boxes overlap, given by their centres and sizes, without scale and rotation. Touching edges do not count.
+ * Whether two upright boxes with these centres and sizes overlap. Touching edges do not count. If nodes are passed,
+ * their scale and rotation are ignored.
  */
 export const overlap = (a: Point, aSize: Size, b: Point, bSize: Size, factor = 1) =>
   boxesOverlap(around(a, aSize, factor), around(b, bSize, factor));

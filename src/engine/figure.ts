@@ -22,7 +22,7 @@ export interface Part {
   hidden?: boolean;
 }
 
-/** Keyframes: times in seconds, with the change relative to the part at rest. */
+/** Keyframes, with times in seconds. Unless noted otherwise, a value is added to that of the part at rest. */
 export type Keys = [time: number, value: number][];
 
 export interface PartMotion {
@@ -46,7 +46,7 @@ export interface Motion {
 
 export interface FigureData {
   parts: Part[];
-  /** Pictures by name that a part can show instead of its own. */
+  /** Named pictures that parts can show instead of their own. */
   looks?: Record<string, Picture>;
   motions: Record<string, Motion>;
 }

@@ -1,4 +1,4 @@
-// Strokes drawn into a mask. The renderer draws their shapes. The samples tell which points they cover.
+// Strokes drawn into a mask. The renderer draws them, and `Ink` tells which points they cover.
 
 import type { Point, Size } from './math';
 
@@ -6,8 +6,8 @@ import type { Point, Size } from './math';
 export type UprightBrush = Size & { isOval?: true };
 
 /**
- * Returns an oval brush. If it is high and narrow, one stroke across finishes a layer. A round brush of that height
- * would also reach far to both sides of the tool.
+ * Returns an oval brush. A tall, narrow one wipes off a tall layer of dirt in one horizontal stroke. A round brush of
+ * the same height would also wipe far to the left and right of the tool.
  */
 export const oval = (width: number, height: number): UprightBrush => ({ width, height, isOval: true });
 

@@ -111,8 +111,8 @@ export class Node {
   /** Replaces the default hit test against the node's rectangle. The point is in the node's space. */
   hitTest?: (point: Point) => boolean;
   /**
-   * Returns the distance, in units, up to which the node also receives touches beside it, if they hit no other node.
-   * If the distance is 0, touches on the node itself go to the nearest other node within reach, if any.
+   * Returns how far beside the node, in units, a touch still counts as a touch on it. Other nodes that are hit directly
+   * take precedence, unless their own `reach` returns 0.
    */
   reach?: () => number;
 

@@ -25,7 +25,7 @@ export interface Effect {
   direction?: Range;
   speed?: Range;
   gravity?: number;
-  /** Air resistance. After a second, a particle has 60 % of its speed left at 0.5, and 36 % at 1. */
+  /** Air resistance. With 0.5, a particle keeps 60 % of its speed after a second. With 1, it keeps 36 %. */
   drag?: number;
   /** Scale at birth, and the factor by which it has changed at the end. */
   size?: [birth: Range, end: number];

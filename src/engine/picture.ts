@@ -19,8 +19,8 @@ export interface PictureData {
   /** Widths of the borders that are not stretched: left, top, right, bottom. */
   slice?: [number, number, number, number];
   /**
-   * The visible samples: every second column and row, from the top. Run lengths in base 36, alternating between hidden
-   * and visible samples.
+   * Tells which points are visible, with one sample for every second column and row, from the top. The numbers are run
+   * lengths in base 36: of hidden samples, then of visible ones, and so on.
    */
   cover?: string;
 }

@@ -1,4 +1,4 @@
-// A single-line text field. The letters come from a keyboard: the browser's own, or a test.
+// A single-line text field. The player types into a text field of the browser, which passes the text on.
 
 import { Component } from './component';
 import type { Label } from './label';
@@ -8,7 +8,7 @@ export const TEXT_CHANGED = 'text-changed';
 /** Event of the field's node: the player no longer edits the text. The payload is the field. */
 const EDITING_ENDED = 'editing-did-ended';
 
-/** Shows the text above the game while it is typed, and writes it into the field. */
+/** Shows the text in front of the game while the player types, and writes it into the field. */
 export interface TextKeyboard {
   open(field: TextField): void;
   /** Called when the text has changed, whether by the game or by the player. */

@@ -1,4 +1,4 @@
-// The pictures of worn-out goods. Few players need them, so they load only when they are shown.
+// The pictures of worn-out goods. New players have none, so the pictures load only when they are shown.
 
 import { art } from '../../art/define.ts';
 import { furnishings } from '../furnishings/all.art.ts';

@@ -1,4 +1,4 @@
-// The third style: a dreamy garden without walls. Instead of a shelf, it has a mushroom.
+// The third style: a dreamy garden without walls. The largest mushroom is at the position of `LEDGE`.
 
 import { art } from '../../../art/define.ts';
 import {
