@@ -1,4 +1,4 @@
-// The nodes of the home screen and the curtain.
+// The nodes of the home screen, and of the curtain that covers the change from one screen to another.
 
 import { DESIGN, Digits, type Effect, FullWindow, Label, Layout, Node, Particles, Sprite, WHITE } from '../engine';
 import { catLook, Idle } from '../resources/cat/figure';

@@ -16,6 +16,6 @@ export const settings = {
   videoUnit: set.VITE_VIDEO_UNIT ?? '',
   /** ID of the template for shared videos on the short-video host. */
   shareTemplate: set.VITE_SHARE_TEMPLATE || 'tidora-level',
-  /** ID of the message on the short-video host to which players can subscribe. */
+  /** ID of the messages that players can subscribe to on the short-video host. */
   newsTemplate: set.VITE_NEWS_TEMPLATE || 'tidora-news',
 };

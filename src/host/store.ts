@@ -1,5 +1,5 @@
-// Typed access to the platform's storage. Missing or damaged values, and values of the wrong type, read as their
-// default. Errors of the storage are logged, and the game goes on.
+// Typed access to the platform's storage. Returns the default if a value is missing, damaged or of the wrong type.
+// Errors of the storage are logged, and the game goes on.
 
 import { log } from '../engine';
 import { host } from './host';

@@ -9,7 +9,8 @@ import { bring, hurry, isAsking, isSilent } from './line';
 const PAUSE_MS = { first: 2000, longest: 30_000 };
 
 /**
- * Browsers remember that a script at a URL has failed, with all its imports. This changed URL leads to the same file.
+ * Returns another URL of the same script. Browsers do not load a script again from a URL that has failed. The imports
+ * of the script get new URLs as well, because they are relative.
  */
 const detour = (address: string) => address.replace('/assets/', '/%61ssets/');
 

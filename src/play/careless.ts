@@ -42,8 +42,8 @@ interface Move {
 
 const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
 /**
- * Whether the item is put into a place or thrown away, so that a careless hand may miss. Other items, such as a cue or
- * a bow, are dragged exactly.
+ * Whether the player has to put the item into a place or throw it away. A careless hand drops such items off-centre. It
+ * drags other items, such as a cue or a bow, exactly.
  */
 const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
 const nameOf = (spot: Spot) =>
@@ -61,7 +61,7 @@ function moving(node: Node = Lite.myGame.map!.view, found = new Set<Node>()) {
 export class CarelessHand extends Hand {
   /** What the player did. Printed when a test fails. */
   readonly story: string[] = [];
-  /** Moves that were refused although the item was dropped in its own place, and the game gave no sign why. */
+  /** Moves that were refused without a visible reason, although the item was dropped in its own place. */
   readonly silent: string[] = [];
   /** Nodes that were already moving before the first move. They do not count as a reaction of the game. */
   private restless?: Set<Node>;

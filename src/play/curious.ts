@@ -193,7 +193,7 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /** Makes no mistakes. If `what` contains "first", as before the use of a tool, allows a curious touch instead. */
+  /** Makes no mistakes. Allows a curious touch instead if `what` contains "first", as in "another tool first". */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;

@@ -41,7 +41,7 @@ function gripOf({ node }: TexturePlus): Point | undefined {
 /** How a player estimates sizes, and how long that takes. */
 interface Eye {
   guess: (share: number) => number;
-  /** Typical distance of the knife from the line, in units. */
+  /** Typical distance between the intended cut and the real one, in units. */
   beside: number;
   think: () => void;
 }
@@ -78,7 +78,7 @@ export async function serveCut(
     board.textureRoot.toWorld({ x: board.middle.x + [0, -150, 150, 70, -70][aside++ % 5]!, y: board.middle.y });
   const worth = ({ biliArea }: TexturePlus) => biliArea;
   const lightFirst = (a: TexturePlus, b: TexturePlus) => worth(a) - worth(b);
-  /** Returns the next spot on the plate. The pieces lie side by side. */
+  /** Returns the next spot on the scale. The pieces lie side by side. */
   const spot = () => {
     const count = scale.lying.length;
     return scale.rectCheng.toWorld({ x: [0, 70, -70][count % 3]!, y: (count % 2) * 30 });

@@ -23,7 +23,7 @@ const isMoved = (thing: Node, place: Point) => distance(thing.toWorld(), place) 
 const isLeftAsThrown = ([thing, place]: [Node, Point]) =>
   thing.state.tss instanceof levelDropItem && !thing.state.tss.isPutOver && isMoved(thing, place);
 
-/** Returns the visible share of a node in percent. */
+/** Returns the visible share of a scratch layer in percent. For other nodes, returns 100 if any part is visible. */
 function seenOf(node: Node): number {
   if (!node.activeInHierarchy) return 0;
   for (let one: Node | null = node; one; one = one.parent) if (!one.opacity) return 0;
@@ -117,8 +117,8 @@ export class EarlyHand extends CarefulHand {
   }
 
   /**
-   * Returns the names of the items that could be carried to their places now, but have to wait. Each is mapped to the
-   * name of the item that has to come first.
+   * Returns the names of the items that have a free place, but must not be put there yet. Each is mapped to the name of
+   * the item that has to come first.
    */
   waiting(): Map<string, string> {
     const { things, hideItemNode } = mapNow();

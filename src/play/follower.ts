@@ -15,7 +15,7 @@ const PATIENCE_SECONDS = 30;
 const WATCH_SECONDS = 4;
 /** If the hand moves less than this, it shows a tap or a long press. */
 const TAP = 40;
-/** If the hand moves this much farther than twice its last step, it has jumped back to repeat its gesture. */
+/** The hand has jumped back to repeat its gesture if a step is this much longer than twice the step before. */
 const JUMP = 45;
 /** A guiding hand at this scale or smaller shows a press. After `HOLD_SECONDS` at this scale, it is a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
@@ -23,7 +23,7 @@ const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
 const ROUNDS = 6;
 /** A careless follower makes a mess at most 8 times, with 4 gestures from one mess to the next. */
 const [MESSES, GESTURES_BETWEEN] = [8, 4];
-/** A loss is reported within this time. */
+/** After a mess, the follower waits this long to see whether the level is lost. */
 const VERDICT_SECONDS = 3;
 /** The follower touches the screen at most this far beside the fingertip of the hand, in each direction. */
 const AIM = 10;
@@ -59,7 +59,7 @@ function heldNow(node = world.scene): Node | null {
   return null;
 }
 
-/** Returns the visible unfinished layers, and the number of strokes on each. */
+/** Returns the visible layers that still have to be rubbed, and the number of strokes on each. */
 function layers(node = world.scene, found = new Map<Node, number>()) {
   if (!node.active) return found;
   const ticket = node.getComponent(Scratch_ticket);

@@ -7,7 +7,7 @@ import type { levelScratchToolItem } from '../gameform/script/bench/levelScratch
 export const FRAME = 1 / 30;
 /** How far a quick finger moves in one frame. */
 const STRIDE = 40;
-/** Distance between the samples when searching for the place to press. */
+/** Distance between the points that `mostLeft` examines. */
 const STEP = 16;
 
 let fingers = 0;
@@ -118,13 +118,13 @@ export class Grip {
 }
 
 /**
- * Returns the ends of lines that cover what is left to do of a scratch layer. They run back and forth, slightly closer
- * than the brush is high.
+ * Returns the ends of lines that cover the unfinished part of a scratch layer. The lines run back and forth. The
+ * distance between them is slightly less than the height of the brush.
  */
 export function linesLeft(layer: Node, brush: number): Point[] {
   const { maskNode } = ticketOf(layer);
   const isWiped = maskNode.inverted;
-  // An inverted mask shows what is left to do, on painted layers as well.
+  // Invert the mask of a painted layer for a moment: an inverted mask shows what is left to do.
   maskNode.inverted = true;
   const { columns, rows, seen } = look(layer, 2, layer.state.covers);
   maskNode.inverted = isWiped;
@@ -147,7 +147,7 @@ export function linesLeft(layer: Node, brush: number): Point[] {
   return points;
 }
 
-/** Returns the point where a press of the brush removes most of a wiped layer. */
+/** Returns the point where one press of the brush removes the largest part of a wiped layer. */
 export function mostLeft(layer: Node, brush: Size): Point {
   const { columns, rows, seen } = look(layer, STEP, layer.state.covers);
   const { left, top } = layer.box();

@@ -57,7 +57,7 @@ export interface Plays<Level extends levelMap = levelMap> {
 }
 
 export class Hand<Level extends levelMap = levelMap> {
-  /** Whether `work` calls `mark` in every step, even if its `pictures` is a smaller number. */
+  /** Whether `work` ignores a number in its parameter `pictures`, and calls `mark` in every step. */
   marksAll = false;
 
   /** Calls `onMark` at moments that are worth a picture. */
@@ -92,7 +92,7 @@ export class Hand<Level extends levelMap = levelMap> {
     return false;
   }
 
-  // ---- checks, only in the test of the level
+  // ---- checks, overridden by `EarlyHand`
 
   /** Tries moves that must not change anything yet, because they come too early or are not enough. */
   inVain(..._attempts: Attempt<Level>[]): Promise<void> | void {}
@@ -140,7 +140,7 @@ export class Hand<Level extends levelMap = levelMap> {
     return spot.toWorld({ x: (left + right) / 2, y: (bottom + top) / 2 });
   }
 
-  /** Converts a position in the level or on the screen, measured from its middle, to world space. */
+  /** Converts a position relative to the middle of the level to world space. Without a level, uses the screen. */
   at(x: number, y: number): Point {
     const { width, height } = world.view;
     return Lite?.myGame?.map?.view.toWorld({ x, y }) ?? { x: width / 2 + x, y: height / 2 + y };
@@ -213,8 +213,8 @@ export class Hand<Level extends levelMap = levelMap> {
   }
 
   /**
-   * Rubs one or more areas, line by line, with a tool's tip (the child "trigger"). Then lets go of the tool. Of a
-   * scratch layer, rubs only the part that is left.
+   * Rubs one or more areas, line by line, with a tool's tip (the child "trigger"). Skips the finished parts of scratch
+   * layers. Then lets go of the tool.
    */
   async rub(tool: string, where: string | Node | string[], { gap = 30, mark = tool }: Rubbing = {}) {
     this.ready();

@@ -1,5 +1,5 @@
-// Fingerprints of the steps of a bench level. The hint stores three characters for each step, so that tests notice when
-// the hint no longer shows what the player has to do.
+// Fingerprints of the steps of a level with tools (`levelStepMap`). The hint stores three characters for each step, so
+// that tests notice when the hint no longer shows what the player has to do.
 
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import type { Step } from '../gameform/script/bench/steps';

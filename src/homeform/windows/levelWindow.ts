@@ -41,7 +41,7 @@ declare module '../../script/framework/entity/EntityLogic' {
 /** Width of one marker in the bar below the list, including the gap to the next one. */
 const MARK = 85;
 
-/** Number of levels to load in advance: all visible ones, and one more on each side. */
+/** Number of levels to load in advance: about as many as the screen shows. */
 const NEAR = 7;
 /** Interval for checking whether the list was scrolled. */
 const GLANCE_SECONDS = 0.4;
@@ -75,7 +75,7 @@ export class levelWindow extends EntityLogic<{ type: number }> {
       // Open only one window, even if two fingers tap locked levels at the same time.
       if (Lite.entity.getAllEntity('videoLockLevelWindow').length) return;
       Lite.entity.showEntity('videoLockLevelWindow', this.node, { ID });
-      // Load the level during the video, so that it is ready afterwards.
+      // Load the level now, so that it is ready after the video.
       BundleMgr.loadRemoteLevelBundle(ID, { overlay: false });
     });
     this.schedule(this.look, GLANCE_SECONDS);

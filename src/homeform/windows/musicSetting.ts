@@ -61,7 +61,7 @@ export class musicSetting extends Window<null> {
     }
   }
 
-  /** Called when a slider is released. Above zero, switches the sound on again: the player wants to hear something. */
+  /** Called when a slider is released. Unmutes the game, unless the slider is at zero. */
   private unmute({ current, isInterrupted }: Touch) {
     const { audio } = Lite;
     if (!audio.isMute || isInterrupted || !current.getComponent(Slider)!.progress) return;
@@ -76,7 +76,7 @@ export class musicSetting extends Window<null> {
     this.showVolumes();
   }
 
-  /** Plays a click at each tenth, so that the player hears the new volume. */
+  /** Plays a click at every 10 % of the full volume, so that the player hears the new volume. */
   soundSliderCall() {
     const before = Lite.audio.volumeSound;
     const volume = this.soundSlide.getComponent(Slider)!.progress;

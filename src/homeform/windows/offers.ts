@@ -36,7 +36,7 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
   labLeft!: Label;
 
   protected showCount() {
-    // Call `isToday` before reading the count: if the earned day is over, it resets the count.
+    // Call `isToday` before reading the count, because it resets the count when the reward has expired.
     const most = this.day.isToday() ? VIDEOS : VIDEOS - 1;
     const seen = Math.min(this.day.count, most);
     this.labCount.text = `（${seen}/${VIDEOS}）`;

@@ -21,7 +21,7 @@ const timeLeft = (seconds: number) => `剩 ${Common.secondToDate(Math.ceil(secon
 /** The explanation for levels without a visible countdown. */
 function otherwise({ starType, countdownTime }: LevelRecord): string {
   if (starType === 2) return '剩下的爱心越多，星星就越多';
-  // Levels that allow more than an hour give three stars for every win.
+  // Nobody needs half of a time limit above an hour, so every win earns three stars.
   return countdownTime > 3600 ? '过关就有三颗星星，慢慢玩' : '过关越快，星星就越多';
 }
 
@@ -30,7 +30,7 @@ export class starWindow extends Window<{ level: number }> {
   labTime2!: Label;
   labTime3!: Label;
   starNode!: Node;
-  /** Explains the stars in levels without a visible countdown. Replaces the three labels with times. */
+  /** Explains the stars in levels without a visible countdown. Other levels show `labTime1` to `labTime3`. */
   liveNode!: Label;
 
   override onShow(data: { level: number }) {

@@ -62,8 +62,8 @@ export function browserStorage(onRefused = () => {}): Storage {
     for (const [key, text] of unprefixed(read)) if (read(named(key)) === null) write(key, text);
   }
 
-  // Safari deletes storage after a week without a visit, unless it is persistent. Firefox, which reports no vendor,
-  // would ask the player.
+  // Request persistent storage, because Safari deletes other storage after a week without a visit. Skip Firefox, which
+  // would ask the player for permission. Firefox is recognised by its empty vendor.
   if (globalThis.navigator?.vendor) navigator.storage?.persist?.().catch(() => {});
 
   return {
