@@ -15,7 +15,7 @@ export interface Samples {
 
 /**
  * Samples every `step`th column and row of the node's box, and tests the node and its active descendants there. Samples
- * below one of the `covers` count as hidden.
+ * behind one of the `covers` count as hidden.
  */
 export function look(node: Node, step = 2, covers: Node[] = []): Samples {
   const width = Math.floor(node.width);

@@ -40,7 +40,7 @@ const lather = (rate: number, ...area: [width: number, height: number]): Effect 
 });
 
 const EFFECTS = {
-  /** Water that splashes where it hits: hoses, sprays, watering cans. */
+  /** The splash where water from a hose, spray or watering can hits something. */
   ef_001: {
     pictures: [pic('drop'), pic('dot'), pic('puff'), pic('drop')],
     rate: 60,

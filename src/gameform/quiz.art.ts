@@ -61,7 +61,7 @@ const dark = svg(
   { density: 0.3 },
 );
 
-/** A spectator in the first row, seen from behind against the light. Tablets also show the shoulders. */
+/** A spectator in the first row, seen from behind against the light. The shoulders are visible only on tablets. */
 const viewer = svg(
   230,
   400,

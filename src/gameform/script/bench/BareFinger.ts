@@ -20,7 +20,7 @@ export class BareFinger {
     thing.on(TOUCH_END, tap);
   }
 
-  /** Lets the finger draw on the layer itself until the layer is finished. */
+  /** Lets the finger wipe or paint the layer until the layer is finished. */
   rubs(layer: Node, job: Job) {
     const { map } = this;
     const ticket = ticketOf(layer);

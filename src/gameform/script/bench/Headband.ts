@@ -4,7 +4,7 @@ import { distance } from '../../../engine';
 import { levelItem } from '../item/levelItem';
 import type { Level } from '../level/Level';
 
-/** The band comes off when it is pulled at least this far. */
+/** The band comes off if the player lets it go at least this far from its place. */
 const OFF = 60;
 
 export class Headband extends levelItem<Level, { uuid: string }> {

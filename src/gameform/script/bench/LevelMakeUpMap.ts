@@ -45,7 +45,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     return false;
   }
 
-  /** The tools for the last steps, which put on jewellery, for example. */
+  /** The tools for the steps after the headband has come off, such as jewellery. */
   protected get finery(): Record<string, ToolRow> {
     return {};
   }

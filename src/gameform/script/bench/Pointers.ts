@@ -11,7 +11,7 @@ export class Sign {
   private hand: Node | null = null;
 
   constructor(
-    /** The hand points at these one after the other, as long as `isLeft` returns true for them. */
+    /** The hand points at the first of these for which `isLeft` returns true. */
     private readonly things: Node[],
     /** The motion of the hand. By default, what the player usually does with such a thing. */
     private readonly motion: Action | undefined,
@@ -63,7 +63,7 @@ export class Pointers {
     this.show();
   }
 
-  /** If no hand is visible, shows one at the first thing that is left. */
+  /** Shows a hand at the first thing that the player still has to touch, unless a hand is already visible. */
   show() {
     if (!this.signs.some(({ isShown }) => isShown)) this.signs.some((sign) => sign.show());
   }

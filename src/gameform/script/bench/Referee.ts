@@ -1,5 +1,5 @@
 // Judges whether a tool makes a mistake at the current position of its tip. Levels with other rules override
-// `verdictOn` of their map. A tool that does no harm before its turn has `excused` in its row.
+// `verdictOn` of their map. Tools marked as `excused` in the level's table `tools` do no harm before their turn.
 
 import { clock, type Node } from '../../../engine';
 import type { levelScratchToolItem } from './levelScratchToolItem';

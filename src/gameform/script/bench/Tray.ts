@@ -32,7 +32,7 @@ import { goalOf, layersOf, placeOf, type Work } from './steps';
 export interface TrayRules {
   /** The side to which the tray leaves to fetch other tools. With `stays`, the tools change while the tray stays. */
   way?: 'left' | 'right' | 'below' | 'above' | 'stays';
-  /** Places for the tools that a step brings, in the same order. By default, each tool keeps its own place. */
+  /** Places for the tools in a step's `tray` list, in the order of that list. By default, each tool keeps its place. */
   slots?: Point[];
 }
 

@@ -60,7 +60,7 @@ export function isDrawnAt(layer: Node, { x, y }: Point) {
   return picture.covers((x - drawing.x - left) * across, (top - y + drawing.y) * down);
 }
 
-/** If foam was left in a layer, removes it and makes the layer whole for its next use. */
+/** Removes the foam from a layer, and makes the layer whole for its next use. Does nothing if there is no foam. */
 export function rinse(layer: Node, brush: Brush) {
   const bubbles = ticketOf(layer).maskNode.children.flatMap((child) => child.getComponent(bubbleNode) ?? []);
   for (const bubble of bubbles) Lite.entity.hideEntity(bubble);

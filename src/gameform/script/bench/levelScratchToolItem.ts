@@ -41,7 +41,7 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 const SLIP = 30;
 
 const LOOK_PAUSE_SECONDS = 0.2;
-/** Only if at most this much of the layers is left, measure exactly whether the work is done. */
+/** Exact measurements are slow, so they start only when at most this much of each layer is left. */
 const LITTLE_LEFT_PERCENT = 12;
 
 export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> extends levelItem<Map, ToolData> {
@@ -111,8 +111,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   /**
    * The nodes that the tool visits in a demonstration, in this order. If the list is empty, the tool visits its colour,
-   * its work and its dish. If the player has dropped a piece on the way to its dish, the tool fetches that piece.
-   * Otherwise the tool would pick it up on the way to another piece.
+   * its work and its dish. By default, the list contains only a piece that the player has dropped on the way to its
+   * dish, and that dish. This piece comes first, because the tool would pick it up on the way to any other piece.
    */
   get stops(): Node[] {
     const { returned } = this;
@@ -178,7 +178,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   override onTouchEnd(touch: Touch) {
     const { jobs, map } = this;
-    // Place a piece or stamp where the player has released the tool, before the tool goes home.
+    // Before the tool goes home, place its piece or leave its stamp where the player has released it.
     for (const job of jobs) {
       if (touch.isInterrupted) break;
       if (job.work.places) this.place(job);

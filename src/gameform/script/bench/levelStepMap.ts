@@ -316,10 +316,7 @@ export class levelStepMap extends levelMap {
     this.pointers.add([things].flat(), motion, isLeft, this.beginning ?? this.running[0], layer);
   }
 
-  /**
-   * Called at the end of a stroke. If the layer is finished, hides it after wiping or shows all of it after painting.
-   * Returns whether the layer is finished.
-   */
+  /** Returns whether a layer is finished. Hides a finished layer after wiping, and shows all of it after painting. */
   judge(layer: Node, job: Job): boolean {
     if (layer.state.isOver) return true;
     if (!isFinished(layer, job, this.limits)) return false;
@@ -410,7 +407,7 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** Spreads the water as more of the layer is touched. */
+  /** Spreads the water that the task names in `floods`, as more of the task's layer is touched. */
   flood({ floods, ...work }: Work) {
     const [layer] = layersOf(work).flatMap((name) => this.named(name));
     const share = layer ? ticketOf(layer).calcProgress() / 100 : 1;
@@ -492,7 +489,7 @@ export class levelStepMap extends levelMap {
     return found;
   }
 
-  /** Not needed here: each step is demonstrated anyway, including the last one. */
+  /** Always null: each step is demonstrated anyway, so the last thing needs no earlier hint. */
   override get lastThing() {
     return null;
   }
@@ -530,7 +527,7 @@ export class levelStepMap extends levelMap {
     for (const layer of layers) if (layer.name.includes(colour)) circle(layer);
   }
 
-  /** Lets the things that are due hop. In every second turn, demonstrates a tool instead, if one is due. */
+  /** Makes all due things hop. In every second turn, demonstrates a tool instead, if one is due. */
   override showDue(turn = 0): void {
     if (!this.guide.isPointing) this.pointers.show();
     this.showLeft();

@@ -48,7 +48,7 @@ export interface PartRow {
   aside?: Lying;
 }
 
-/** Where pieces go that would hide the machine: clear of the buttons. Relative to the middle of the screen. */
+/** Positions for pieces that would hide the machine. No button is there. Relative to the middle of the screen. */
 const BESIDE = [130, -30, -190].flatMap((y) => [-540, 540, -400, 400].map((x) => ({ x, y })));
 
 export class levelTakeApartMap extends levelStepMap {

@@ -171,7 +171,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;
   }
 
-  /** A piece that was put back too early returns to its place on the table, if it has one. */
+  /** A piece that is put back too early returns to where it lay, if `lies` sets a position. */
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
     const isEarly = this.firstMissing() && targetNodeArr.some((place) => this.hits(this.node, place));
@@ -184,7 +184,10 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     if (map.isApart && !this.isOut) this.lieAt(map.aside(node));
   }
 
-  /** Makes `spot` the place where the piece lies. The piece glides there now, unless it flies off. */
+  /**
+   * Lets the piece glide to `spot`. A piece with `lies` flies off instead. With `lies: 'there'`, it reappears at `spot`
+   * when the machine is rebuilt.
+   */
   private lieAt(spot: Lying) {
     const { node, data } = this;
     this.loose = { scale: spot.scale };
@@ -262,7 +265,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     );
   }
 
-  /** Brings the piece back, below the other pieces, if it has left the window together with the moving machine. */
+  /** Brings the piece back, behind the other pieces, if it has left the window together with the moving machine. */
   private arrive() {
     if (!this.isPutOver && !this.isHeld && this.moveIntoSight()) this.onChangeInitZindex(ABOVE - 1);
   }

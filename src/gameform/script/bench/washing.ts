@@ -91,8 +91,8 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
 };
 
 /**
- * Lets the carpet quiver when the bare finger touches it, and the tool that is due demonstrate its work. Does nothing
- * during the step named `until`, in which the finger moves the carpet.
+ * Makes the carpet quiver when the bare finger touches it. When the finger lifts, the tool that is due demonstrates its
+ * work. Does nothing during the step named `until`, in which the finger moves the carpet.
  */
 export function holdsFast(map: levelStepMap, until: string) {
   const { roleNode } = map;
