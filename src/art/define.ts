@@ -1,4 +1,4 @@
-// Defines the pictures of a bundle. Only the build reads an `art.ts`; the game does not contain it:
+// Defines the pictures of a bundle in its `art.ts`:
 //
 //   export default art({
 //     'texture/插头': svg(120, 80, '<rect .../>', { shadow: 'lift' }),
@@ -6,7 +6,7 @@
 //     '闹钟/影子': target(icon('alarm-clock', 110, { turn: 8 })),
 //   });
 //
-// The game imports the finished sheet: `import sheet from './art?sheet'`.
+// Only the build reads an `art.ts`. The game imports the finished sheet: `import sheet from './art?sheet'`.
 
 export interface Look {
   /** Degrees, counter-clockwise. The picture grows to hold the turned drawing. */

@@ -19,7 +19,7 @@ function at(text: Lettering, size: number, fill: string, more = ''): string {
 const outlined = (width: number, colour: string) =>
   `stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="round"`;
 
-/** Painted wooden letters. `thick`: the height of their lower side, which is visible. */
+/** Painted wooden letters. `thick`: the visible height of their lower side. */
 export function woodLetter(text: Lettering, x: number, y: number, size: number, colour: string, thick = size * 0.09) {
   const [side, stroke] = [darker(colour, 0.42), size * 0.022];
   const sides = Array.from({ length: Math.ceil(thick / 1.5) }, (_, i) =>
@@ -76,7 +76,7 @@ export const lightLetter = (text: string, x: number, y: number, size: number) =>
 /** A chalk line. All points of the path must be absolute: "M0 0C10 20 30 40 50 60". */
 export function chalkLine(d: string, width: number, colour = '#FFF8E8', seed = 5) {
   const numbers = d.match(/-?[\d.]+/g)!.map(Number);
-  // Keep the edges on whole pixels. Filters go wrong otherwise.
+  // Round the bounds of the drawing to multiples of 20 units, which are whole pixels. Otherwise the filter goes wrong.
   const [left, top, right, bottom] = [Math.min, Math.max].flatMap((outermost, far) =>
     [0, 1].map((axis) => {
       const edge = outermost(...numbers.filter((_, i) => i % 2 === axis));

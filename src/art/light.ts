@@ -14,7 +14,7 @@ import { openWindows, type View } from './windows.ts';
 interface LightLook {
   /** The view from the windows. */
   view: View;
-  /** The colours of loose items are multiplied by this. */
+  /** Multiplies the colours of loose items, which are not part of the room's picture. */
   tint: string;
   /** SVG layers over the scene, from back to front. Only things that glow are drawn in front of them. */
   over: string[];
@@ -128,7 +128,7 @@ export function scene(light: Light, ...things: string[]): Art {
 export const piece = (wide: number, high: number, ...things: string[]): Art =>
   svg(wide, high, put((wide - width) / 2, (high - height) / 2, openWindows(things.join(''), 'day')));
 
-/** Puts the loose items of a level into the same light. Does not change silhouettes and full-screen pictures. */
+/** Puts the loose items of a level into the light of its room. Does not change silhouettes and full-screen pictures. */
 export const lit = <Things extends Record<string, Art>>(light: Light, things: Things): Things =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => {

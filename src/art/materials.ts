@@ -82,7 +82,7 @@ const ground = (width: number, height: number, light: string, deep: string, opac
 
 type Layer = (width: number, height: number) => string;
 
-/** All kinds of dirt. Each fills its whole outline, so that the player can wipe all of it. */
+/** All kinds of dirt. Each covers its outline without gaps, so that wiping has an effect everywhere. */
 const DIRTS = {
   dust: (width, height) =>
     ground(width, height, '#D9CCBC', '#B9A996', 1) +

@@ -106,10 +106,11 @@ export const earRight = (coat: Coat = COATS.ginger) =>
     coat,
   );
 
-/** An arm that hangs from the shoulder. `arm` shows the back of the paw, `raisedArm` the inside. */
+/** An arm that hangs from the shoulder and shows the back of the paw. */
 export const arm = (x: number, { fur, paws }: Coat = COATS.ginger) =>
   `${path(`M${x - 20} 322c0-22 40-22 40 0l4 44c1 18-49 18-48 0z`, down(...fur))}${oval(x, 376, 25, 16, paws[0])}${line(`M${x - 8} 373v8M${x + 8} 373v8`, 3.5, paws[1])}`;
 
+/** Like `arm`, but shows the inside of the paw, for arms that the game turns upwards. */
 export const raisedArm = (x: number, { fur, paws }: Coat = COATS.ginger) =>
   `${path(`M${x - 20} 322c0-22 40-22 40 0l5 40c10 38-60 38-50 0z`, down(...fur))}${oval(x, 372, 27, 22, paws[0])}${path(`M${x} 358c9 0 15 7 13 13-2 5-8 4-13 4s-11 1-13-4c-2-6 4-13 13-13z`, '#FF9C8A')}${[-16, -6, 6, 16].map((way) => oval(x + way, 387 - Math.abs(way) * 0.45, 4.6, 5.6, '#FF9C8A')).join('')}`;
 

@@ -1,4 +1,5 @@
-// Positions on the close-up of a paw, measured from its centre, y upwards. Scenes may import this file.
+// Positions on the close-up of a paw, measured from its centre, with y upwards. This file draws nothing, so scenes can
+// import it.
 
 /** The toes of a paw from left to right. Each has a claw. */
 export const PAW_TOES = [

@@ -28,7 +28,7 @@ const behindFace = (body: string, age: Age) =>
 /** Neck and ears in the colour of the foundation. The foundation itself covers only the face. */
 export const aroundFace = (skin: string, age: Age = 'woman') => behindFace(neckAndEars(age, skin), age);
 
-/** A nose to draw over a covered face. */
+/** A nose to draw over `overFace`, which hides the nose of the face. */
 export const fineNose = (skin: string = SKINS.fair) =>
   put(
     0,

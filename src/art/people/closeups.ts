@@ -48,7 +48,10 @@ const tooth = (width = 60, colour = '#FFFDF8') => {
 /** A tooth at its place in the mouth. */
 const placed = ({ x, y, turn, width }: Spot, colour?: string) => put(x, -y, tooth(width, colour), turn);
 
-/** The teeth of an open mouth. `missing`: their indexes in `TEETH`. `colours`: colours of bad teeth by index. */
+/**
+ * The teeth of an open mouth. `missing`: indexes of missing teeth in `TEETH`. `colours`: colours of bad teeth, by the
+ * same indexes.
+ */
 export const teeth = (missing: number[] = [], colours: Record<number, string> = {}) =>
   TEETH.map((spot, i) => (missing.includes(i) ? '' : placed(spot, colours[i]))).join('');
 
