@@ -323,9 +323,10 @@ export class catHouse extends UIForm<null> {
     run(toolsSc, set({ x }), to(0.25, { x: end }, sineOut));
   }
 
-  /** Fills the shelf again if this may be the first tool of its kind. Existing cells update their counts themselves. */
+  /** Fills the shelf again if there is a new kind of tool. Existing cells update their counts themselves. */
   private onCatToolsChange(id: number) {
-    if (!this.toolsSc.active || Lite.data.getCatToolsById(id) === 1) this.onSetTools();
+    const hasCell = Lite.entity.getAllEntity('catToolsItem').some(({ LogicData }) => LogicData.ID === id);
+    if (!hasCell && Lite.data.getCatToolsById(id)) this.onSetTools();
     this.labNoTools.active = !owned(Lite.data.getCatTools()).length;
   }
 

@@ -167,6 +167,8 @@ describe('tools', () => {
     expect(textOf(hand, 'labAddTime')).toBe('乖巧时间+300s');
     await tap(hand, 'catUseTools/view/btnUse', 2);
     expect([textOf(hand, 'labNum'), textOf(hand, 'labTime'), shown('xuanyun_05')]).toEqual(['x1', '04:58', 1]);
+    // The shelf stays open.
+    expect(hand.find('btnShowTools').child('hide')!.active).toBe(true);
     await leave();
 
     const level = scene({ places: [thing('a')] });
