@@ -1,4 +1,4 @@
-// Tests the drawing kit. Scenes use stored positions for the tips of tools, which must match the pictures.
+// Tests the drawing kit. Scenes use the stored position of a tool's tip. This position must match the tool's picture.
 
 import { expect, test } from 'vitest';
 import kit from '../src/art/art';

@@ -1,8 +1,8 @@
 // A monkey test: taps everything that reacts to touches, with one or two fingers, quickly or slowly. Meanwhile
 // downloads are slow or fail, videos come late, and the game is interrupted. The monkey does not play levels: the test
-// ends them. Now and then the monkey rests, and everything must be in order.
-// `SEED=7 RUNS=1 SHORT=1 npx vitest run test/navigation.test.ts` plays one run and looks for the shortest steps that
-// lead to its fault. `RUNS=300` takes about ten minutes.
+// ends them. Now and then the monkey rests, and the test checks that the game still works.
+// `SEED=7 RUNS=1 SHORT=1 npx vitest run test/navigation.test.ts` plays one run. If this causes a fault, the test looks
+// for the shortest series of steps that causes the same fault. `RUNS=300` takes about ten minutes.
 
 import { expect, test } from 'vitest';
 import { addBundle } from '../src/bundles';
@@ -55,7 +55,7 @@ function chance(seed: number, what: string) {
 }
 
 class Surroundings {
-  /** While true, all downloads and videos arrive at once. */
+  /** While true, downloads and videos take no time and never fail. */
   isQuick = true;
   /** Whether a video covers the game. */
   isHeld = false;
@@ -133,7 +133,7 @@ class Surroundings {
   }
 }
 
-/** With every second seed, VIP levels have to be unlocked by videos. */
+/** Returns the switch file of the short-video host. If the seed is odd, VIP levels have to be unlocked with videos. */
 const switches = (seed: number) => ({
   isOpenType2: seed % 2,
   isShowNextBtn: 1,
@@ -203,7 +203,7 @@ function isOpen(node: Node) {
   return hit === node;
 }
 
-/** Returns all nodes that react to touches. In a level, searches only the result (`gameEndLayer`). */
+/** Returns all nodes that react to touches now. Of a level, includes only its result (`gameEndLayer`). */
 function buttons(): Node[] {
   const found: Node[] = [];
   const map = Lite?.myGame?.map?.node;
@@ -268,7 +268,7 @@ class Run {
       for (const { ID } of LevelCfg.getAll())
         if (UNUSUAL.includes(ID)) data.lockUserLevel(ID, true);
         else data.setLevelIsOpen(ID, false);
-    // Some players have all levels open, or own tools.
+    // For some players, all levels are open. Some of them also have tools for the cat.
     if (seed % 2) data.setOpenAllLevelVideoTime();
     if (seed % 4 === 3) for (const id of [10001, 10002]) data.addCatTools(id);
     around.isQuick = false;
@@ -465,7 +465,7 @@ class Run {
   }
 }
 
-/** Kinds of faults for which the shortest steps were already found. */
+/** Kinds of faults that earlier runs have found. The test does not look for their shortest steps again. */
 const told = new Set<string>();
 
 /** Returns everything that the player owns, with its amount. */

@@ -21,8 +21,8 @@ const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
 const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
 /**
- * Returns a function that prepares the upload of a picture with `height` rows. Each step of `sending` then uploads a
- * portion and adds its number of rows to `parts`.
+ * Returns a function that prepares the upload of a picture with `height` rows. That function returns the generator
+ * `sending`, which uploads one portion in each step, and the list `parts` with the number of rows in each portion.
  */
 function through(browser: Browser) {
   let [now, part] = [0, 0];

@@ -1,4 +1,4 @@
-// Which levels a player can play: set up at the first start, updated later, unlocked one after the other.
+// The saved progress: which levels a player can play, and how many stars they have earned.
 
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { bus, useHost } from '../../src/host';
@@ -52,7 +52,7 @@ test('a later start applies changes of the level table, and marks categories wit
   delete all[16];
   const { data, saved } = player({
     ...all,
-    // Stored as withdrawn by the host's switch file, but the table offers this level.
+    // The host's switch file withdrew this level at an earlier start, but the table offers it.
     8: { ...all[8], isOpen: false, isLock: true, star: 2, videoTips: true },
     // The table has `isOpen: 1` and `order: 10` for this level.
     9: { ...all[9], isOpen: true, order: 70 },

@@ -1,4 +1,4 @@
-// The start of the game: the first progress, consent, and damaged saved data.
+// The start of the game: new and returning players, consent, damaged saved data, and the platform with its videos.
 
 import { describe, expect, test, vi } from 'vitest';
 import { Scroll, world } from '../../src/engine';

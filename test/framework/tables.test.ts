@@ -1,4 +1,4 @@
-// The data file, as the game reads it.
+// The file with the data tables of the levels and the cat house, as the game reads it.
 
 import { expect, test } from 'vitest';
 import { SheetManager } from '../../src/sheets/SheetManager';

@@ -47,7 +47,7 @@ describe('an offer', () => {
     GamePlatform.offerVideo(() => host.toasts.push('reward'));
     expect(host.toasts).toEqual([]);
     FMJava[APP_ANSWERS[video]]();
-    // After the end of a video, the app also reports that it was closed.
+    // After each outcome, the app also reports that the video was closed.
     FMJava.listener_Video_Close();
     expect(host.toasts).toEqual(told);
   });
@@ -100,7 +100,7 @@ describe('the Android app', () => {
     expect(close()).toBe(0);
   });
 
-  /** Makes a request at each of these moments, in seconds. Returns the moments at which it reached the app. */
+  /** Makes a request at each of these moments, in seconds. Returns the moments of the requests that reached the app. */
   const requestsAt = (moments: number[], request: () => void) => {
     sleep(1000);
     asked.length = 0;

@@ -23,7 +23,7 @@ async function visit(saved: Record<string, unknown> = {}) {
   return { ...player, leave, back: () => tap(player.hand, 'btnCatHouse', 0.5) };
 }
 
-/** Saved data of a player who has already been here today, so no goods wear out. */
+/** Saved data of a player who has already opened the game today, so no goods wear out. */
 const regular = (saved: object = {}) => ({ CAT_TIME_B: Common.formatTime(new Date(clock.now())), ...saved });
 
 const lives = () => Lite.entity.getAllEntity('cat')[0]!;
@@ -36,7 +36,7 @@ const places = () =>
     return `${sprite.active ? sprite.picture?.name.replace('texture/build', '') : '-'}${isForSale ? ' +' : ''}`;
   });
 
-/** The points on the sign, and whether the face next to them is happy. */
+/** The cat's mood as the house shows it: the number of points, and whether the face next to it is happy. */
 const mood = () => [(world.scene.find('labGoods') as Label).text, isSeen('3001')];
 
 test('the house is empty and the cat angry at first; with all goods, the cat is happy', async () => {

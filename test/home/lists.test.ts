@@ -36,7 +36,7 @@ const trail = () => world.scene.find('selectLayout')!.children.map((mark) => mar
 describe('a list', () => {
   test('follows the play order, unlocks its first level, and ends with an empty slot', async () => {
     const { hand } = await offering(20, 31, 71, 28);
-    // Won on a day on which all levels were open.
+    // This level is locked, but the player won it on a day on which all levels were open.
     Lite.data.setLevelStar(28, 3);
     await tap(hand, 'btnLevel/4', CURTAIN);
     expect(list()).toEqual(['门里藏钱 0', '美甲 0 locked', '寿司收纳 3 locked', '机车 0 locked', '敬请期待']);

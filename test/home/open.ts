@@ -15,7 +15,7 @@ export async function open(saved: Record<string, unknown> = {}, more: Partial<Ho
   return { host, hand: new Hand() };
 }
 
-/** Seconds after which a curtain has closed and opened again. */
+/** Seconds until the curtain between two screens has closed and opened again. */
 export const CURTAIN = 1.1;
 
 /** Taps, and waits until everything that the tap has requested is loaded. */

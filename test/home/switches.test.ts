@@ -1,4 +1,4 @@
-// The remote file of the short-video host that switches features on and off.
+// The switch file: a remote file that turns features on and off. Only the game on the short-video host loads it.
 
 import { expect, test, vi } from 'vitest';
 import type { ShortVideo } from '../../src/host';

@@ -12,7 +12,7 @@ import { isSeen, open, shown, tap, textOf, toast } from './open';
 
 const DAY = 24 * 3600;
 
-/** Opens a window with its button, even if the host hides that button. */
+/** Opens a window with its button. Shows the button first, because some are hidden on this host. */
 async function openAnd(name: EntityName, button: string, saved = {}) {
   const player = await open({ POWER: 3, ...saved });
   const node = world.scene.find(button)!;
