@@ -1,4 +1,4 @@
-// Lets picture tools control the game in the browser. With `?shot`, the game stands still until the tool advances it.
+// Lets the screenshot tools control the game in the browser. With `?shot`, time stands still until a tool advances it.
 // `?level=5` starts a level, even a locked one. `?form=boxForm` opens a template screen.
 
 import { addBundle } from '../bundles';
@@ -21,10 +21,7 @@ const FRAME = 1 / 30;
  * example of the level's rules.
  */
 const LUCK = 164;
-/**
- * Nodes that help the player, and are left out of pictures: rings around what is left, discs below items that are due,
- * copies of tools.
- */
+/** Names of nodes that help the player: rings around unfinished spots, discs behind items that are due, tool copies. */
 const SIGNS = ['rest', 'due', '样子'];
 const plays = import.meta.glob<{ default: Plays }>('../levels/level*/plays.ts');
 
@@ -40,7 +37,7 @@ const until = async (condition: () => unknown) => {
 
 export class Show {
   readonly hand = new Hand();
-  /** Whether bench levels stop for a picture at every step. By default, they stop only at a few steps. */
+  /** Whether levels with tools stop for a picture at every step. By default, they stop only at a few steps. */
   marksAll = false;
   /** Whether the requested screen is visible. */
   isThere = false;

@@ -1,4 +1,4 @@
-// Finds mistakes in bench levels that a playthrough does not notice, because the level can still be won.
+// Finds mistakes that a playthrough does not notice, because the level can still be won. Checks only levels with tools.
 
 import type { Node } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';

@@ -13,12 +13,12 @@ interface Spot {
 
 const placeOf = ({ x, y }: Spot) => `${Math.round(x - 667)},${Math.round(y - 375)}`;
 
-/** Returns the part of a mark that makes the hint show rings around these positions of the window. */
+/** Returns the part of a mark that makes the hint show rings around these positions on the screen. */
 export const ringsAt = (spots: Spot[]) => (spots.length ? ` (○${spots.map(placeOf).join('○')})` : '');
 
 /**
- * Returns the part of a mark that draws an arrow to a position of the window or to a node. A position is never
- * ambiguous, while a name can be.
+ * Returns the part of a mark that draws an arrow to a position on the screen or to a node. The mark contains a
+ * position even for a node, because several nodes can have the same name.
  */
 export const wayTo = (goal: Spot | { toWorld: () => Spot }) =>
   ` (→${placeOf('toWorld' in goal ? goal.toWorld() : goal)})`;

@@ -1,4 +1,5 @@
-// Does a single task of a bench level with its tool or the bare finger: rubs layers, or goes from thing to thing.
+// Does a single task of a level with tools: rubs layers, or goes from thing to thing. Some tasks need
+// only the bare finger.
 
 import { distance, type Node, type Point, pointBetween, type Size } from '../engine';
 import { brushSize } from '../engine/ink';
@@ -107,7 +108,7 @@ class ToolUse {
     await this.show();
   }
 
-  /** Dips the brush into the colour of the layer if it needs one. */
+  /** Dips the tool into the colour of the layer, if the tool is a brush with several colours. */
   private dip({ name }: Node) {
     const colour = this.item?.colours.find((colour) => name.includes(colour));
     if (colour) this.grip.go(this.map.boxNode!.child(`${this.work.tool}/${colour}`)!.toWorld());

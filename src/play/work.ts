@@ -25,16 +25,17 @@ export type Own<Level extends levelMap = levelMap> = Record<string, Play<Level>>
 export const ONWARDS = '下一面';
 
 /**
- * The words below the pictures of the hint, by step number. "" is a picture without words. Other steps have no picture.
+ * The words below the pictures of the hint, by step number. "" is a picture without words. Steps that are not listed
+ * have no picture.
  */
 type Words = Record<number, string>;
 
 /**
- * Does all tasks of a bench level.
+ * Does all tasks of a level with tools.
  * - `own`: moves that replace the usual ones of a step.
  * - `pictures`: the steps that the hint shows, with their texts. If it is a number, the hint shows every step, and
  *   other playthroughs stop for about this many screenshots.
- * - `early`: moves by step number or name. Each is tried when its step begins, and must fail because it is too early.
+ * - `early`: moves that come too early. Each is tried when the step with its number or name begins, and must fail.
  */
 export async function work<Level extends levelMap>(
   hand: Hand<Level>,
@@ -130,7 +131,8 @@ function tryAnother(map: levelStepMap, { work }: Job) {
 }
 
 /**
- * Loses a bench level: uses a tool that is not due. The first time the cat is cross, the second time the level is lost.
+ * Loses a level with tools: twice uses a tool that is not due. The first time, the cat is cross. The second time, the
+ * level is lost.
  */
 export const misuse =
   (tool: string, place: string): Play =>

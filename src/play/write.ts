@@ -51,8 +51,8 @@ const textsIn = (node: Node): string[] => [
 ];
 
 /**
- * Whether there is no 0 in this line of the sheet and in its neighbours. In a picture of the hint, a 0 is easily
- * mistaken for a Chinese character.
+ * Whether the sum in this row of an arithmetic quiz, and the sums above and below it, contain no 0. In a picture of the
+ * hint, a 0 is easily mistaken for a Chinese character.
  */
 export const hasNoZero = (hand: Hand, line: number) =>
   !hand

@@ -110,11 +110,11 @@ export function lightStars(starNode: Node, count = 0) {
   });
 }
 
-/** Covers and dims the whole window, and keeps touches from the nodes below. */
+/** Covers and dims the whole screen, and keeps touches from the nodes below. */
 export const shade = (name = 'shade') =>
   new Sprite(name, WHITE, { color: 0x4a2a16, opacity: 130 }).with(FullWindow).with(StopPropagation);
 
-/** Attaches a node to edges of the window. */
+/** Attaches a node to edges of the screen. */
 export const stuck = <N extends Node>(
   node: N,
   edges: { left?: number; right?: number; top?: number; bottom?: number },

@@ -74,7 +74,7 @@ export default art({
   tears: part(tear(140) + tear(280)),
   shadow: part(oval(212, 392, 112, 13, '#6B3F2A', 'opacity=".18"'), 0.6),
 
-  /** The background of a mood. It can be tinted. */
+  /** The badge behind the cat's head. It is white, so that it can be tinted in the colour of the cat's mood. */
   disc: svg(300, 300, oval(150, 150, 150, 150, '#fff'), { density: 0.8 }),
 
   /** The large tail of `tail.art.ts`. It turns around the middle of its lower end. */

@@ -117,7 +117,7 @@ class LoadingBase extends Component {
     else this.askForConsent();
   }
 
-  /** Called after the player has accepted the terms. No other service may learn about the player before that. */
+  /** Called after the player has accepted the terms. Before that, no online service may learn about the player. */
   private readonly openGame = () => {
     FMJava.InitSdk();
     NetMgr.Instance.login();

@@ -1,4 +1,4 @@
-// The global hub, which gives every part of the game its saved data, game state, forms, entities, resources and sounds.
+// The global hub. All code uses it to reach the saved data, game state, forms, entities, resources and sounds.
 
 import type { gameEntry } from './gameEntry';
 

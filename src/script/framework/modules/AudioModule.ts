@@ -23,9 +23,9 @@ interface Playing {
   loop: boolean;
   leads: boolean;
   voice: Voice | null;
-  /** Play time at which the sound began. */
+  /** The value of `clock.play` when the sound began. */
   began: number;
-  /** Play time at which the sound ends. */
+  /** The value of `clock.play` at which the sound ends. */
   end: number;
   onEnd?: () => void;
 }

@@ -84,7 +84,7 @@ export class GameState extends BaseModule {
   /** The ID of the cat tool that is working, or null. */
   mUseCatToolsTimeId: number | null = null;
 
-  /** Whether no level is running, or only the ending of a level. Items, clocks and offers then do nothing. */
+  /** Whether no level is running, or only the ending of a level. The player can then no longer move any items. */
   get isGameOver(): boolean {
     return this.map?.isOver ?? true;
   }
@@ -206,7 +206,8 @@ export class GameState extends BaseModule {
     if (!hasPower(screen)) return;
     const next = Lite.data.getNextLevel(this.gameLevel);
     if (next && Lite.data.getLevelIsLock(next)) {
-      // There is no button here, so pass the screen: after loading, the level starts if nothing covers the screen.
+      // The tapped button is not known here, so pass the screen. If the level has to be loaded first, it starts only if
+      // nothing covers the screen then.
       return enter(next, screen);
     }
     this.goHome();

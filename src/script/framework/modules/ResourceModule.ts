@@ -95,7 +95,7 @@ export class ResourceModule extends PlainModule {
     });
   }
 
-  /** Loads pictures before their bundle, or pictures that their bundle loads on demand. */
+  /** Loads pictures that are needed before their bundle, or that are not loaded together with it (`laterSheets`). */
   loadSheets(sheets: SheetData[], done: Loaded<unknown>) {
     tell(Promise.all(sheets.map((sheet) => source.loadSheet(sheet))), done);
   }

@@ -56,7 +56,7 @@ export class UIModule extends BaseModule {
     else Lite.resource.loadAsset(this.UIRoot + name, 'prefab', done);
   }
 
-  /** Shows a form. Only forms of other games need a `bundleName`. */
+  /** Shows a form. Only the screens in `src/templates/` need a `bundleName`. */
   pushUIForm<Name extends FormName>(
     name: Name,
     data?: DataOfForm<Name>,

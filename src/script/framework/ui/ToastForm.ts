@@ -17,8 +17,8 @@ import { Spoken } from './Spoken';
 import { UIForm } from './UIForm';
 
 /**
- * Possible heights of the toast. At the first one, it covers no text of a window or of the loading overlay. If a speech
- * bubble is in the way, the toast uses the next free height.
+ * Possible vertical positions of the toast. At the first one, the toast covers no text of windows or of the loading
+ * overlay. If a speech bubble is in the way, the toast uses the next free position.
  */
 const HEIGHTS = [170, 260, 60, -50, -160];
 /** How fast the toast moves out of the way of a speech bubble. */
