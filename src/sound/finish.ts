@@ -4,7 +4,7 @@
 const ECHO_SECONDS = [0.0297, 0.0371, 0.0411, 0.0437];
 const CORNERS = [0.005, 0.0017];
 
-/** Adds the echo of a small room. `share` is its volume. In a loop, the echo of the end continues at the beginning. */
+/** Adds the echo of a small room. `share`: volume of the echo. In a loop, the last echo continues at the beginning. */
 export function addRoom(samples: Float32Array, rate: number, share: number, loop: boolean) {
   const delay = (seconds: number) => ({ line: new Float32Array(Math.round(seconds * rate)), at: 0, soft: 0 });
   const walls = ECHO_SECONDS.map(delay);
@@ -31,7 +31,7 @@ export function addRoom(samples: Float32Array, rate: number, share: number, loop
   }
 }
 
-/** Returns the level of the loudest 0.2 seconds in decibels, weighted like the small speaker of a phone. */
+/** Returns how loud the loudest 0.2 seconds are, in decibels. Low tones count less, as on a phone's small speaker. */
 export function loudness(samples: Float32Array, rate: number): number {
   const part = Math.round(rate / 20);
   const parts: number[] = [0, 0, 0];

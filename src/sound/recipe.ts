@@ -57,9 +57,9 @@ export interface Recipe {
   loop?: number;
   /** Volume of the echo, from 0 to 1. */
   room?: number;
-  /** Difference in loudness from other sounds of this kind, in decibels. */
+  /** Difference from the usual loudness, in decibels. */
   loud?: number;
-  /** Changes of the pitch, in semitones. In quick succession, each playback uses the next one. */
+  /** Changes of the pitch, in semitones. Each playback uses the next one. After a pause, they start again. */
   steps?: readonly number[];
   /** After a pause of this many seconds, `steps` start again. */
   row?: number;

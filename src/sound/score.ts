@@ -65,7 +65,7 @@ const stepsOf = (token: string) => (/^\.\d/.test(token) ? Number(token.slice(1))
 
 const countSteps = (notes: string) => words(notes).reduce((sum, token) => sum + stepsOf(token), 0);
 
-/** Returns the semitones above c0 for a note such as "c#4", or above the octave's c if there is no number. */
+/** Returns how many semitones a note such as "c#4" is above c0. A note without a number counts as octave 0. */
 function semitones(name: string) {
   const [, letter, sign, octave] = /^([a-g])([#b]?)(\d?)/.exec(name) ?? [];
   return 'c.d.ef.g.a.b'.indexOf(letter!) + (sign === '#' ? 1 : sign === 'b' ? -1 : 0) + 12 * Number(octave);

@@ -32,9 +32,7 @@ interface Row {
 export class BrowserSpeaker implements Speaker {
   /** Renders the sounds. Started shortly after the game, or at the first touch. */
   private worker?: Worker;
-  /**
-   * Doubled before each attempt to replace a worker that failed to start. The result is the pause before the attempt.
-   */
+  /** Pause before a worker that failed to start is replaced. Doubled before each use. */
   private patienceMs = 2000;
   private readonly queue: Sound[] = [];
   private making: Sound | undefined;
@@ -127,7 +125,7 @@ export class BrowserSpeaker implements Speaker {
     const context = this.touched && this.open()?.context;
     if (!context) return;
     const silent = this.holds > 0 || document.hidden;
-    // Rejected if the browser does not accept the event as a touch. The next touch tries again.
+    // The browser may refuse, because it does not accept every event as a touch. The next touch tries again.
     (silent ? context.suspend() : context.resume()).catch(() => {});
   }
 

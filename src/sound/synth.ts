@@ -109,7 +109,7 @@ export function add(out: Float32Array, samples: Float32Array, start: number, vol
   }
 }
 
-/** Renders a layer of a sound a single time. `ring`: whether the end must continue seamlessly at the beginning. */
+/** Renders one repetition of a layer. `ring`: whether its end must continue seamlessly at its beginning. */
 class Tone {
   private readonly seconds: number;
 

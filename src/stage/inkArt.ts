@@ -82,7 +82,7 @@ export class InkArt {
       if (!hasMoved) return;
       const length = Math.hypot(dx / w, dy / h);
       this.mark(whole, x + dx, y + dy, [w, 0], [0, h]);
-      // The strip between the two ovals, as high as they are across the direction of the stroke.
+      // Connect the two ovals with a strip that is as wide as they are.
       this.mark(column, x + dx / 2, y + dy / 2, way, [(-dy / h / length) * w, (dx / w / length) * h]);
       return;
     }

@@ -16,9 +16,7 @@ export const writing = {
   firstKept: 0,
   /** False until the font has loaded or is known to be late. Until then, no label is drawn. */
   hasLetters: false,
-  /**
-   * Milliseconds left in this frame for drawing new or outdated labels. This spreads many of them over several frames.
-   */
+  /** Milliseconds left in this frame for drawing new or outdated labels. The others are drawn in later frames. */
   left: Number.POSITIVE_INFINITY,
 };
 

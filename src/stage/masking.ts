@@ -42,7 +42,7 @@ export class Masking {
   update(isNew: boolean): boolean {
     const { node } = this;
     const { masking, shape, picture, inverted, ink, width, height, anchorX, anchorY } = node;
-    // Without strokes, the layer is either fully visible or fully hidden, so no mask is needed.
+    // Without strokes, the content is either fully visible or fully hidden, so no mask is needed.
     const isBlank = ink !== undefined && ink.strokes.length === 0;
     const isCut = masking && !isBlank;
     this.moves = isNew ? this.moves + 1 : 0;

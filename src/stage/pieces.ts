@@ -2,7 +2,7 @@
 
 import { type Picture, type Sprite, WHITE } from '../engine';
 
-/** One piece along one axis: its range in the picture's frame, and its range in the node's box, in design units. */
+/** One piece along one axis: its range in the frame (see `Axis`) and its range in the node's box, in design units. */
 interface Stretch {
   from: number;
   to: number;
@@ -22,9 +22,9 @@ export interface Piece {
 interface Axis {
   /** Length of the picture. */
   size: number;
-  /** Position of the frame within the picture. */
+  /** Position of the frame within the picture. The frame is the part of the picture that the sheet contains. */
   at: number;
-  /** Length of the frame: the part of the picture that the sheet contains. */
+  /** Length of the frame. */
   long: number;
   /** Length of one pixel in design units. */
   pixel: number;
@@ -84,7 +84,7 @@ function mirrored({ size, at, long, length, pixel }: Axis): Stretch[] {
   ];
 }
 
-/** Every picture is drawn with its transparent rim, which keeps the edges smooth when it is rotated. */
+/** Pictures in sheets have a transparent rim. It is drawn as well, to keep the edges of rotated pictures smooth. */
 const RIM_PIXELS = 1;
 
 export function piecesOf(sprite: Sprite, picture: Picture, density: number): Piece[] {

@@ -125,8 +125,7 @@ export class PolygonArt implements Art {
     // Draw the farthest sides first.
     for (const [a, b] of seen.sort((a, b) => b[0].y + b[1].y - a[0].y - a[1].y)) {
       const look = (a.isCut && body.inside) || side;
-      // The texture runs along the edge at its true length. Where it would pass the end of the picture, it runs
-      // backwards.
+      // The texture has the same scale along all edges. If it would run past the end of the picture, it runs backwards.
       const from = ((a.x - middle.x) * look.width) / picture.width + look.width / 2;
       const way = (distance(a, b) * look.width) / picture.width;
       const to = from + way > look.width ? from - way : from + way;

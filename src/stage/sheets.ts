@@ -11,7 +11,7 @@ const pages = new Map<string, Promise<TextureSource>>();
 /** Textures of the loaded pages, by URL. */
 const ready = new Map<string, TextureSource>();
 
-/** Incremented when pages are added or removed, so that sprites need not check in every frame. */
+/** Incremented when pages are added or removed. Only then do sprites look for their page again. */
 export const changes = { count: 0 };
 
 /** Downloads and uploads a page. Only the copy on the graphics card is kept. */

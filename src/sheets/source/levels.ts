@@ -1,4 +1,4 @@
-// The levels of the game, one per line. The build packs them into the game's data file.
+// The level table, with one level per line. The build packs it into the game's data file.
 
 import { LeveL_Group_Type, type LevelRecord } from '../vo/LevelCfg.ts';
 

@@ -102,7 +102,7 @@ export const drip = (pitch = 900, often = 18, seconds = 2): Recipe => ({
   loop: seconds,
 });
 
-/** The fine crackle of foam. Slow and low, it sounds like a fire. */
+/** The fine crackle of foam. With a low `pitch` and a small `often`, it sounds like a fire. */
 export const fizz = (pitch = 4500, often = 60): Recipe => ({
   ...strew(play('noise', { seconds: 0.007, band: pitch, narrow: 4, fall: 3 }), {
     times: often * 2,

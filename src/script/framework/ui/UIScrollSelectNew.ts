@@ -25,13 +25,13 @@ export interface Selection {
 /** A touch that moves less than this is a tap. The tapped item moves to the middle. */
 const TAP = 10;
 /**
- * The finger pulls an item out of the row by moving up at least this far, and less far sideways, or by leaving the row
- * at the top.
+ * An item is pulled out of the row when the finger moves up by more than this, and more up than sideways. It is also
+ * pulled out when the finger leaves the row at the top.
  */
 const PULL = 24;
 /** After a swipe, the row continues as far as it would move in this time at its last speed. */
 const SWING_SECONDS = 0.16;
-/** Distance from its goal at which the row stops, as a share of `deltaX`. */
+/** The row stops when it is this close to its goal. The value is a share of `deltaX`. */
 const REST = 0.004;
 /** How quickly items glide to their new places after one was added or removed. */
 const CLOSES = 10;

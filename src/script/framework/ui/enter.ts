@@ -1,4 +1,4 @@
-// Starts a level from any screen. This takes energy, may need a download, and for a locked level a video.
+// Starts a level from any screen. This takes energy. Some levels must be downloaded first, or unlocked with a video.
 
 import type { Node } from '../../../engine';
 import { bus } from '../../../host';
@@ -26,8 +26,8 @@ export function hasPower(button: Node): boolean {
 const start = (level: number) => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_START, level);
 
 /**
- * Starts the level that the player has requested with `button`: at once, or after loading it, if the player is still
- * waiting. `onWait` is called when the wait starts and when it ends.
+ * Starts the level that the player has requested with `button`. A level that must be loaded first starts afterwards,
+ * but only if the player is still waiting. `onWait` is called when the wait starts and when it ends.
  */
 export function enter(level: number, button: Node, begin = () => start(level), onWait = (_isWaiting: boolean) => {}) {
   if (!hasPower(button)) return;

@@ -2,7 +2,7 @@
 
 import { type Node, world } from '../../../engine';
 
-/** Number of the last call of `wish`. It cancels all earlier ones. */
+/** Number of the last call of `wish`. Each call cancels all earlier calls. */
 let last = 0;
 
 /**

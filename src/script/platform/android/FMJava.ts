@@ -10,7 +10,7 @@ const SAME_TAP_MS = 3000;
 const VIDEO_TIMEOUT_MS = 15_000;
 const SECONDS_BETWEEN_INTERSTITIALS = 60;
 
-/** Kept until the next request: the app may report that a video was closed before it reports that it was finished. */
+/** Kept until the next request, because the app may first report a video as closed, and then as finished. */
 let onClose: Closed | null = null;
 let onFailed: (() => void) | null = null;
 let isAnswered = true;

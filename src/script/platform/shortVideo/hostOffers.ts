@@ -1,5 +1,5 @@
-// Services of the short-video host: following the game's account, favourites and desktop shortcuts. On other platforms,
-// these functions do nothing.
+// Services of the short-video host: favourites, desktop shortcuts, and following the game's account. On other
+// platforms, these functions do nothing.
 
 import { log } from '../../../engine';
 import { shortVideo } from '../../../host';
