@@ -35,14 +35,14 @@ const USUAL = 16 / 9;
 const chance = (share: number) => random() < share;
 const pick = <T>(list: readonly T[]): T => list[Math.floor(random() * list.length)]!;
 
-/** Returns all visible nodes that listen to touches, lowest first. */
+/** Returns all visible nodes that listen to touches, from back to front. */
 function touchable(node: Node = world.scene, found: Node[] = []) {
   if ([TOUCH_START, TOUCH_MOVE, TOUCH_END].some((type) => node.hears(type))) found.push(node);
   for (const child of inDrawOrder(node.children)) if (child.active) touchable(child, found);
   return found;
 }
 
-/** Returns mostly a point on a node that listens to touches, sometimes any point. Rarely chooses the home button. */
+/** Returns a random point, usually on a node that listens to touches. Rarely chooses the home button. */
 function somewhere(): Point {
   const { width, height } = world.view;
   const things = touchable().filter(({ name }) => name !== 'btnHome' || chance(0.05));
@@ -62,7 +62,7 @@ async function touch() {
     world.fingers.move(id, somewhere());
     pass(0.03);
   }
-  // Sometimes a finger is never lifted, or the phone rings.
+  // Sometimes a finger is never lifted, or a phone call cancels all touches.
   if (chance(0.02)) return;
   if (chance(0.02)) world.fingers.cancelAll();
   else world.fingers.end(id);
@@ -109,7 +109,7 @@ function press(button: Node) {
   world.fingers.end(0);
 }
 
-/** Returns to the home screen with the same buttons as a player. */
+/** Goes back to the home screen by pressing the buttons that a player would press. */
 async function goHome() {
   world.resize(USUAL);
   world.fingers.cancelAll();
@@ -160,8 +160,8 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // A cat tool in use adds a clock, and a happy cat removes the clock of the levels. So compare only rounds in which
-    // the cat is in the same state.
+    // A working cat tool adds a timer, and levels have no countdown while the cat is happy. So compare only rounds in
+    // which the cat is in the same state.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';

@@ -581,7 +581,7 @@ test('a layout ignores the scale of its nodes, so a pressed button pushes nothin
 });
 
 describe('ink', () => {
-  /** A white layer of 100 x 60 units. It has 50 x 30 samples. */
+  /** A white layer of 100 x 60 units. `countVisible` checks 50 x 30 points of it. */
   function layer(inverted: boolean) {
     const mask = new Mask('mask', { inverted, width: 100, height: 60 });
     mask.ink = new Ink(mask.size);
@@ -592,7 +592,7 @@ describe('ink', () => {
   test('visible pixels are counted on every second column and row', () => {
     const { mask, ink } = layer(true);
     expect(countVisible(mask)).toBe(1500);
-    // A stroke from edge to edge through the middle, 20 units high. It covers 11 rows, including those on its edges.
+    // A horizontal stroke across the whole layer, 20 units thick. It covers 11 of the counted rows, including its edges.
     ink.draw({ from: { x: -50, y: 0 }, to: { x: 50, y: 0 }, brush: { width: 20, height: 20 } });
     expect(countVisible(mask)).toBe(1500 - 11 * 50);
     mask.inverted = false;

@@ -1,4 +1,4 @@
-// Draws a sprite in as many pieces as its mode needs.
+// Draws a sprite. Modes such as `sliced` need several pieces of the picture.
 
 import { Container, Sprite as Plain, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import type { Sprite } from '../engine';
@@ -49,7 +49,7 @@ export class SpriteArt implements Art {
     );
   }
 
-  /** Whether the page of the picture has been loaded or dropped since the last call of `draw`. */
+  /** Whether the sheet page with the picture has been loaded or dropped since the last call of `draw`. */
   private hasOtherPage(): boolean {
     const { picture } = this.node;
     this.sheets = changes.count;

@@ -19,7 +19,7 @@ const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
 const LABELS_MS = 3;
 
-/** After this time, a new resolution is applied even if the picture never stands still. */
+/** After this time, a new resolution no longer waits until the picture stands still. */
 const RESTLESS_MS = 5000;
 
 /**
@@ -29,8 +29,8 @@ const RESTLESS_MS = 5000;
 const LETTERS_LATE_MS = 3000;
 
 /**
- * Loads one part of the font, with a timeout. A retry uses a different URL, because browsers do not request a pending
- * one again.
+ * Loads one part of the font, with a timeout. A retry uses a different URL, because browsers do not request a URL again
+ * while the first request is pending.
  */
 function loadFace({ family, url }: (typeof faces)[number], pause: number) {
   const address = pause > LETTERS_LATE_MS ? `${url}?${pause}` : url;
@@ -40,7 +40,7 @@ function loadFace({ family, url }: (typeof faces)[number], pause: number) {
   return Promise.race([new FontFace(family, `url(${address})`).load(), silence]);
 }
 
-/** Loads the first part of the font, then the others. Each time, all labels are drawn again. */
+/** Loads the parts of the font one after the other. After each part, all labels are drawn again. */
 async function loadLetters([face, ...rest] = faces) {
   if (!face) return;
   const standIn = () => {
@@ -122,7 +122,7 @@ export class Stage {
     });
   }
 
-  /** Called by PixiJS when the graphics card is back, without its textures. */
+  /** Called by PixiJS when the browser has restored the WebGL context. All textures are lost. */
   contextChange() {
     forgetDiscs();
     reloadSheets(this.renderer);
@@ -137,8 +137,7 @@ export class Stage {
     const { canvas, fit, renderer, root } = this;
     fit.update();
     renderer.resize(fit.width, fit.height, this.fineness.value);
-    // The canvas can have several pixels per CSS pixel, so its size on the page must be set separately. Zooming the
-    // page changes this size.
+    // The canvas can have several pixels per CSS pixel, so its CSS size must be set separately.
     canvas.style.width = `${fit.width}px`;
     canvas.style.height = `${fit.height}px`;
     root.scale.set(fit.scale);

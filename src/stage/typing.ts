@@ -1,11 +1,11 @@
-// Shows the browser's own text field over the canvas while the player types. Chinese characters are composed of Latin
-// letters first; the game receives only the finished text.
+// Shows the browser's own text field over the canvas while the player types. Players enter Chinese characters by typing
+// Latin letters. The game receives only the finished characters.
 
 import { faces } from 'virtual:letters';
 import type { TextField, TextKeyboard } from '../engine';
 import type { Fit } from './window';
 
-/** Distance in pixels between the text field and the phone's keyboard. */
+/** Minimum distance in pixels between the text field and the phone's keyboard. */
 const GAP = 10;
 /** In an upright window, distance from the top to the text field, as a share of the window's height. */
 const UPRIGHT = 0.42;
@@ -69,8 +69,8 @@ export class Typing implements TextKeyboard {
   }
 
   /**
-   * Places the field where the game shows it, or just above the keyboard. In an upright window the game is rotated, but
-   * the field is not.
+   * Places the text field where the game shows it, or higher if the phone's keyboard would cover it. In an upright
+   * window, the game is rotated, but the text field is not.
    */
   place() {
     const { field, fit, input } = this;

@@ -42,7 +42,7 @@ export class View {
   private readonly content: Container;
   private readonly art: Art | undefined;
   private readonly masking: Masking | undefined;
-  /** Views of the active children, lowest first. */
+  /** Views of the active children, from back to front. */
   private kids: View[] = [];
   /** The value of `node.order` when the children were last arranged. */
   private order = -1;

@@ -48,7 +48,7 @@ export class SDKCtrl {
   /** The privacy policy and the service agreement. */
   textArray = ['', ''];
 
-  /** The service's IDs of the places for advertisements. Most are empty, because this game does not use the service. */
+  /** The service's ID for each advertising space. Most are empty, because this game does not use the service. */
   idConfig = {
     banner1: '',
     banner2: '',

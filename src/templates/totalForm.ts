@@ -1,4 +1,5 @@
-// Shows the coins of a level before its result. If the box is ticked, the player watches a video and gets more coins.
+// Shows the coins of a level before its result. If the checkbox is ticked, the player watches a video and gets more
+// coins.
 
 import type { Label, Node } from '../engine';
 import { host } from '../host';

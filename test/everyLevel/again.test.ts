@@ -50,8 +50,8 @@ class DoubtingHand extends Hand {
   }
 
   /**
-   * Forgets the finished tasks of the current part if one of them is due again: a new round has begun. In this round,
-   * the tools of the other tasks come too early until they are due.
+   * Forgets all finished tasks of the current part if one of them is due again. Then a new round has begun, in which
+   * using a tool before its task is due can be a mistake.
    */
   private forgetLastRound(map: levelStepMap) {
     const isAgain = ({ tool, place }: Deed) =>

@@ -26,7 +26,7 @@ function isInReach(thing: Node) {
   return x > 0 && x < world.view.width && y > 0 && y < world.view.height && !covers.length;
 }
 
-/** Whether the player can reach the item, or another item in which it lies: then both come back together. */
+/** Whether the player can reach the item, or another item in which it lies. Dragging that other item moves both. */
 const canBeHad = (thing: Node, _: number, things: Node[]) =>
   things.some((other) => isInReach(other) && (other === thing || other.contains(thing.toWorld())));
 

@@ -1,5 +1,5 @@
 // If a level has several equal items or doors, a player who never touches one of them does not win. Each game leaves
-// out another item or door. `ROUNDS=20` plays up to 20 games per level.
+// out a different one. `ROUNDS=20` plays up to 20 games per level.
 
 import { afterEach, expect, test } from 'vitest';
 import { type Node, type Point, world } from '../../src/engine';
@@ -24,8 +24,8 @@ class WaitingHand extends Hand {
 }
 
 /**
- * Levels that can be won without every touch. In 37 and 65, the last screws or rolls follow by themselves. In 68, the
- * third gear also does the work of the second.
+ * Levels that can be won although one of several equal items is never touched. In 37 and 65, the last screws or rolls
+ * move to their places by themselves. In 68, the third gear also does the work of the second.
  */
 const SPARED = [37, 65, 68];
 

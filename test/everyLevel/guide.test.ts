@@ -11,7 +11,7 @@ import { ends, levels, playsOf } from '../support/levels';
 
 /** The player stops before these touches. */
 const STOPS = [2, 5, 9, 14, 20, 27];
-/** The names of the guiding hand, and of the copy of a tool that shows a move. */
+/** The names of the guiding hand, and of the pale copy of an item that shows how to use the item. */
 const SIGNS = ['pointer', '样子'];
 
 afterEach(() => vi.restoreAllMocks());

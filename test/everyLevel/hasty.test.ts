@@ -1,5 +1,5 @@
-// Plays every level like a hasty player: in another order, beside the places, and with wrong tries. The level must be
-// won, or lost by its own rules. In the latter case, a more careful player tries again.
+// Plays every level like a hasty player, who ignores the order, drops items off-centre, and tries wrong things. The
+// level must be won, or lost by its own rules. If it is lost, a more careful player tries again.
 // `SEED=7` plays differently, `ROUNDS=50` plays 50 seeds. `npm test -- level9` plays a few rounds of that level.
 
 import { expect, test } from 'vitest';

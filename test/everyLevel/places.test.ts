@@ -1,5 +1,5 @@
-// The pictures that show the places of items are exact: an item is accepted when it is dropped on its picture, even a
-// third of the picture's size off-centre.
+// Some places have a picture that shows where an item belongs. The place accepts the item even if it is dropped a third
+// of the picture's size off-centre.
 
 import { expect, test } from 'vitest';
 import { ExactHand } from '../../src/play/exact';

@@ -67,7 +67,7 @@ const MOST = 50;
 /** Level 24 has 33 items to sort, and may take longer. */
 const LONG: Record<number, number> = { 24: 73 };
 
-/** The needed time of each level, in percent. */
+/** By level: the share of the level's time that a careful player needs, in percent. */
 const shares = new Map<number, number>();
 afterAll(() => {
   const list = [...shares].sort(([, one], [, other]) => other - one);

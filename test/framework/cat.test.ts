@@ -1,4 +1,5 @@
-// The saved state of the cat house: goods that wear out daily, tools that work for a while, and the cat's mood.
+// The saved state of the cat house: goods that wear out daily, tools that keep the cat content for a while, and the
+// cat's mood.
 
 import { expect, test } from 'vitest';
 import { bus } from '../../src/host';

@@ -1,5 +1,5 @@
-// The names of bundles: those of this game, except the levels, and seven for future games. This game does not contain
-// the seven, so loading them fails.
+// The names of this game's bundles, without those of its levels. Also the names of seven bundles for future games:
+// loading these fails, because this game does not contain them.
 
 import { BundleMgr, loaderOf } from '../../script/framework/BundleMgr';
 import { Bundles as ours } from '../../script/framework/config/Bundles';

@@ -6,7 +6,10 @@ import { randomNumBoth } from '../../../script/framework/utils/helpers/chance';
 /** Draws a random integer from a to b. Returns whether it is at most `most`. */
 export const randomToRatio = (a: number, b: number, most: number) => randomNumBoth(a, b) <= most;
 
-/** Returns a single integer, not an array. Each step away from the middle makes a number `factor` times as likely. */
+/**
+ * Returns one random integer from `min` to `max`, not an array. With each step away from the middle, the probability of
+ * a number is multiplied by `factor`. So 0 always returns the middle, and 1 makes all numbers equally likely.
+ */
 export function getRandomArr(min: number, max: number, factor = 0) {
   const middle = Math.ceil((min + max) / 2);
   const weights = Array.from({ length: max - min + 1 }, (_, i) => factor ** Math.abs(min + i - middle));

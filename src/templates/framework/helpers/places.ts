@@ -2,7 +2,7 @@
 
 import { type Component, cubic, distance, isInside, look, type Node, type Point, world } from '../../../engine';
 
-/** Returns a node's anchor point in the space of `target`, so that it can move there without a visible jump. */
+/** Returns the position that a node needs as a child of `target` to stay at the same place on the screen. */
 export const toNodeSpaceAR = (node: Node, target: Node): Point => node.inSpaceOf(target);
 
 /** The square of a distance, which is enough to compare distances. */
