@@ -1,4 +1,4 @@
-// Shows the showcase in a real browser on a phone in portrait, to test what only a browser can show.
+// Shows the showcase in a real browser that imitates an upright phone, to test what only a browser can show.
 
 import type { Browser, Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
@@ -56,7 +56,7 @@ describe.runIf(browserPath())('in the browser', () => {
           new Promise((go) => gl.canvas.addEventListener(type, () => setTimeout(go), { once: true }));
         const lost = hear('webglcontextlost');
         card.loseContext();
-        // The browser restores a context only after this event.
+        // The browser can restore the context only after it has reported the loss.
         await lost;
         meanwhile?.();
         const restored = hear('webglcontextrestored');

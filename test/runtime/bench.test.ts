@@ -119,7 +119,7 @@ describe('the bench', () => {
     const heard = listen('ERROR_GAME_OVER');
     const errors = () => heard.filter(([, what]) => what === 'ERROR_GAME_OVER').length;
     const gun = map.showItemNode.child('水枪')!;
-    // Passing over a wrong place is fine, staying there is a mistake.
+    // Passing over a layer that is not due yet is fine, but staying there is a mistake.
     const finger = press(gun).to(0, 110).to(0, -200).to(0, 110);
     expect([errors(), gun.state.tss!.isHeld]).toEqual([0, true]);
     hand.wait(0.7);
@@ -232,7 +232,7 @@ describe('the bench', () => {
     });
   });
 
-  /** Two tools for the same place. The brush is higher than the layer, so one stroke cleans it. */
+  /** Two layers in the same place, each for another tool. The brush is taller than a layer, so one stroke cleans it. */
   const dirty = () => {
     const steps: Step[] = [
       { tool: '刷子', wipes: ['泥'], left: 5 },
@@ -242,7 +242,7 @@ describe('the bench', () => {
     return bench(steps, parts, { brush: { width: 20, height: 100 } });
   };
 
-  /** Uses the first tool, but leaves a strip of this width. */
+  /** Wipes the upper layer with the first tool, except for a strip that is `left` units wide. */
   const strip = async (left: number) => {
     const { hand, map } = await dirty();
     press(map.showItemNode.child('刷子')!)
@@ -391,7 +391,7 @@ describe('the bench', () => {
     const { showItemNode: tray } = map;
     const picture = map.thing('画')!;
     hand.tap('按钮');
-    // Press the picture while the tray is too far to the left. From there, the tray slides back to its position.
+    // The tray comes from the right and first slides too far. Press the picture before the tray has slid back.
     hand.until(() => tray.active && tray.x < -100);
     press(picture)
       .to(world.view.width / 2, 0)

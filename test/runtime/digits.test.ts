@@ -7,7 +7,7 @@ import { readDigit } from '../../src/gameform/script/quiz/digits/readDigit';
 import { CLEAR_BOARD, RECOGNIZER, type Recognized } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { pass, start } from '../support/game';
 
-/** How people write digits, stroke by stroke: points from the lower left corner of a box of 10 by 14. */
+/** How people write digits: the points of each stroke in a box of 10 by 14 units. Its lower left corner is 0,0. */
 const PEOPLE: [digit: string, way: string, strokes: string][] = [
   ['0', 'to the left', '6,14 2,12 0,7 2,2 5,0 8,2 10,7 8,12 5,14'],
   ['0', 'to the right', '4,14 8,13 10,8 9,2 5,0 1,2 0,7 1,11 4,14'],

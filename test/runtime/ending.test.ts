@@ -148,7 +148,7 @@ test('rings show what was wrong and what would have been right, before the items
   expect([wrong.child('wrong')?.active, right.child('right')?.active, map.showItemNode.x]).toEqual([true, true, 0]);
   hand.wait(1);
   expect(map.showItemNode.x).toBeGreaterThan(1000);
-  // `true` holds back the cat's tail until the items are swept away.
+  // The payload `true` holds back the cat's tail until the items are swept away.
   expect(heard.filter(([, what]) => /^[A-Z]/.test(what))).toEqual([
     [0, 'COUNTDOWN_OVER', true],
     [1.2, 'ONLY_SHOW_TAIL', null],

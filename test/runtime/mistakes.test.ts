@@ -1,4 +1,4 @@
-// Tests whether using a tool too early is a mistake. It is none if the level marks the tool as `excused`.
+// Using a tool too early is a mistake, unless the level marks the tool as `excused`.
 
 import { expect, test } from 'vitest';
 import { from, hand, hold } from '../support/bench';

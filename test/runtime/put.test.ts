@@ -93,7 +93,7 @@ describe('a miss', () => {
     ],
   ])('%s', async (_name, rules, drop, expected, areaNode) => {
     const { hand, item, map } = await one(rules, {}, areaNode);
-    // Drop zones and surfaces are in the space of the level's view.
+    // Add the drop zone or the surfaces to the scene, because their position on the screen matters.
     map.view.add(areaNode, rules.canPutNode);
     hand.drag(item, hand.at(...drop));
     expect(state(item)).toMatchObject(expected);

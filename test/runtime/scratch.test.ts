@@ -15,7 +15,7 @@ import { finger, notes } from '../support/game';
 
 beforeEach(() => world.open(new Node('scene')));
 
-/** Creates a layer of 200 × 100 units. Its picture covers the share `across` of it, from the left. */
+/** Creates a layer of 200 × 100 units. Its picture fills the left part: the share `across` of the width. */
 function layerOf(inverted: boolean, across = 1) {
   const picture = new Sprite('picture', WHITE, { x: -100, width: 200 * across, height: 100, anchorX: 0 });
   const layer = scratchLayer(new Node('ticket', { x: 600, y: 300, width: 200, height: 100 }), inverted, picture);
@@ -96,7 +96,7 @@ describe('visible pixels', () => {
     expect(ticketPixelProgress(layer)).toBe(done);
     expect(isComplete(layer, done)).toBe(true);
     expect(notes.at(-1)).toBe(`---progerss--- ${done}`);
-    // `setPixelsLen` removes the strokes, but does not count the samples again if `pixelsLen` is already set.
+    // `setPixelsLen` removes the strokes, but keeps `pixelsLen` if it is already set.
     layer.state.pixelsLen = 5000;
     setPixelsLen(layer, 50);
     expect(ticketPixelProgress(layer)).toBe(whole / 2);
