@@ -20,7 +20,7 @@ const AT_ONCE = { concurrent: true, timeout: 600_000 };
 
 const PHONE = { viewport: { width: 667, height: 375 }, hasTouch: true, isMobile: true };
 
-/** Returns a player for whom the game runs faster while waiting. */
+/** Returns a `Player` that makes the game run faster whenever it waits for something. */
 const visitor = async (page: Page) => Object.assign(await Player.at(page), { hurries: true });
 
 let game: Awaited<ReturnType<typeof serveBuild>>;
@@ -99,7 +99,7 @@ test.runIf(hasBrowser)(
 
     await player.tap('btnLevel/1');
     await player.tap('levelLayout/levelSelectItem');
-    // Three attempts have used up all the energy. After the player declines the large offer, there is a small one.
+    // Three attempts have used up all the energy. The window first offers unlimited energy, and then one energy.
     await player.tap('powerWindow/btnClose');
     await player.tap('powerWindow/btnVideo');
     await watchVideo(player);

@@ -28,7 +28,8 @@ export function openBrowser(): Promise<Browser> {
     '--enable-unsafe-swiftshader',
     '--ignore-gpu-blocklist',
     '--disable-background-networking',
-    // Most browsers remember failed scripts. The latest Chromium only does so with this option.
+    // If a script could not be downloaded, most browsers never request its URL again. The latest Chromium does, unless
+    // this option is set.
     '--disable-features=ModuleMapDoNotCacheFailedFetch',
   ];
   return chromium.launch({ executablePath, args });

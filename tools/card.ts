@@ -7,7 +7,7 @@ const CORNER = { width: 640, height: 490 };
 /** Size of the finished picture, in pixels. */
 const CARD = { width: 235, height: 180 };
 
-/** The search works on a smaller image, of which each pixel is this wide and high in the level. */
+/** `cornerOf` works on a smaller image. Each of its pixels stands for a square of the level with this side length. */
 const STEP_PIXELS = 10;
 
 const small = (image: Buffer) =>
@@ -18,8 +18,8 @@ const small = (image: Buffer) =>
     .toBuffer({ resolveWithObject: true });
 
 /**
- * Returns the part with the most colourful items, preferably in its middle. `solved` shows the level after its win.
- * Places that look different there count more, because the level is about them.
+ * Returns the liveliest part of the level: the one with the most colours near its middle. `solved` is a picture of the
+ * solved level. Places that look different in it count more, because the level is about them.
  */
 export async function cornerOf(image: Buffer, solved = image) {
   const [{ data, info }, { data: later }] = await Promise.all([small(image), small(solved)]);

@@ -76,7 +76,8 @@ export class Sight {
   }
 
   /**
-   * Plays a level from its start. Yields the name of each mark, and pauses the level until the next one is requested.
+   * Plays a level from its start. Whenever the playthrough calls `hand.mark(name)`, yields this name, and pauses the
+   * level until the next name is requested.
    */
   async *play(level: number, play: keyof Plays, seesResult = false) {
     await this.enter(level);

@@ -4,7 +4,7 @@
 //
 // The playthrough marks the moments with `hand.mark(...)`. A step has a number and the item that its picture shows:
 //
-//   '12 剪刀'                   the scissors, and a part of the level beside them, towards its middle
+//   '12 剪刀'                   the scissors and their surroundings, mostly towards the middle of the level
 //   '1 灯 (tap)'                a finger on the lamp; with (tap ×2), it taps twice
 //   '2 插头 (→插座)'            an arrow from the plug to the socket; (→190,55) leads to this position
 //   '2 杯子 (→杯子)'            an arrow from the cup to its place
@@ -137,7 +137,7 @@ function wholeWay({ from, to }: NonNullable<Scene['points']>, rings: { x: number
   return { x: (left + right) / 2, y: (top + bottom) / 2, width: right - left + 160, height: bottom - top + 120 };
 }
 
-/** Returns an area that contains the whole item and the knife. */
+/** Returns an area that contains the whole item and the arrow that cuts it. */
 const wholeThing = ({ width, height, ...spot }: Area): Area => ({ ...spot, width: width + 80, height: height + 200 });
 
 /** Takes the picture of a step. Returns undefined if the mark is no step, or if the item is not visible. */

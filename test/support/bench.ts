@@ -9,7 +9,7 @@ import { enter } from './levels';
 
 export const hand = new Hand();
 
-/** Starts a level and finishes its first `steps` tasks. A step can have several tasks. */
+/** Starts a level and finishes its first tasks. `steps` counts tasks: a step of the level can have several. */
 export async function from(level: number, steps: number) {
   await enter(level);
   hand.wait(1.5);

@@ -1,4 +1,5 @@
-// Resets log, clock, calendar and window. Test files share a process, so each has to begin as if it were the first.
+// Resets what test files share when they run in the same process: the log, the clock, the calendar, random numbers,
+// simulated downloads and the scene.
 
 import { expect } from 'vitest';
 import { clock, DESIGN, Node, seedRandom, useLog, world } from '../../src/engine';

@@ -75,7 +75,7 @@ export async function until(condition: () => unknown, what = 'the condition') {
   throw new Error([`waited too long for ${what}`, ...takeFaults()].join('\n'));
 }
 
-/** Waits until all loads have arrived. */
+/** Waits until everything that the game is loading has arrived. */
 export async function settle() {
   for (let i = 0; i < 8; i++) await turn();
 }

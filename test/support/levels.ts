@@ -1,4 +1,5 @@
-// Starts and plays levels in tests. `levels` contains all of them, or those in `npm test -- level9`.
+// Starts and plays levels in tests. `levels` contains all levels, or only those named in a command such as
+// `npm test -- level9`.
 
 import { expect, vi } from 'vitest';
 import { isMoving, world } from '../../src/engine';
@@ -26,7 +27,7 @@ export const levels = Object.keys(stories)
  */
 export const playsOf = async (level: number) => (await stories[storyOf(level)]!()).default;
 
-/** Starts the game and enters this level. Also shows the optional "next" button, which can cover items. */
+/** Starts the game and enters this level. Shows the optional "next" button, so that tests notice if it covers items. */
 export async function enter(level: number, seed = 1, host = testHost(AGREED)) {
   await start(host, seed);
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
@@ -65,7 +66,10 @@ export async function play<Map extends levelMap>(level: number, hand: Hand<Map>,
   return result ?? (Lite.myGame.gameStarted ? undefined : Boolean(Lite.data.getLevelStar(level)));
 }
 
-/** Plays a level and checks how it ends. The error message explains why it is not won or lost. */
+/**
+ * Checks that a playthrough wins the level, or loses it if `isWon` is false. The error message says how the level ended
+ * instead, or what is missing for a win.
+ */
 export async function ends<Map extends levelMap>(isWon: boolean, level: number, hand: Hand<Map>, way: Play<Map>) {
   const end = await play(level, hand, way);
   const { map } = Lite.myGame;
@@ -74,8 +78,8 @@ export async function ends<Map extends levelMap>(isWon: boolean, level: number, 
 }
 
 /**
- * Returns a hand that calls `does` when a playthrough reaches the mark `moment`, such as "24 空盒". `moment` leaves out
- * the text that the mark has in quotes. The mock `happens` records the calls.
+ * Returns a hand that calls `does` when a playthrough calls `hand.mark(moment)`. `moment` does not include the quoted
+ * words of a mark: it is '3 零钱' for the mark '3 零钱 "50-36=14"'. The mock `happens` records the calls of `does`.
  */
 export function handThat<Map extends levelMap>(moment: string, does: (hand: Hand<Map>) => void) {
   const happens = vi.fn((hand: Hand<Map>) => does(hand));

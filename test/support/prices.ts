@@ -1,12 +1,12 @@
-// Helpers for testing the shops that sell goods by price, in levels 84 and 91.
+// For tests of levels 84 and 91, in which customers order goods for an amount of money.
 
 import type { LevelPriceMap } from '../../src/gameform/script/cut/LevelPriceMap';
 import { serveCut } from '../../src/play/cutting';
 import { enterWithHand } from './levels';
 
 /**
- * Offers each customer ten percent too much before the right piece. Returns the goods of the customers who accepted
- * that, and whether the level was won.
+ * Offers each customer ten percent too much, and then the correct amount. Returns the goods of which a customer accepted
+ * too much, and whether the level was won.
  */
 export async function takeTooMuch(level: number) {
   const { hand, map } = await enterWithHand<LevelPriceMap>(level);

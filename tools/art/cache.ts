@@ -50,7 +50,7 @@ export function keep(name: string, make: () => Promise<Buffer | string>): Promis
 export const keepJson = async <T>(name: string, make: () => Promise<T>): Promise<T> =>
   JSON.parse(await readFile(await keep(name, async () => JSON.stringify(await make())), 'utf8'));
 
-/** Caches a result whose sources are known only afterwards. Makes it again when any of them has changed. */
+/** Caches a result that lists its own source files. Makes it again when any of these files has changed. */
 export async function keepWhileSame<T extends { sources: string[] }>(file: string, make: () => Promise<T>): Promise<T> {
   const path = join(store, `read/${fingerprint(file)}.json`);
   const prints = (sources: string[]) =>

@@ -10,8 +10,8 @@
 // default, the file is written to `shots/`. If it would get too long, it continues in a second file with "-2" in its
 // name, and so on.
 //
-// Rooms also show the size of their file, and the last line of the output has the sizes of the finished sheet. All
-// pictures of a level together should stay below 150 KB.
+// A picture that fills the window (a "room") also shows the size of its file. The last line of the output says how much
+// players load. All pictures of a level together should stay below 150 KB.
 
 import { mkdir, stat, writeFile } from 'node:fs/promises';
 import { dirname, join, relative, resolve } from 'node:path';
@@ -47,7 +47,7 @@ const art = Object.fromEntries(
 );
 const file = given ? resolve(given) : join(root, 'shots', `${bundle.replaceAll('/', '-')}.png`);
 
-/** Whether the game loads these pictures as a sheet. Packing the others would only take time. */
+/** Whether the game loads these pictures as a sheet. Other pictures are not packed, to save time. */
 const isLoaded = !['art', 'effects'].includes(bundle) && folder !== 'icons';
 const sheet = isLoaded ? await makeSheet(bundle, art) : null;
 const weights = await Promise.all(

@@ -53,8 +53,8 @@ for (const [id, [light, deep]] of Object.entries(TONES))
 for (const kind of ['lift', 'rest'] as const) defs.set(kind, shadow(kind, kind, 'color-interpolation-filters="sRGB"'));
 
 /**
- * Returns the shared definitions that a drawing uses. Throws an error if a name is defined neither here nor in the
- * drawing, because SVG would just draw nothing.
+ * Returns the shared definitions that a drawing uses. Throws an error if a name is not defined anywhere, because SVG
+ * would just draw nothing.
  */
 export function defsFor(body: string): string {
   const own = new Set(Array.from(body.matchAll(/\sid=["']([^"']+)/g), ([, id]) => id!));

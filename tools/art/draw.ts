@@ -71,7 +71,7 @@ async function boxOf(thing: Thing): Promise<Box> {
 
 const hexOf = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16) / 255);
 
-/** Returns the SVG document. `canvas` is the visible part of the plane. */
+/** Returns the SVG document. `canvas` is the area that it shows. */
 function documentOf(art: Art, canvas: Box, density: number): string {
   const thing = thingOf(art);
   const region = within([canvas.x, canvas.y, canvas.width, canvas.height]);

@@ -1,4 +1,5 @@
-// Packs the pictures of a bundle into pages. Most pictures share pages, but each room gets its own.
+// Packs the pictures of a bundle into pages. Most pictures share pages, but a picture that fills the window (a "room")
+// gets a page of its own.
 
 import { readFileSync } from 'node:fs';
 import { join, relative } from 'node:path';

@@ -145,10 +145,10 @@ class Phone {
   }
 }
 
-/** A screenshot with fewer bytes does not show a real picture yet. */
+/** A screenshot with fewer bytes does not show the first picture yet, an empty room. */
 const REAL_PICTURE = 60_000;
 
-/** Returns the seconds until repeated screenshots show a real picture. */
+/** Takes screenshots until the first picture is visible. Returns the seconds until then. */
 async function seeFirstPicture({ player: { page } }: Phone, address: string) {
   await page.setViewportSize({ width: 1334, height: 750 });
   const start = performance.now();
@@ -217,15 +217,15 @@ async function visitHouse({ player }: Phone) {
   return (opened - (await player.page.evaluate(() => window.watch.touched))) / 1000;
 }
 
-/** Wipes all four drawings four times. */
+/** Wipes the four drawings on the wall of level 27 with the towel, four times each. */
 function wipe({ player }: Phone) {
   const drawings = [1, 2, 3, 4].map((number) => `ticket${number}`);
   return player.drag('ticket19', ...drawings, ...drawings, ...drawings, ...drawings, 'btnTips');
 }
 
 /**
- * Moves a tool of the current level over a layer, line by line and one step per frame. Returns how many milliseconds
- * its release takes.
+ * Moves a tool of the current level over a layer, line by line and one step per frame. Then releases the tool, and
+ * returns how many milliseconds the game needs for that.
  */
 const scrub = ({ player: { page } }: Phone, tool: string, layer: string) =>
   page.evaluate(
@@ -274,8 +274,8 @@ async function wash(phone: Phone) {
 }
 
 /**
- * Enters and leaves five levels. Returns how many milliseconds the slowest frame took to run its scripts, from the tap
- * on a level to the tap on the home button.
+ * Enters and leaves five levels. Measures how long each frame runs scripts while a level opens, and returns the longest
+ * of these times in milliseconds.
  */
 async function visitAll(phone: Phone) {
   const { page } = phone.player;
@@ -292,8 +292,8 @@ async function visitAll(phone: Phone) {
 }
 
 /**
- * Scrolls through all lists with all levels open, then enters thirty levels. Returns the megabytes of textures on the
- * graphics card.
+ * Unlocks all levels, scrolls through all level lists, and enters thirty levels. Returns the megabytes of textures that
+ * are then on the graphics card.
  */
 async function wander(phone: Phone) {
   const { player } = phone;

@@ -71,7 +71,7 @@ function scrubbed() {
   return { layer, scrub };
 }
 
-/** Creates many round things: in a box that the caller can shake, or on a table where the caller can strike them. */
+/** Creates many round things in a box. Without `gravity`, the box is seen from above, like a billiard table. */
 function heap(radii: number[], gravity: number, look: object) {
   const [width, height] = [340, 420];
   const wall = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
