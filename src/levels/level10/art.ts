@@ -188,7 +188,7 @@ export default art({
   灯: svg(110, 110, oval(55, 55, 55, 55, glow('#FFFFFFB0', '#FFFFFF38', '#FFFFFF00')) + oval(55, 55, 10, 10, '#fff'), {
     density: 1,
   }),
-  /** The glow of the lamps on the wall. */
+  /** The light that the lamps cast on the wall. */
   光晕: svg(900, 620, oval(450, 310, 450, 310, glow('#FFE6B8A8', '#FFC9E070', '#B9A8FF00')), { density: 0.3 }),
   梦: icon('zzz', 46),
   电弧: electricArc(),

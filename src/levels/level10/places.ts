@@ -1,6 +1,6 @@
 // Positions of the computer's case and its cable.
 
-/** The middle of the space behind the glass. The case also has a bar above it. */
+/** The middle of the space behind the glass lid. Above this space, the case has a bar with lamps. */
 export const INSIDE = { x: -150, y: -34 };
 export const CASE = { x: INSIDE.x, y: INSIDE.y + 18, width: 450, height: 446 };
 export const LID = { ...INSIDE, width: 424, height: 376 };

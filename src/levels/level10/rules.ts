@@ -50,11 +50,11 @@ export class levelMap10 extends levelMap {
   plugNode!: Node;
   /** The bright picture on the screen, shown while the computer boots. */
   mask!: Node;
-  /** A figure with the motions "liugaung", the glow of a booting computer, and "dianhu", an electric arc. */
+  /** The glow of a booting computer (motion "liugaung") and an electric arc (motion "dianhu"). */
   anim!: Figure;
   /** One lamp for each part. */
   lamps!: Node[];
-  /** The glow of the lamps on the wall. */
+  /** The light that the lamps cast on the wall. */
   halo!: Node;
   /** Our cat, which waits for a warm place to sleep. */
   cat!: Figure;

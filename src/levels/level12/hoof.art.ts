@@ -36,7 +36,7 @@ const SOLES = both(
 const large = (body: string) => put(0, 0, body, 0, SIZE);
 const picture = (body: string, width: number, height: number, x = 0, y = 0) =>
   svg(width, height, put(width / 2 - x, height / 2 + y, large(body)));
-/** A layer that covers the whole hoof. All of these layers have the same box. */
+/** A layer that covers the whole hoof. All of these layers have the same size and position. */
 const covering = (body: string, density = 0.75) => ({ ...picture(body, 470, 446, 0, -30), cover: true, density });
 
 const FUR = '#FFF9F0';

@@ -3,7 +3,7 @@
 /** The factor by which the drawings of the hoof are enlarged. */
 export const SIZE = 1.12;
 
-/** The basin for everything that comes off the hoof. `water` is the height of the water above its position. */
+/** The basin for everything that comes off the hoof. The surface of its water is at `y + water`. */
 export const BASIN = { x: 96, y: -286, water: 62 };
 
 /** The middle of the layers that cover the whole hoof. */

@@ -26,7 +26,7 @@ const MOTES: Effect = {
   tints: [0xfff3c4],
 };
 
-/** The jet of water, from the nozzle to the left as far as the hoof. */
+/** The jet of water. It shoots out of the nozzle to the left. */
 const JET: Effect = {
   pictures: [effects('streak')],
   rate: 110,

@@ -9,7 +9,7 @@ import { BOXES, PIER, ROPE } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Fur colours, each row for two cats: upper part, lower part, markings. */
+/** Colours of fur: at the top, at the bottom, and of the markings. Two cats share each row. */
 const FURS = [
   ['#FFC27A', '#F59A45', '#E5822F'],
   ['#FFFFFF', '#F3E3D0', '#E0C4A4'],
@@ -79,7 +79,7 @@ function loaf(fur: readonly string[], asleep = true): Art {
 const fishOn = (mood: 'calm' | 'amazed') =>
   svg(62, 104, put(31, 56, fish({ colour: '#7FB4DC', mood }), 90, 0.34), lift);
 
-/** The bones that are left of a fish. */
+/** The bones of a fish that was eaten. */
 const bones = svg(
   62,
   104,

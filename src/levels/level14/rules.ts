@@ -162,7 +162,7 @@ export class level14Item extends levelPutItem<levelMap14> {
     return this.data.targetNodeArr.find((place) => !place.state.lock && this.isSupported(place));
   }
 
-  /** The first free place that the block overlaps decides: the block is placed, brings the pile down, or misses. */
+  /** Looks for a free place that the block overlaps. Then the block is placed, brings the pile down, or misses. */
   override onHoming() {
     const place = this.data.targetNodeArr.find((other) => !other.state.lock && overlaps(this.node, other, 1, 1 / 4));
     if (place && this.hits(this.node, place)) this.put(place);

@@ -64,7 +64,7 @@ const WAITING: Record<string, [x: number, y: number]> = {
   '10_1': [196, -322],
 };
 
-/** A fish that hangs by its tail sways. */
+/** The fish hang by their tails and sway. */
 const SWAYS = forever(inTurn(to(1.3, { angle: 5 }, sineInOut), to(1.3, { angle: -5 }, sineInOut)));
 
 function level14() {

@@ -8,7 +8,7 @@ export const COLUMNS = { red: -406, cakes: [-256, 286], pot: -124, cups: [0, 196
 /** The area in front of the table. Items may lie there. */
 export const FLOOR = { y: -400, width: 2400, height: 400 };
 
-/** x of the guest. */
+/** x of our cat, which is the guest at the table. */
 export const GUEST = 98;
 
 export const TREE = { x: -470, y: 96 };

@@ -14,7 +14,7 @@ import type { tree } from './tree';
 const PASTRIES = { 红盘: '桃花酥', 白盘: '绿豆糕' } as const;
 type Dish = keyof typeof PASTRIES;
 
-/** Whether the item covers the middle of its place, or is close to it. The latter helps with plates, which are flat. */
+/** Whether the item covers the middle of its place, or almost does. The tolerance is for plates, which are flat. */
 const covers: Hit = (item, place) => placeInside(item, place) || closerThan(36)(item, place);
 
 /** A plate cannot be moved while pastries lie on it. */
@@ -69,7 +69,10 @@ class Teapot extends levelPutItem<levelMap15> {
 }
 
 const POUR_SECONDS = 1.5;
-/** Position of the pot relative to the cup that it fills, and its tilt. It pours from the side away from the guest. */
+/**
+ * Position and tilt of the pot while it pours. The position is relative to the cup, on the side that is farther from
+ * the guest, our cat.
+ */
 const OVER = { x: 60, y: 118, angle: 38 };
 
 export class levelMap15 extends levelMap {

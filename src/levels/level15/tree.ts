@@ -1,4 +1,4 @@
-// The peach tree. A touch makes petals fall, and one of them lands on the guest's nose.
+// The peach tree. A touch makes petals fall. One of them lands on the nose of the guest, our cat.
 
 import {
   by,

@@ -71,7 +71,7 @@ const nose = [
   oval(46, 122, 19, 10, '#A8543C', 'opacity=".75"'),
 ].join('');
 
-/** Creates a layer on the round end of the nose. All these layers have the same box. */
+/** Creates a layer on the round end of the nose. All these layers have the same size and position. */
 const onNose = (body: string, density = 1) => ({
   ...part(cut(BULB, body), NOSE.width, NOSE.height, NOSE.x, NOSE.y),
   cover: true,
@@ -257,7 +257,7 @@ const album = () => {
   );
 };
 
-/** The strap, from the camera around the neck. */
+/** The strap by which the camera hangs from the cat's neck. */
 const STRAP = 'M10 90C8 50 24 20 46 4M110 90C112 50 96 20 74 4';
 
 export default art({

@@ -1,5 +1,5 @@
-// The player empties a bag and puts everything into a wardrobe. In the end, all boxes have to be shut, and so has the
-// sliding door that hides the chest with the diary. Our cat sits in each box that is opened, except the chest.
+// The player empties a bag and puts everything into a wardrobe. The chest with the diary belongs behind a sliding door.
+// In the end, this door and all boxes have to be shut. Our cat sits in each box that is opened, except the chest.
 
 import { backOut, by, curveTo, type Figure, inTurn, type Node, repeat, run, to, together } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';

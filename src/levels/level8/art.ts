@@ -130,8 +130,8 @@ const room = {
 };
 
 /**
- * Water that covers the lower part of a body, which is `wide` units wide at the surface. At the sides and below, this
- * picture fades into the rest of the water.
+ * Water that covers the lower part of a body. `wide` is the width of the body at the surface. The picture fades out at
+ * the sides and at the bottom, so that its edges do not show.
  */
 const before = (width: number, top: number, height: number, wide: number) => {
   const [left, right] = [(width - wide) / 2, (width + wide) / 2];

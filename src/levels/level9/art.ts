@@ -1,4 +1,4 @@
-// A kiosk by the sea: a freezer with a compartment for each ice cream, and an expensive ice cream that has none.
+// A kiosk by the sea. Its freezer has a compartment for each ice cream except the expensive one.
 
 import { art, icon, svg } from '../../art/define.ts';
 import {
