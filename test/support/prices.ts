@@ -5,8 +5,8 @@ import { serveCut } from '../../src/play/cutting';
 import { enterWithHand } from './levels';
 
 /**
- * Offers each customer ten percent too much, and then the correct amount. Returns the goods of which a customer accepted
- * too much, and whether the level was won.
+ * Offers each customer ten percent too much, and then the correct amount. Returns the goods of which a customer
+ * accepted too much, and whether the level was won.
  */
 export async function takeTooMuch(level: number) {
   const { hand, map } = await enterWithHand<LevelPriceMap>(level);
