@@ -4,13 +4,13 @@ import type { Plugin } from 'vite';
 
 const SCREENS = ['resources', 'homeform', 'gameform', 'endform', 'catHouse'];
 
-/** Returns the bundle of a source file. Everything that the bundles share is in "main". */
+/** Returns the bundle of a source file. Files outside of all bundles are in "main". */
 function bundleOf(file = ''): string {
   const [, folder, level] = /(?:^|[\\/])src[\\/](\w+)[\\/](level\d+)?/.exec(file) ?? [];
   return level ?? SCREENS.find((screen) => screen === folder) ?? 'main';
 }
 
-/** Returns the bundle of a sheet. The name of the sheet begins with its folder: "levels-level10-2.webp". */
+/** Returns the bundle of a picture sheet. The sheet's name begins with its folder: "levels-level10-2.webp". */
 const bundleOfSheet = (name = '') =>
   /^levels-(level\d+)/.exec(name)?.[1] ?? SCREENS.find((screen) => name.startsWith(screen));
 

@@ -27,7 +27,7 @@ const [job, ...levels] = process.argv.slice(2);
 if (levels.length) process.env.LEVELS = levels.join(' ');
 if (job === 'shares') process.env.SHARES = 'told';
 
-/** Starts a program of the project. */
+/** Starts a program from the installed packages. */
 const begin = ([name, ...words], options = {}) =>
   spawn(join('node_modules', '.bin', name), words, { ...OPTIONS, ...options });
 
@@ -81,7 +81,7 @@ async function testAll() {
 async function testLevels() {
   const types = begin(TYPES, { stdio: ['ignore', 'pipe', 'inherit'] });
   const format = beginSilently([...FORMAT, ...levels.map((level) => `src/levels/${level}`)]);
-  // Tests of all code, tests of every level, and tests of only these levels.
+  // The rules for all code, the rules for every level (checked only in these levels), and the levels' own tests.
   const tests = ['test/layers.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
   // Each process has to load the game, so more processes would not be faster.
   const workers = Math.min(levels.length + 1, availableParallelism());
@@ -110,7 +110,7 @@ const JOBS = {
     begin([...DRAW, 'gently']);
     return inTurn(['vite', '--host', '--open']);
   },
-  /** Builds the game for players in `dist/`. */
+  /** Builds the game for players. The result is in `dist/`. */
   build: () => inTurn(DRAW, ['vite', 'build']),
   /** Lists how much of each level's time a careful player needs, in percent. */
   shares: () => inTurn(['vitest', 'run', 'test/everyLevel/won.test.ts', '--testNamePattern=is won', '--reporter=dot']),

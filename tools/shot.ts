@@ -1,12 +1,12 @@
 // Takes pictures of any screen or level in a real browser, and puts them into one file:
 //
 //   npm run shot -- level9                      the start of the level, also on a phone and on a tablet
-//   npm run shot -- level9 --play win           the marked moments of a win; `lose` shows a loss, `hard` the hard mode
+//   npm run shot -- level9 --play win           a win at each `hand.mark`; `lose` shows a loss, `hard` the hard mode
 //   npm run shot -- home --at 1,4               the home screen after one and after four seconds
 //   npm run shot -- catHouse                    the cat house
 //   npm run shot -- boxForm finishForm          template screens; src/templates/bundle.ts lists their names
 //   npm run shot -- level9 --do "drag 闹钟 抽屉; wait 2; tap -200,80"    positions are measured from the middle
-//   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         a window above the screen
+//   npm run shot -- level9 --do 'open respawnWindow {}; wait 1'         the level with an open window
 //   npm run shot -- level2 level5 showcase --size 844x390 --size 390x844
 //
 // --size: the window size. --out: the file. --no-strip: writes each picture to its own file, in full size. --result:

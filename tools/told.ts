@@ -1,5 +1,6 @@
 // Adds text to the image file of a hint: how many steps the hint shows, and the fingerprints of the level's steps. With
-// this text, the level's test notices an outdated hint. Browsers ignore the text, because it follows the image data.
+// this text, `test/everyLevel/won.test.ts` notices an outdated hint. Browsers ignore the text, because it follows the
+// image data.
 
 /** Returns the position after the image data. */
 const end = (file: Buffer) => 8 + file.readUInt32LE(4);

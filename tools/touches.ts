@@ -52,7 +52,7 @@ const STRIDE_PIXELS = 24;
 export const rest = (milliseconds: number) => new Promise((goOn) => setTimeout(goOn, milliseconds));
 
 export abstract class Touches {
-  /** Whether the game runs faster while waiting for something. Then a minute takes only seconds. */
+  /** Whether the game runs faster while `see` waits for a node. A minute then takes only seconds. */
   hurries = false;
 
   /** Runs a function in the page. */

@@ -72,7 +72,7 @@ test('the result window shows the time, the penalty for the clear button, and th
     while (quiz(hand).calValue() !== undefined) answer(hand);
     const told = ['rightNum', 'timedNum', 'failure', 'failureNum', 'zuizhong'].map((name) => text(hand, name));
     expect(told).toEqual(['30', '70', '3', '15', '55']);
-    // 20 of 60 seconds were left.
+    // 20 seconds are left. That is a third of the original 60 seconds.
     expect(Lite.data.getLevelStar(13)).toBe(2);
     expect(Lite.myGame.gameStarted).toBe(false);
   });

@@ -54,7 +54,7 @@ test('when the sign of a sum changes, the digits written so far disappear; after
       const { picture } = sign;
       const right = String(quiz(hand).calValue());
       const isEven = sum % 2 === 0;
-      // Write an incomplete answer to even sums, and a complete but wrong answer to odd sums.
+      // Write an incomplete answer to every other sum, and a complete but wrong answer to the rest.
       const written = isEven ? right.slice(0, -1) : right.slice(0, -1) + ((Number(right.at(-1)) + 1) % 10);
       for (const name of written) digit(hand, name);
       hand.wait(2.1);

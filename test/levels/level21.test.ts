@@ -1,4 +1,4 @@
-// The eye test: panels, taps and lives.
+// The eye test: panels of squares (called topics), taps and lives.
 
 import { expect, onTestFinished, test } from 'vitest';
 import { DESIGN, type Node, type Sprite, world } from '../../src/engine';

@@ -13,7 +13,7 @@ test.each([
   { box: '饭盒', bin: '可回收物', taps: 2 },
 ])('$box has to be emptied before it goes into $bin', async ({ box, bin, taps }) => {
   // `taps` is the number of touches that empty a box. A drag is also a touch, so two drags empty the lunch box.
-  // The carton is still full then: the bin takes it, and the level is lost.
+  // A bin refuses a full item only once. The carton is still full at the second drag, so the level is lost.
   const full = await enterWithHand(24);
   full.hand.drag(box, bin);
   expect([Lite.myGame.isGameOver, full.isPut(box)]).toEqual([false, false]);

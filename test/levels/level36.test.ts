@@ -1,4 +1,4 @@
-// Characters made from parts: which parts fit together, and which must change first.
+// Chinese characters made from parts: which parts fit together, and which must change first.
 
 import { expect, test } from 'vitest';
 import type { Hand } from '../../src/play/hand';

@@ -14,7 +14,7 @@ test('one quick stroke takes out all screws in its way', async () => {
   const row = screws.filter(({ y }) => Math.abs(y - first!.y) < 5).sort((one, other) => one.x - other.x);
   const finger = tool.toWorld();
   world.fingers.start(9, finger);
-  /** Moves the tip to this point in one step. */
+  /** Moves the tip of the screwdriver to this point in one step. */
   const leap = (goal: Point) => {
     const { x, y } = tool.child('trigger')!.toWorld();
     finger.x += goal.x - x;

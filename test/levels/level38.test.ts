@@ -1,4 +1,4 @@
-// The tea bar: short shakes, and the doses in the order.
+// The tea bar: short shakes, and the doses that the customer orders.
 
 import { expect, test } from 'vitest';
 import tea from '../../src/levels/level38/plays';

@@ -30,7 +30,7 @@ test('a pane blocks shoes, both in its own field and in front of the next one', 
   hand.wait(0.5);
   expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
   hand.put('鞋子366');
-  // Field 2 has both shoes now. A tap on another pane in front of it closes only that pane: pane 2 stays closed.
+  // Field 2 has both shoes now. So a tap on pane 1 or 3 in front of field 2 does not open pane 2.
   tap('玻璃门2');
   tap('玻璃门3');
   tap('玻璃门1');
@@ -116,7 +116,7 @@ test('a tap moves the topmost pane at that spot, and opens a field that still la
   expect(tap(left)).toBe('1');
   expect(tap(middle + edge), 'behind pane 1').toBe('12');
   expect(tap(right + edge), 'behind pane 2').toBe('123');
-  // Panes 1 and 3 both stand in the middle now. The scene draws pane 3 above pane 1.
+  // Panes 1 and 3 both stand in the middle now. The scene draws pane 3 in front of pane 1.
   expect(tap(middle)).toBe('12');
   expect(tap(left + edge), 'the handle of pane 1').toBe('2');
 });

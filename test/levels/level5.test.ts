@@ -1,4 +1,5 @@
-// Tests the nesting dolls, which can be put together anywhere.
+// Tests the nesting dolls. Each has a lower half ("bowl") and an upper half ("lid"), and the innermost piece is a
+// kitten. The dolls are put together on a stage, even if the player drops pieces on each other elsewhere.
 
 import { expect, test } from 'vitest';
 import { enterWithHand } from '../support/levels';

@@ -1,4 +1,4 @@
-// The broken compact: two colours that must not mix, and dishes that can only be poured when it is their turn.
+// The broken powder compact: two colours that must not mix, and dishes that can only be poured when it is their turn.
 
 import { expect, test } from 'vitest';
 import type { Node } from '../../src/engine';

@@ -1,5 +1,5 @@
-// Tests the ear: the thread that goes through all earring holes, mistakes at the worm's bed, and hairs that are pulled
-// out too early.
+// Tests the ear: the thread that goes through all earring holes, tools that touch the bed of the worm in the ear, and
+// hairs that are pulled out too early.
 
 import { expect, test } from 'vitest';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';

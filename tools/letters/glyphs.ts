@@ -69,7 +69,8 @@ function edge(inset: number, turn: number): Point[] {
 
 /**
  * Returns the differences between successive values in the format of glyphs: no byte for 0, otherwise one or two bytes.
- * `bit` marks the differences that need one byte. `same` marks unchanged values, and positive differences of one byte.
+ * In `flags`, `bit` marks the differences that need one byte, and `same` marks unchanged values. With both, the
+ * difference is positive.
  */
 function steps(values: number[], bit: number, same: number, flags: number[]): number[] {
   return values.flatMap((value, i) => {
@@ -81,7 +82,7 @@ function steps(values: number[], bit: number, same: number, flags: number[]): nu
   });
 }
 
-/** Returns a glyph in the format of the typeface. Its points are corners, or control points of a curve. */
+/** Returns a glyph in the format of the typeface. `hasCorners`: whether its points are corners, not control points. */
 function shape(outlines: Point[][], hasCorners: boolean, [left, bottom, right, top]: number[]): Buffer {
   const points = outlines.flat();
   const flags = points.map(() => (hasCorners ? 1 : 0));
@@ -113,7 +114,7 @@ export const GLYPHS = {
   B: shape(B, true, [70, 0, 714, 736]),
 };
 
-/** Replaces the characters in an uncompressed font with our own. */
+/** Replaces the 0, the 3 and the B of an uncompressed font with our own. */
 export function withOwnGlyphs(font: Buffer): Buffer {
   for (const [character, own] of Object.entries(GLYPHS)) {
     const glyph = glyphsIn(font).get(character.charCodeAt(0))!;

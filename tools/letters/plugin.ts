@@ -17,7 +17,7 @@ const TEXTS = /\/\/.*|\/\*[\s\S]*?\*\/|'(?:\\.|[^'\\\n])*'|"(?:\\.|[^"\\\n])*"|`
  */
 const NAMES =
   /(\b(pic|icon|tool|layer|child|find|playAudio|start|log\.\w+|new \w+)\(|\b(named|sound|winSound|tool|tray|wipes|paints|touches|passes|shows|hides|fades|along|on): (\[('[^']*', )*)?|name === )$/;
-/** Longer than any list of names that `NAMES` has to match. */
+/** How many characters before a text are compared with `NAMES`. This is enough for the longest list of names. */
 const LOOK_BACK = 120;
 
 /** Returns all characters in texts that players can see, sorted. */

@@ -9,8 +9,8 @@ export function tableAt(font: Buffer, name: string): number {
 }
 
 /**
- * Returns the characters of the font with the numbers of their glyphs. The table contains them in segments, each with a
- * first and a last character.
+ * Returns the characters of the font with the numbers of their glyphs. The table "cmap" contains the characters in
+ * segments, each with a first and a last character.
  */
 export function glyphsIn(font: Buffer): Map<number, number> {
   const table = tableAt(font, 'cmap');

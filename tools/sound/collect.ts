@@ -1,4 +1,5 @@
-// Collects all sounds of the game: the shared ones, those in the `sounds.ts` of a bundle, and the palette.
+// Collects all sounds of the game: the shared ones, those in the `sounds.ts` of each bundle, and those in
+// `src/sound/palette` that need no arguments.
 
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
@@ -8,7 +9,7 @@ import * as palette from '../../src/sound/palette';
 import * as shared from '../../src/sound/shared';
 
 export interface Found extends Clip {
-  /** The name of the bundle or of the shared group. A number follows for the second and later pieces of a clip. */
+  /** The name of the bundle or of the shared group. If music has several pieces, the later ones add a number. */
   home: string;
 }
 

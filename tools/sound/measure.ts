@@ -96,8 +96,8 @@ function beats(samples: Float64Array, rate: number): number[] {
 }
 
 /**
- * Returns how well a loop matches itself when shifted by 0.1 seconds up to half its length. The result is close to 0 if
- * the loudness is nearly constant.
+ * Returns how well a loop matches a shifted copy of itself. Uses the best shift between 0.1 seconds and half the length
+ * of the loop. The result is close to 0 if the loudness is nearly constant.
  */
 function likeness(samples: Float64Array, rate: number): number {
   const shape = beats(samples, rate);
