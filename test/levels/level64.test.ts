@@ -1,5 +1,5 @@
-// Characters that the player types: which ones count, which ones count only after the flower was moved, and how they
-// are drawn.
+// Typing characters that are hidden in a figure: which ones count, which ones count only after a flower was moved, and
+// how they are drawn.
 
 import { expect, test } from 'vitest';
 import { TextField } from '../../src/engine';

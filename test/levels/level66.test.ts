@@ -9,7 +9,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { heard, settle } from '../support/game';
 import { enterWithHand } from '../support/levels';
 
-/** Parse dice like "11444" and calls like "3x4". The game counts the faces from 0, not from 1. */
+/** Parse dice like "11444", and calls like "3x4" for three fours. The game counts the faces from 0, not from 1. */
 const dice = (pips: string) => [...pips].map((pip) => Number(pip) - 1);
 const call = (said: string): Call => ({ count: Number(said.split('x')[0]), face: Number(said.split('x')[1]) - 1 });
 

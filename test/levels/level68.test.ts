@@ -1,4 +1,4 @@
-// The vacuum cleaner: the tools for its foam, and the gears for the carpet.
+// The vacuum cleaner: which tools remove foam from its parts, and which gear cleans the carpet.
 
 import { expect, test } from 'vitest';
 import { CARPETS } from '../../src/levels/level68/rules';

@@ -1,4 +1,4 @@
-// The washing machine: its tap, its drain, and the mistakes of the water gun.
+// The washing machine: its tap, its drain, and when using the water gun is a mistake.
 
 import { expect, test } from 'vitest';
 import washer from '../../src/levels/level79/plays';

@@ -1,4 +1,4 @@
-// Repeating lines with a remote control: the keys, mistakes and the rank.
+// Repeating the lines of a drama with a remote control: the keys, the mistakes and the rank.
 
 import { expect, test } from 'vitest';
 import type { Label } from '../../src/engine';

@@ -1,4 +1,4 @@
-// Goods cut to a price: the knife, the scale, and the customers' comments.
+// Cutting goods to the price that a customer wants to pay: the knife, the scale, and the customers' comments.
 
 import { expect, test } from 'vitest';
 import { type Label, worldBox } from '../../src/engine';

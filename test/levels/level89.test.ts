@@ -18,7 +18,7 @@ test('the scissors cut all joints that the finger passes, a whole row in one str
 
 test('a piece in the tweezers vanishes with its neighbours when it is far enough away, or let go', async () => {
   const map = await from(89, 5);
-  // From right to left: the tweezers come from the right.
+  // Sort the pieces from right to left, because the tweezers come from the right.
   const pieces = map.named('垃圾').sort((one, other) => other.x - one.x);
   const left = () => pieces.filter(({ state }) => !state.isOver).length;
   const grip = hold(map, '镊子', pieces[0]!);

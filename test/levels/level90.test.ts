@@ -51,7 +51,7 @@ test('the rolling pin only works from left to right', async () => {
   const range = hand.find('擀面杖范围');
   const roll = (from: number) => {
     const grip = new Grip(pin, pin.toWorld());
-    // Go around the dough, above it.
+    // Come and leave from above, so that the pin crosses the dough in only one direction.
     grip.go(range.toWorld({ x: from, y: 330 }));
     grip.go(range.toWorld({ x: from, y: 0 }));
     grip.go(range.toWorld({ x: -from, y: 0 }));

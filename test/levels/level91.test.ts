@@ -1,4 +1,4 @@
-// Goods cut to a price in the polar night: how precise a cut must be.
+// Cutting goods to the price that a customer wants to pay: how precise a cut must be.
 
 import { expect, test } from 'vitest';
 import { takeTooMuch } from '../support/prices';

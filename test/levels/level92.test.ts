@@ -12,7 +12,7 @@ test('shaken-off food is missing, and after too much meat nothing more can be se
   const owed = map._hunAll;
   for (const hollow of [1, 2, 3, 4]) {
     if (hollow === owed + 1) {
-      // At first, the customer refuses more meat, however quickly the player taps. Then it is served anyway.
+      // For a moment, the customer refuses more meat, so quick taps do no harm. After that, the customer takes it.
       for (let taps = 0; taps < 3; taps++) hand.tap('xiazi');
       hand.wait(0.9);
       expect(heap()).toBe(0);
@@ -65,7 +65,7 @@ test('the customer refuses a second portion of rice, and the order can still be 
   hand.drag('fan', hand.find('餐盘/2'));
   hand.wait(1);
   expect(served()).toBe('10000');
-  // The next food does not go into the compartment that was meant for the rice.
+  // The next food does not go into the compartment that was meant for the refused rice.
   hand.tap('xiazi');
   hand.wait(1);
   expect(served()).toBe('10000');

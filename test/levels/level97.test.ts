@@ -1,4 +1,4 @@
-// Extra strokes on a wall: an impatient cat, and how the level ends.
+// Wiping extra strokes off the characters on a wall: an impatient cat, and how the level ends.
 
 import { expect, test } from 'vitest';
 import { bus } from '../../src/host';
@@ -15,7 +15,7 @@ test('an idle player is shown where to begin', async () => {
   expect(await calls(97, 'sponge')).toBe(true);
 });
 
-/** Rubs over letters that are right. */
+/** Rubs over a character without an extra stroke. */
 const rubInVain = (hand: Hand) => hand.drag(hand.at(100, -40), hand.at(160, -40));
 
 test('rubbing correct letters again and again makes the cat angry once, but does not lose the level', async () => {

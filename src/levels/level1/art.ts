@@ -34,7 +34,7 @@ const lift = { shadow: 'lift' } as const;
 const GOLD = down('#FFE9AE', '#E2A94C');
 
 const POLISH = ['#FF7686', '#A98AE8', '#57B7E6'] as const;
-/** A bottle of nail polish. With a low `strength`, it is a pale copy that marks a place and shows its colour. */
+/** A bottle of nail polish. With a low `strength`, it is a pale copy that shows where the bottle belongs. */
 const polish = (colour: string, strength = 1): Art =>
   svg(60, 94, `<g opacity="${strength}">${polishCap()}${polishBottle(colour)}</g>`, strength < 1 ? {} : lift);
 

@@ -16,7 +16,7 @@ const SHADE = [0x4c, 0x58, 0x30] as const;
 
 const inTheDark = (share: number) => SHADE.reduce((colour, less) => colour * 256 + 255 - Math.round(less * share), 0);
 
-/** Position of the bow relative to the head: below the ear on the right. */
+/** Position of the bow relative to the cat's head: below the ear on the right. */
 const ON_HEAD = { x: 56, y: 172, angle: -14 };
 
 class Bow extends levelPutItem {

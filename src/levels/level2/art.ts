@@ -100,7 +100,7 @@ export default art({
   铅笔: icon('pencil', 104, { ...lift, turn: 225 }),
   画笔: icon('paintbrush', 110, { ...lift, turn: -135 }),
   直尺: icon('straight-ruler', 112, { ...lift, turn: 135 }),
-  /** The light from the lamp, drawn behind it. The bulb is in the middle, 100 units below the upper edge. */
+  /** The light from the lamp, drawn behind the lamp. The bulb is 100 units below the middle of the upper edge. */
   光: svg(
     520,
     360,

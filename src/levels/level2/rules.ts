@@ -17,7 +17,7 @@ class PenHolder extends levelCombItem {
 }
 
 export class levelMap2 extends levelMap {
-  /** What appears in the room when an item is placed, by the name of the item. */
+  /** What appears in the room when an item is placed. The keys are the names of the items. */
   brings!: Record<string, Node>;
 
   override readonly ending = { ...CURTAIN_ENDING, visitor: 0 };

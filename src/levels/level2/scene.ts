@@ -19,7 +19,7 @@ const PENS = [
   ['直尺', [160, -150, 82], [32, 54, -12]],
 ] as const;
 
-/** Adds the pens and their places to the pen holder. At the start, the pens lie elsewhere in the level. */
+/** Makes the pens and their places children of the pen holder. At the start, the pens lie outside of the holder. */
 function penHolder(holder: Sprite) {
   const inner = new Node('showItemNode', { zIndex: -1 });
   const places = new Node('hideItemNode');

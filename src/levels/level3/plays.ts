@@ -8,7 +8,7 @@ function popAll(hand: Hand) {
   hand.drag(cells[0]!, ...cells.slice(1));
 }
 
-/** Closes the panel without popping a bubble. The picture is wrapped again then, and cannot be hung up. */
+/** Closes the panel with the bubbles before any is popped. The picture is wrapped again, and cannot be hung up. */
 function giveUp(hand: Hand) {
   const beside = hand.at(-560, 0);
   hand.tap('bubble1');

@@ -51,7 +51,7 @@ const HAND_UNITS_A_SECOND = 1000;
 export class levelMap3 extends levelMap {
   /** The vase that holds the flowers. */
   bottleNode!: Node;
-  /** The bubble wrap: the grid "layout" of bubbles, and the dark background "mask". */
+  /** The panel with the bubble wrap: the grid "layout" of bubbles, and the dark background "mask". */
   bubbleNode!: Node;
   /** Our cat, which sleeps in its armchair until all bubbles are popped. */
   cat!: Figure;

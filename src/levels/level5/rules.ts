@@ -98,7 +98,7 @@ class Doll extends levelPutItem<levelMap5> {
   }
 
   /**
-   * Moves the piece to the stage if it is dropped on other loose pieces. If one of them is a bowl in which the piece
+   * Treats a drop on other loose pieces like a drop on the stage. If one of them is a bowl in which the dropped piece
    * belongs, the bowl moves to the stage first.
    */
   override onHoming(): boolean {

@@ -14,7 +14,7 @@ export interface Vec {
 export const placeOf = ({ x, y }: Vec) => ({ x: (x - (COLUMNS + 1) / 2) * STEP, y: 190 - (y - 1) * STEP });
 
 export const BOARD = { x: 0, y: 55, width: COLUMNS * STEP, height: ROWS * STEP };
-/** The upper edge of the frame. */
+/** y of the upper edge of the board's frame. */
 export const EDGE = BOARD.y + BOARD.height / 2 + 13;
 
 /** Items that are fastened to another item, with their position relative to it. */

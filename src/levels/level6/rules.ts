@@ -1,5 +1,5 @@
-// The player puts pegs into a board, hangs shelves and tools on them, and fills the shelves. A cup on a shelf is more
-// than a cat can bear.
+// The player puts pegs into a board, hangs shelves and tools on them, and fills the shelves. The cat tries to push the
+// cup off its shelf.
 
 import { call, type Node, type Point, run, sineIn, sineOut, to, wait } from '../../engine';
 import { levelBindItem } from '../../gameform/script/item/levelBindItem';

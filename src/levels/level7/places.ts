@@ -22,7 +22,7 @@ export const MOUTH = { x: BAG.x, y: BAG.y + 84 };
 
 const floorOf = ({ y, height }: { y: number; height: number }) => y - height / 2;
 
-/** Heights of the floors on which items stand. */
+/** y of the floors on which items stand. */
 export const FLOOR = {
   top: floorOf(FIELDS.top) + 8,
   middle: floorOf(FIELDS.middle) + 8,
