@@ -1,5 +1,5 @@
-// The player prepares a boy for the school photo: clears the blackheads out of his nose, and treats a pimple. Both
-// tasks go on side by side, each with its own steps.
+// The player prepares a boy for the school photo: clears the blackheads out of his nose, and treats a pimple. The
+// player can switch between these two tasks at any time.
 
 import {
   backOut,
@@ -37,7 +37,7 @@ import { NOSE, SIZE } from './places';
 const TOWEL_SECONDS = 4;
 
 class Squeezer extends levelScratchToolItem<levelMap16> {
-  /** While the player still wakes blackheads, those that are already awake can be removed. */
+  /** Removes blackheads that the needle has already woken up, even if others are still asleep. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     if (this.isHeld && this.map.isAt('叫醒')) this.map.evictOneAt(this);

@@ -1,4 +1,4 @@
-// An exam after school: the low sun, a blackboard, and a teacher who changes her mind.
+// An exam after school: a blackboard in the low sun, and the arm, the desk and the cap of the teacher, a cat.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, icon, svg } from '../../art/define.ts';
@@ -56,7 +56,7 @@ const blackboard = [
   ),
 ].join('');
 
-/** The texture of the chalk lines, with gaps where the board is smooth. */
+/** The chalk texture of the digits that the player writes. It has small gaps. */
 const chalk = [
   rect(0, 0, 484, 406, 0, CHALK, 'opacity=".96"'),
   repeated(

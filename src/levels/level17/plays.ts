@@ -33,7 +33,7 @@ const isChanged = (hand: Hand) =>
 function awaitPaw(hand: Hand) {
   if (isChanged(hand)) return false;
   for (let seconds = 0; seconds < 2.2 && !isChanged(hand); seconds += 0.05) hand.wait(0.05);
-  // The paw has just reached up to the sign. Wait until it is on its way down.
+  // The paw is still on its way up to the sign. Wait until it is on its way down.
   hand.wait(0.34);
   return isChanged(hand);
 }

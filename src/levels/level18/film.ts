@@ -1,4 +1,4 @@
-// The protective film. There is only one, and it sticks wherever the player drops it on the glass.
+// The protective film for the tablet. It sticks wherever the player drops it on the glass, and there is no second one.
 
 import { backOut, run, set, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

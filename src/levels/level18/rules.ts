@@ -1,5 +1,5 @@
 // The player puts a protective film on a tablet: cleans the glass, dries it, picks up the dust, lays the film, and
-// scrapes out the bubbles. A packet that is used too early ruins the glass.
+// scrapes out the bubbles. A tool that is used too early ruins the glass.
 
 import type { Touch } from '../../engine';
 import {
@@ -32,9 +32,9 @@ import { Film } from './film';
 import { ARM } from './places';
 
 /**
- * A packet of the film kit. If the player drops it on the glass before its turn, the glass is ruined and the level is
- * lost. While the player still holds it over the glass, the owner's reflection looks angry as a warning. Packets that
- * were already used do no harm.
+ * A tool from the kit for the film. If the player drops it on the glass before its turn, the glass is ruined and the
+ * level is lost. While the player still holds it over the glass, the reflection of the tablet's owner looks angry as a
+ * warning. Tools that were already used do no harm.
  */
 class Packet extends levelScratchToolItem<levelMap18> {
   private get isSpoiling() {
@@ -69,9 +69,9 @@ class Sticker extends Packet {
 
 const SWIM = inTurn(by(0.8, { y: 10 }, sineInOut), by(0.8, { y: -10 }, sineInOut));
 const BLINK = inTurn(to(0.5, { opacity: 90 }, sineInOut), to(0.5, { opacity: 255 }, sineInOut));
-/** The opacity of the haze while the owner looks angry. */
+/** The opacity of the haze over the owner's reflection while the owner looks angry. */
 const CLEAR = 70;
-/** The colours of the corners that the film has to cover: before and after it covers them. */
+/** Colours of the marks at the corners of the glass: while the film does not cover them, and while it does. */
 const CORNERS = { open: 0x7ff0d8, covered: 0x6dff6a };
 const REGRET_SECONDS = 1;
 

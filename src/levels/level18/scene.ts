@@ -1,4 +1,4 @@
-// The stall: a tablet with the reflection of its owner, the five packets of the kit, and the owner's paw.
+// The stall: a tablet with the reflection of its owner, the film and the tools on a tray, and the owner's paw.
 
 import { by, forever, inTurn, Mask, Node, repeat, run, Sprite, to, WHITE, wait } from '../../engine';
 import { layer, tool } from '../../gameform/script/bench/scene';

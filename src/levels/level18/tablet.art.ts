@@ -1,4 +1,4 @@
-// A tablet that is mostly used by a cat, and the five packets of a film kit.
+// A tablet that is mostly used by a cat, its protective film, and the tools for putting the film on.
 
 import { svg } from '../../art/define.ts';
 import {

@@ -1,5 +1,5 @@
-// A cat made of cut paper, on a cutting mat. Its face is not painted yet, and a real cat cannot wait for the ball of
-// wool.
+// A cat and its ball of wool, made of cut paper, on a cutting mat. The face is not painted yet. The arm of a real cat
+// reaches for the ball.
 
 import { catArm } from '../../art/catArm.ts';
 import { type Art, art, svg } from '../../art/define.ts';
@@ -153,7 +153,7 @@ const pieces = Object.fromEntries(
 
 // ---- the sketch on the page
 
-/** Colour of the page in this light. */
+/** Colour of the page in the morning light of the room. */
 const PAPER = '#FFF6E7';
 const pencil = (outline: string, more = '') =>
   path(outline, PAPER, `stroke="#A59A93" stroke-width="3.500" stroke-dasharray="13 8" stroke-linecap="round" ${more}`);

@@ -18,7 +18,7 @@ const piece = (x: number, y: number, width: number, height: number, depth: numbe
   depth,
 });
 
-/** Pieces of paper, the lowest first. */
+/** Pieces of paper, from the bottom layer to the top one. */
 export const PIECES = {
   尾巴: piece(-234, -168, 190, 270, -9),
   身体: piece(-50, -150, 296, 306, -8),
@@ -43,9 +43,9 @@ export const STROKES = {
   毛线: { x: 304, y: -282 },
 } as const;
 
-/** The joint around which the cat's paw turns when the cat is awake. */
+/** The joint around which the cat's paw turns after the win. */
 export const SHOULDER = { x: 12, y: -104 };
-/** The joint around which the cat's tail turns when the cat is awake. */
+/** The joint around which the cat's tail turns after the win. */
 export const TAIL_END = { x: -160, y: -276 };
 
 export const INKSTONE = { x: 520, y: -226 };

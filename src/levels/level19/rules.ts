@@ -30,7 +30,7 @@ import type { LevelItemData, LevelMapData } from '../../gameform/script/records'
 import { Lite } from '../../script/framework/Lite';
 import { TIP } from './places';
 
-/** Scale of loose pieces. There are many, so they are smaller. */
+/** Scale of loose pieces. There are many, so they are smaller than in the finished picture. */
 export const LOOSE = 0.62;
 
 /** Maximum distance at which the brush paints a stroke, or a small piece snaps into its place. */
@@ -229,7 +229,7 @@ export class levelMap19 extends levelMap {
     );
   }
 
-  /** The cat calls after its ball. */
+  /** The cat meows because its ball has rolled away. */
   private meow() {
     Lite.audio.playAudio('喵');
     this.meowNode.active = false;

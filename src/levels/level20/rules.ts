@@ -150,7 +150,7 @@ export class levelMap20 extends levelMap {
 
   override readonly ending = CURTAIN_ENDING;
 
-  /** All parts must be mounted first. The remaining items then follow one by one. */
+  /** The tank can be filled only after all parts are mounted. */
   private readonly needsParts: Missing = (item, place) => needsCount(this.itemNumTotal - FINALE.length)(item, place);
   private readonly needsRider: Missing = (item, place) => needsCount(this.itemNumTotal - 2)(item, place);
   private readonly needsLuggage: Missing = (item, place) =>
@@ -225,7 +225,7 @@ export class levelMap20 extends levelMap {
     run(this.cap, by(0.15, { y: 26 }, sineOut), to(0.25, { ...CAP.open, angle: 90 }));
   };
 
-  /** The canister stays tilted over the tank until it is empty. */
+  /** The canister stays tilted over the tank until the canister is empty. */
   refuel(can: Node) {
     const { cap, petrol } = this;
     Lite.audio.playAudio('加油');

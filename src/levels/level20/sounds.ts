@@ -4,7 +4,7 @@ import { clips } from '../../sound/clip';
 import { clink, paper, pour, tap, zip } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';
 
-/** A small engine: a beat, and a growl above it. */
+/** A small engine: a throbbing growl, a deeper tone, and some noise. */
 const engine = (seconds: number, pitch: number[], fall = 0) =>
   mix([
     play('saw', { seconds, pitch, low: 900, tremolo: [26, 0.45], fall }),

@@ -40,7 +40,10 @@ const LIVES = 3;
 const TOPIC_SECONDS = 3;
 const DOUBLE_TAP_SECONDS = 0.3;
 
-/** A topic is one panel of squares. For each stage: its last topic, and how much the odd colour differs. */
+/**
+ * A topic is one panel of squares. The topics get harder in stages. For each stage: its last topic, and how much the
+ * odd colour differs.
+ */
 const OFFSETS = [
   [10, 22],
   [20, 18],
@@ -91,7 +94,7 @@ export class levelMap21 extends levelMap {
   override readonly items: ItemRow[] = [];
   doctor!: Figure;
   layer_panel!: Node;
-  /** Contains the squares, and arranges them in rows of its own width. */
+  /** Contains the squares. Its width decides how many of them fit into a row. */
   panelContent!: Node;
   lifeNode!: Node;
   curLevel!: Node;

@@ -22,7 +22,7 @@ export const SHELF = { x: 566, y: 92 };
 
 /** Where the cable leaves the cabinet. */
 export const START = { x: 440, y: -134 };
-/** Where the plug lies when it has come out. */
+/** Where the plug lies after it has come out from behind the cabinet. */
 export const REST = { x: 528, y: -122 };
 export const SOCKET = { x: 602, y: -18 };
 /** x of the parent of plug, cable and socket, until the player pulls them out from behind the cabinet. */

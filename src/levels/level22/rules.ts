@@ -42,7 +42,7 @@ import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { FIELDS, HIDDEN } from './places';
 
-/** Scale of loose items. There are many, so they are slightly smaller. */
+/** Scale of loose items. There are many, so they are slightly smaller than in the cabinet. */
 export const LOOSE = 0.8;
 
 const FLASH = [to(0.05, { opacity: 200 }), to(0.4, { opacity: 0 })];
@@ -64,7 +64,7 @@ class Packed extends Contained {
   override missGoes = HANDLING.missGoes;
   override tilts = HANDLING.tilts;
 
-  /** Dropped on the packing of another item, the item goes back, and its own packing is highlighted. */
+  /** Sends the item back if it was dropped on the wrong sleeve or case, and highlights the right one. */
   protected override miss() {
     const isOver = anchorInside();
     const packings = this.map.things.filter(({ state }) => state.tss instanceof Packing);
@@ -102,7 +102,7 @@ export class levelMap22 extends levelMap {
   anim!: Figure;
   gauge!: Node;
   warmth!: Node;
-  /** Our cat outside in the rain. At the end, it leaves the window, and `dryCat` appears in the cabinet. */
+  /** Our cat outside in the rain. It leaves the window at the end. After a win, `dryCat` appears in the cabinet. */
   wetCat!: Node;
   lightning!: Node;
   dryCat!: Figure;
