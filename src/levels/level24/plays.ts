@@ -8,8 +8,8 @@ const binOf = (thing: string) => SORT_NAMES.find((bin) => (SORTS[bin] as readonl
 const ALL = [...new Set(Object.values(SORTS).flat())];
 
 /**
- * For the hint, these items are laid out below their bins, so that one picture shows what goes where. Most of them come
- * with the last gust or out of the carton.
+ * For the hint, these items are laid out below their bins, so that one picture shows what goes where. Most of them
+ * appear late: out of the carton, or with the last gust of wind.
  */
 const SHOWN: [thing: string, x: number, y: number][] = [
   ['鱼', -420, -212],
@@ -26,8 +26,8 @@ const SHOWN: [thing: string, x: number, y: number][] = [
   ['餐巾纸', 480, -262],
 ];
 /**
- * Items that the player throws away only after emptying the carton. The last two come with earlier gusts, but can stay:
- * the next gust comes when only two items are left.
+ * Items that the player throws away only after emptying the carton. The last two appear earlier, but can stay: the next
+ * gust of wind comes when only two items are left.
  */
 const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '电线', '餐巾纸'];
 

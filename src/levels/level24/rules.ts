@@ -1,5 +1,5 @@
 // The player sorts rubbish into four bins. Most mistakes lose the level at once. A carton and a lunch box have to be
-// emptied first. The fish is not rubbish at all: a cat behind the wall is waiting for it.
+// emptied before they are thrown away. The fish is not rubbish at all: a cat behind the wall is waiting for it.
 
 import {
   backOut,
@@ -32,7 +32,7 @@ import type { AlleyCat } from './alleyCat';
 import type { Bin } from './bin';
 import { GUSTS, LEFTOVERS, PACKED, SPOTS } from './sorts';
 
-/** The next gust comes when at most this many pieces are left on the street. */
+/** A gust of wind brings more rubbish when at most this many pieces are left on the street. */
 const FEW = 2;
 /** Sufficient distance between the middles of two pieces. */
 const ROOM = 96;
@@ -238,7 +238,7 @@ export class levelMap24 extends levelMap {
 
   override readonly items = [row('纸箱', Carton), row('饭盒', LunchBox), row('鱼', Fish), row('', levelPutItem24)];
 
-  /** Shows the buttons immediately. The street rises behind them. */
+  /** Shows the buttons immediately, while the street still moves up into view. */
   override willShow(data: LevelMapData) {
     super.willShow(data);
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, true);

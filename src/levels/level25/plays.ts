@@ -19,7 +19,7 @@ export default {
           await hand.mark('hint "挂好，它就飞啦"');
         },
       },
-      // The hint shows only the first of the five rounds. The others work like the first.
+      // The carpet is washed five times. The hint shows only the first time, since the others work the same way.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗5遍，工具会换', 15: '吸干水' },
       // A dirty carpet must not be hung up, and one wipe must not dry it.
       { 0: (hand) => hand.drag('role', 'posNode'), 15: (hand) => hand.use('吸水机', '水渍') },

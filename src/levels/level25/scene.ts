@@ -11,7 +11,7 @@ import { levelMap25 } from './rules';
 
 const TOOLS = ['清洁剂', '打磨机', '刮水器', '杀菌药水', '清洁刷', '水枪', '洒水壶', '滚轮打沫机', '吸水机'] as const;
 
-/** The layers of dirt from bottom to top, with the colours of their water. */
+/** The layers of dirt from bottom to top, each with the colour that it gives the water. */
 const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xb7a26b, 果酱: 0xe6b070, 泥: 0xa67c58, 沙: 0xdcc196 } as const;
 
 function level25() {

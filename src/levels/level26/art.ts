@@ -32,7 +32,7 @@ const button = (gesture: Gesture, colour: string) =>
     { shadow: 'lift' },
   );
 
-/** The cat's demand. Its colour can be recognized before the word is read. */
+/** A sign that demands a loss, a win or a draw. Players recognize its colour before they have read the word. */
 const demand = (text: string, colour: string, thing: string) =>
   svg(
     270,

@@ -5,7 +5,7 @@ import { GESTURES, type Gesture, judgeWin } from './rules';
 
 const shown = (hand: Hand, name: string) => hand.find(name).children.find(({ active }) => active)!.name;
 
-/** Returns a gesture that fulfils the cat's demand, or one that does not if `isRight` is false. */
+/** Returns a right answer to the cat's demand, or a wrong one if `isRight` is false. */
 function answer(hand: Hand, isRight = true) {
   const cats = shown(hand, 'catHandNode') as Gesture;
   const demand = Number(shown(hand, 'examinNode'));

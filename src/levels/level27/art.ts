@@ -155,7 +155,7 @@ export default art(
     ),
     ...things,
     ...targets(things, 0.2),
-    // Pale copies for the dark cupboard, where silhouettes would not be visible.
+    // Pale copies of the items that belong in the dark cupboard, where silhouettes would not be visible.
     ...ghosts(inCupboard),
     ticket1: graffiti(
       170,

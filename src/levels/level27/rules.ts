@@ -12,7 +12,7 @@ import { circle } from '../../gameform/script/scratch/circle';
 import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../../script/framework/Lite';
 
-/** A layer counts as clean when at most this much of it is left. */
+/** A drawing on the wall counts as wiped off when at most this much of it is left. */
 const LEFT_PERCENT = 5;
 
 /** An item that is scaled and mirrored like its place. */

@@ -41,7 +41,7 @@ const SOFT = { density: 1 };
 const NORI = '#3F5A48';
 const RICE = '#FFFDF6';
 
-// ---- the deliveries, before they are cut
+// ---- the delivered ingredients, before they are cut
 
 const crabSticks = svg(
   90,
@@ -91,7 +91,7 @@ const delivered = {
   海苔包: noriPack,
 };
 
-// ---- pieces: each in its dish, and laid out on the mat or the plate
+// ---- the pieces of food, each with two pictures: in its dish, and laid out on the mat or the plate
 
 const filling = (colour: string, heart: string) => {
   const stick = (width: number) =>

@@ -1,4 +1,4 @@
-// The pieces that the player makes at the bar, and the mat and the plate on which they are laid out.
+// The pieces of food, and the mat and the plate on which the player lays them out.
 
 import type { Node, Touch } from '../../engine';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
@@ -34,8 +34,8 @@ class CutPiece extends levelPutItem {
 
   protected override miss() {
     this.layOut(false);
-    // After a drop beside the mat or the plate to which the piece belongs, the node that has to come first hops. If
-    // nothing has to come first, the mat or the plate itself hops.
+    // If the player has dropped the piece beside its mat or plate, the item that has to come first hops. If nothing has
+    // to come first, the mat or the plate itself hops.
     const [place] = this.data.targetNodeArr;
     if (!this.hits(this.node, place!)) {
       const first = this.missing(this, place!);

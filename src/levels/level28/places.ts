@@ -15,7 +15,7 @@ export const PLATE = { x: 354, y: -28, width: 300, height: 180 };
 
 export const GUEST = -272;
 
-/** The deliveries in the order of their dishes, and what is cut from each of them. */
+/** The delivered ingredients in the order of their dishes, and what is cut from each of them. */
 export const CUTS = {
   黄瓜: '黄瓜条',
   蟹棒: '蟹肉条',

@@ -1,5 +1,6 @@
-// The player makes sushi. Deliveries are cut and served on leaves. The mat rolls up nori, rice and fillings, the knife
-// cuts the roll into six slices for the plate, and the roe comes last. The player also lays the guest's place.
+// The player makes sushi. The delivered ingredients are cut and served on leaves. The mat rolls up nori, rice and
+// fillings, the knife cuts the roll into six slices for the plate, and the roe comes last. The player also lays the
+// guest's place.
 
 import {
   backOut,
@@ -49,7 +50,10 @@ class ToppingItem extends levelPutItem<levelMap28> {
   }
 }
 
-/** The knife has cut after this distance along the dashed line, even if the finger is still down. */
+/**
+ * A dashed line shows where to cut. As soon as the player has moved the knife this far along the line, the knife cuts,
+ * even if the finger is still down.
+ */
 const SLICE_UNITS = 80;
 
 /** The knife. While it is held, a dashed line shows where it will cut. */
@@ -94,7 +98,7 @@ export class levelMap28 extends levelMap {
   leaves!: Node[];
   /** All pieces that belong on the mat or the plate, including the six slices. */
   pieces!: Node[];
-  /** Parent of `pieces` while they are loose: above the mat and the plate, below other items. */
+  /** Parent of `pieces` while they are loose. Drawn above the mat and the plate, and below other items. */
   made!: Node;
   /** The mat. */
   comb1!: Node;

@@ -1,4 +1,4 @@
-// The sushi bar: deliveries and other items, the mat and the plate for the pieces, and our cat as the guest.
+// The sushi bar: ingredients and other items, the mat and the plate for the food, and our cat as the guest.
 
 import { type Figure, Mask, Node, type Picture, Sprite } from '../../engine';
 import { levelBundle, levelParts, levelRoot, type Stray, strays } from '../../gameform/script/level/scene';
@@ -26,7 +26,7 @@ import sounds from './sounds';
 
 type Spot = { x: number; y: number };
 
-/** The deliveries, in rows of three in their crate. */
+/** The delivered ingredients, in rows of three in their crate. */
 const deliveries = Object.fromEntries(
   INGREDIENTS.map((name, i): [string, Stray] => {
     const { x, y } = dishOf(name);

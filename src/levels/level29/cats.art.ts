@@ -1,5 +1,5 @@
-// The stray cat. It is drawn in a square of 420 units, like our cat, and then enlarged. So are the mud and the tangles
-// in its fur.
+// The stray cat, the dirt in its fur, and its wounds. The pictures that cover the whole cat are drawn in a square of
+// 420 units, like our cat, and then enlarged.
 
 import { type AnimalMood, cat } from '../../art/animals.ts';
 import { type Art, svg } from '../../art/define.ts';

@@ -53,7 +53,7 @@ function stray() {
 
 function level29() {
   const roleNode = stray();
-  // The tools lie in the order of their use, from the upper left to the lower right.
+  // The tools lie in the order of their use: first down the left tray, then down the right one.
   const things = [
     new Sprite('左盘', pic('tray'), { x: -548, y: -70 }),
     new Sprite('右盘', pic('tray'), { x: 548, y: -70 }),

@@ -155,7 +155,7 @@ export default art({
       line('M62 210C70 130 120 76 186 50', 20, '#fff', 'opacity=".5"'),
     { ...lift, density: 1 },
   ),
-  /** The stand behind the chair, which holds the hood. */
+  /** The stand of the drying hood, behind the chair. */
   stand: svg(
     110,
     820,

@@ -81,7 +81,7 @@ const behind = (colour: string) =>
 export const combed = (side: Side, colour: string) =>
   hair(filled(side, colour, side === 'front' ? waves(colour) : behind(colour)));
 
-/** Big curls, fresh from under the hood. */
+/** Big curls, fresh from under the drying hood. */
 export const curls = (colour: string) => {
   const rows: [number, number, number][] = [
     [-200, -80, 62],

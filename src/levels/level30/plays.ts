@@ -24,7 +24,7 @@ const bothSides = (tool: string, layer: string) => async (hand: Hand<levelStepMa
   }
 };
 
-/** Drags the hood from the tray onto granny's head. */
+/** Drags the drying hood from the tray onto granny's head. */
 async function dry(hand: Hand) {
   await hand.mark(`${hand.map.itemNumCur} 烘发机 (→头顶)`);
   hand.drag('烘发机', '头顶');

@@ -1,4 +1,4 @@
-// Granny in front of the mirror, the tray, the bowl, and the picture of the colour that she wants.
+// The tray, the bowl, the picture of the colour that granny wants, and granny in front of the mirror.
 
 import { type Effect, Node, Particles, Sprite } from '../../engine';
 import { layer, tool } from '../../gameform/script/bench/scene';
@@ -11,7 +11,7 @@ import sounds from './sounds';
 
 const TRAY = 500;
 
-/** Hot air from under the hood. */
+/** Hot air from under the drying hood. */
 const HEAT: Effect = {
   pictures: [pic('热')],
   rate: 7,
