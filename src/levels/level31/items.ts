@@ -210,8 +210,8 @@ class Tool extends levelPutItem<levelMap31> {
 
 export class NailFile extends Tool {
   /**
-   * The cat holds out its paw for the file. If the player brings the file there before the table is tidy, highlights
-   * the item that comes next.
+   * Highlights the item that comes next if the player brings the file to the cat before the table is tidy. The cat
+   * invites this mistake: it holds out its paw.
    */
   override onHoming() {
     const isPut = super.onHoming();
@@ -250,7 +250,7 @@ export class DustBrush extends Tool {
   }
 }
 
-/** A nail polish. While the player paints nails, only the brush is in the hand; the bottle stays in its place. */
+/** A nail polish. While the player paints nails, the bottle stays in its place, and only the brush moves. */
 export class Polish extends Tool {
   override missGoes = 'back' as const;
 
@@ -264,7 +264,7 @@ export class Polish extends Tool {
 
   protected override taken(isTaken: boolean) {
     this.node.child('瓶')!.active = !isTaken;
-    // If the player has left the level with the brush in the hand, there is no map any more.
+    // If the player has left the level while holding the brush, `Lite.myGame.map` is null.
     if (Lite.myGame.map) this.map.bottles[this.number - 1]!.active = isTaken;
   }
 

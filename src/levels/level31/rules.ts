@@ -50,7 +50,7 @@ export class levelMap31 extends levelMap {
   /** Bottles that remain in the rack while their brushes are used. */
   bottles!: Node[];
   openJars!: Node[];
-  /** Parent of the gems that appear with the hand. */
+  /** Parent of the gems that appear after the customer's hand. */
   showStarNode!: Node;
   /** Parent of the gems in the jars. */
   jarNode!: Node;

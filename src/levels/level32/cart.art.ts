@@ -98,7 +98,7 @@ const cart = [
       down('#FFF3E0', '#FFFBF4', '#F7E2C6'),
     ) + rect(-half + 40, -COUNTER.far, COUNTER.width - 80, 8, 0, '#C99A68', 'opacity=".25"'),
   ),
-  // The trough with ice. Its front edge is a separate picture, which lies in front of the bottles.
+  // The trough with ice, in which the ingredients stand. Its front edge is a separate picture in front of them.
   at(
     0,
     0,
@@ -111,7 +111,7 @@ const cart = [
   at(0, 0, rect(-half, -ICE.top - 8, COUNTER.width, 12, 6, CHROME)),
 ].join('');
 
-/** The front edge of the ice. It covers the lower ends of the bottles. */
+/** The front edge of the ice. It covers the lower ends of the ingredients. */
 export const rim = svg(
   COUNTER.width + 20,
   68,

@@ -269,7 +269,7 @@ export const stamp: Art = svg(
   lift,
 );
 
-/** Icicles on a frozen head. */
+/** Icicles for the heads of the frozen cat and the frozen camel. */
 export const icicles: Art = svg(
   150,
   64,

@@ -1,4 +1,4 @@
-// The ingredients of a popsicle. The ice hides their lower ends.
+// The ingredients of a popsicle. They stand in crushed ice, which hides their lower ends.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -98,7 +98,7 @@ const coconut = svg(
     ),
     oval(52, 46, 30, 12, soft('#FFFFFF')),
     oval(52, 47, 22, 8, down('#DDF0F8', '#FFFFFF')),
-    // The three dark spots that every coconut has look like a face.
+    // Every coconut has three dark spots. They look like a face.
     oval(36, 82, 5, 7, '#4F2C18') + oval(66, 82, 5, 7, '#4F2C18') + oval(51, 98, 6, 5, '#4F2C18'),
   ].join(''),
   lift,

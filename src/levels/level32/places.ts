@@ -1,5 +1,5 @@
-// Positions on the cart, and the ingredients of a popsicle. Positions are relative to the middle of the screen, or of
-// the freezer or plate that contains them.
+// Positions on the cart, and the ingredients of a popsicle. Most positions are measured from the middle of the screen.
+// Positions in the freezer or on the plate are measured from the middle of that object.
 
 /** The top of the cart: y of its far and its near edge, and its width. */
 export const COUNTER = { far: -100, near: -168, width: 1180 };
@@ -10,11 +10,11 @@ export const ICE = { top: -168, rim: -232 };
 export interface Goods {
   /** The amount that the popsicle needs. */
   total: number;
-  /** The amount that one dose adds. */
+  /** The amount of one dose. The last dose can be smaller. */
   single: number;
   /** The price in yuan for an amount of 1. */
   coin: number;
-  /** The colour of the stream. */
+  /** The colour of the ingredient when it is poured. */
   color: number;
   /** Whether the ingredient falls as crumbs. By default, it flows as a stream. */
   isPowder?: true;

@@ -53,14 +53,14 @@ const FULL = 0.78;
 /** The lowest y of lumps that are not stirred in yet. In a nearly empty tub, they lie on the floor. */
 const LOWEST = FLOOR + 34;
 const CHOCOLATE = 0x693d3d;
-/** Tubes are squeezed to the left of the middle, so that they don't cover the countdown. */
+/** x at which tubes are squeezed, from the middle of the tub. In the middle, they would cover the countdown. */
 const ASIDE = -158;
 /** How far an empty bottle sinks into the ice. */
 const SINK_UNITS = 44;
 const FREEZING_SECONDS = 5;
 const DOOR_OPEN_SECONDS = 1;
 
-/** Bubbles that recommend the hint, and the seconds after which they appear. */
+/** Speech bubbles that recommend the hint, and the seconds after which they appear. */
 const TALK = [
   [30, '配不出来就看答案吧，不丢人'],
   [100, '拿这配料回家还能做呢，不亏的'],
@@ -206,7 +206,7 @@ export class levelMap32 extends levelStepMap {
     return (names.length ? names : ['搅拌棍']).map((name) => this.thing(name)!);
   }
 
-  /** In the first step, every second turn shows where the next thing belongs. The other turns let things hop. */
+  /** In the first step, shows where the next thing belongs if `turn` is odd. Otherwise, lets a thing hop. */
   override showDue(turn = 0) {
     if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(turn);
     this.showWay(this.dueThings[0]);

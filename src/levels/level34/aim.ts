@@ -1,4 +1,4 @@
-// Predicts what a rolling ball hits first, and where it goes then.
+// Predicts what a rolling ball hits first, and in which direction it rolls on.
 
 import type { Point } from '../../engine';
 import { CLOTH, POCKET, POCKETS, RADIUS } from './table';

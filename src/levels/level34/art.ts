@@ -94,7 +94,7 @@ const table = svg(
   { density: 1.1 },
 );
 
-/** The outline of the triangular rack around the middle of the balls, with its tip upwards. */
+/** Returns the outline of the triangular rack, with its tip upwards. The origin is in its middle. */
 function triangle(colour: string, more = '') {
   const [far, near, half] = [134, 67, 116].map((part) => part * LARGE);
   return `<path d="M0 ${-far!}L${half} ${near}H${-half!}z" fill="none" stroke="${colour}" stroke-width="15" stroke-linejoin="round" ${more}/>`;

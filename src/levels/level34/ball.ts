@@ -110,7 +110,10 @@ export class ball extends levelPutItem {
   }
 }
 
-/** Shows how a ball rolls: its mark moves over the ball, and the mark on the other side appears. */
+/**
+ * Shows how a ball rolls: its mark moves across the ball. When the mark disappears at one edge, it appears again at the
+ * opposite edge.
+ */
 export class Rolling extends Component {
   mark!: Sprite;
   /** Direction of the mark, from the middle of the ball. z points towards the player. */

@@ -105,7 +105,7 @@ function tryShot(hand: Hand) {
   strike(hand, beside(beyond(cue, direction, -pull * (0.9 + random() * 0.9)), 5));
 }
 
-/** Pinches with two fingers on the floor. */
+/** Pinches with two fingers beside the table. */
 function pinch(hand: Hand) {
   const fingers = [-1, 1].map((side) => ({ id: 9000 + side, side }));
   const put = (way: number, tell: 'start' | 'move' | 'end') => {
@@ -137,7 +137,7 @@ export default {
     await hand.mark('1 薯条 (→150,-360) "杂物丢到桌外"');
     await hand.mark(`2 ball8${wayTo(hand.find('hideItemNode/ball8'))} "球和框都归位"`);
     tidy(hand);
-    // Wait until the warning has disappeared.
+    // Wait until the sign with the rules of the game has disappeared.
     hand.wait(4.5);
     await hand.mark('card 268,0,440');
     await showStroke(hand, { x: -410, y: -20 }, '3 球杆 (→-600,-38) "球杆往后拉，松手"');

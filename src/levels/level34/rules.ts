@@ -50,7 +50,7 @@ const LIP = 1000;
 /** Scale of the level when it is zoomed out to show the cat. */
 const FAR = 0.5;
 
-/** The rack. Once it lies around the balls, it stays there. */
+/** The rack. While the player holds it, it already has the angle of its place. */
 export class level34PutItem extends levelPutItem {
   override tilts = false;
 
@@ -268,7 +268,7 @@ export class levelMap34 extends levelMap {
     this._touches = 0;
   }
 
-  /** Zooms out to show the cat. Players with only one finger or a mouse tap the sign instead of pinching. */
+  /** Zooms out to show the cat. Called after a pinch, or after a tap on `pinchNode`, which also works with a mouse. */
   private stepBack() {
     if (!this._isDoubleFing) return;
     this.allowPinch(false);

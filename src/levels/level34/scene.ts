@@ -75,7 +75,7 @@ const stars: Effect = { ...burst, burst: 22, life: [0.4, 0.8], speed: [240, 620]
 
 function walls() {
   const cushions = CUSHIONS.map((corners, i) => {
-    // Mirroring has reversed the order of some corners, so reverse it again.
+    // Corners have to be listed counter-clockwise. Reverse their order if it is clockwise.
     const area = corners.reduce((sum, [x, y], at) => {
       const [nextX, nextY] = corners[(at + 1) % corners.length]!;
       return sum + x * nextY - nextX * y;

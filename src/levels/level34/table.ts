@@ -1,4 +1,4 @@
-// The measures of the billiard table, from its middle. The rules and the pictures share them.
+// Sizes and positions on the billiard table, measured from its middle. The rules and the pictures share them.
 
 export const RADIUS = 24;
 

@@ -127,7 +127,7 @@ export const foam = lather(BASIN.width, BASIN.height, {
 const SURFACE = `M-334 -176H334L520 176H-520z`;
 const size = { width: WATER.width, height: WATER.height };
 
-/** The dirty water. It has no colour of its own, since each round tints it. */
+/** The dirty water. It is pale, so that the level can tint it in the colour of the dirt. */
 export const murk = centred(
   size,
   cut(
