@@ -10,7 +10,7 @@ export const FLOOR = 'M-302-99H302L440 185H-440z';
 /** Whether a point in the box of the basin lies inside `EDGE`. */
 export const isIn = (x: number, y: number) => Math.abs(x) < 340 + (y + 183) * 0.49;
 
-/** The water of a full pool. `y` is its near edge. */
+/** The water of a full pool. `y` is its lower edge. */
 export const WATER = { y: -290, width: 1040, height: 352 };
 /** Height of water that only covers the floor, as a share of the height of `WATER`. */
 export const SHALLOW = 0.74;
@@ -28,7 +28,7 @@ export const BOARD = { x: -512, y: 26, width: 250 };
 /** The x positions of the cat on the diving board. The cleaner the pool, the farther out the cat. */
 export const QUEUE = [-546, -516, -486, -456, -430];
 
-/** The position and angle of the litter from last summer. */
+/** The position and angle of each piece of litter in the pool. */
 export const LEFTOVERS = {
   杂物轮胎: [-330, -58, -14],
   杂物拖鞋: [-180, -178, 20],

@@ -28,7 +28,7 @@ import { CHARACTERS } from './texts.ts';
 
 const PAINTS = ['#FF7A66', '#DCC8FF', '#FFC23A', '#FFB0CB', '#FFF1DA'];
 
-/** Parts that are missing in the typeface are cut out of a character that contains them. */
+/** Parts of characters that the font lacks. Each is cut out of a character that contains it. */
 const CUT: Record<string, Lettering> = {
   饣: { of: '饥', part: [0, 0, 0.4, 1] },
   攵: { of: '故', part: [0.53, 0, 1, 1] },

@@ -39,7 +39,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   override loose = {};
   /** The parts of an incomplete character that lie together, including this one. */
   parts: LevelPartItem[] = [this];
-  /** True when the mountain (山) lies on its side, or after the player has picked up the stroke (丿), which turns it. */
+  /** Whether the player has turned the part: the mountain (山) with a tap, or the stroke (丿) by picking it up. */
   isTurned = false;
   private released = 0;
   /** True after the part has been released for the first time. */
@@ -125,7 +125,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (!this.finger?.isValid) this.finger = pointAt(this.node, TAPS);
   }
 
-  /** Makes a mouth (口) small again. Called when 回 is complete, the only character with a large mouth. */
+  /** Makes a mouth (口) small again. Called when 回 is complete, because no other character needs a large mouth. */
   shrink() {
     this.released = 0;
     stop(this.node);
@@ -225,7 +225,7 @@ export class LevelCharacterItem extends levelPutItem {
 }
 
 export class levelMap36 extends levelMap {
-  /** Wood chips that fly when parts are joined. */
+  /** Wood chips that fly when a character is complete. */
   chips!: Effect;
   /** The sleeping kitten that serves as the comma. */
   kitten!: Node;

@@ -50,7 +50,7 @@ export const box = svg(
       rect(-W / 2, -H / 2, W, H, 40, soft(WHITE)),
       rect(-W / 2 + 16, -H / 2 + 14, W - 32, H - 28, 28, DARK),
       rect(-W / 2 + 16, -H / 2 + 14, W - 32, 46, 28, down('#1B173366', '#1B173300')),
-      // A divider above the power supply, and outlines of the places outside the main board.
+      // A divider above the power supply, and outlines for the parts that are not on the main board.
       rect(-268, -100, 536, 6, 3, '#fff', 'opacity=".08" transform="translate(0 192)"'),
       Object.values(PARTS)
         .slice(5)
@@ -139,7 +139,7 @@ const hairs = (count: number, width: number, height: number) =>
     ),
   );
 
-/** Leaves a gap for one eye, as if a paw had wiped there. */
+/** Leaves a gap in the dirt for one eye of the lid, as if a paw had wiped there. */
 const peephole = (body: string) =>
   `<mask id="peep">${rect(0, 0, LID.width, LID.height, 0, '#fff')}${line('M364 154Q430 176 486 250', 96, '#000')}</mask><g mask="url(#peep)">${body}</g>`;
 

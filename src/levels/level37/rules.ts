@@ -118,7 +118,7 @@ export class levelMap37 extends levelTakeApartMap {
     风扇: { aside: { x: -614, y: -241, scale: 0.72 } },
   };
 
-  /** The height of the desk, on which the removed parts lie. */
+  /** y of the desk on which the removed parts lie. */
   override readonly ground = -134;
 
   override readonly tools: Record<string, ToolRow> = {

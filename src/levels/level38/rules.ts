@@ -398,7 +398,10 @@ export class levelMap38 extends levelMap {
     return { x, y: y + RIM * vessel.scale };
   }
 
-  /** Pours a stream into a vessel from `above` units over its rim, while the drink in it rises to `fill`. */
+  /**
+   * Pours a stream into a vessel, while the drink in the vessel rises to `fill`. The stream starts `above` units over
+   * the rim.
+   */
   private pour(name: string, layer: string, fill: number, color: number, seconds: number, above = 58) {
     const vessel = this.thing(name)!;
     flowInto(vessel, pic('流'), { top: RIM + above / vessel.scale, floor: FLOOR, seconds, color });

@@ -15,7 +15,10 @@ export class BarItem extends levelPutItem<levelMap38> {
   private carried: Node | null = null;
   /** Whether the thing is working by itself, or is being filled. */
   isBusy = false;
-  /** Whether the thing has already done its work in this drag. It can then work again only when it is let go. */
+  /**
+   * Whether the thing has already done its work in this drag. If so, moving it does nothing more, but letting it go can
+   * start the next step.
+   */
   private isSpent = false;
 
   protected override canMove() {

@@ -40,7 +40,7 @@ const STEEL = down('#F8FBFD', '#A9B6C4');
 const DARK = '#3A4258';
 const { width: W, height: H } = PHONE;
 
-// ---- the phone, from its upper left corner
+// ---- the phone, measured from its upper left corner
 
 const OUTLINE = `M10 62C8 34 14 8 26 4C38 0 58 20 68 34H168C178 20 198 0 210 4C222 8 228 34 226 62C232 74 236 90 236 104V424C236 462 212 486 174 486H62C24 486 0 462 0 424V104C0 90 4 74 10 62z`;
 
@@ -192,7 +192,7 @@ const parts: Record<PartName, Art> = {
   ),
 };
 
-/** Returns a part at its small size in the row. Its resolution is high enough for its full size in the phone. */
+/** Returns a part at its small size on the tray. Its resolution is high enough for its full size in the phone. */
 const compact = (part: Art, by = 1): Art => {
   if (part.kind !== 'svg' || by === 1) return part;
   return svg(part.width / by, part.height / by, put(0, 0, part.body, 0, 1 / by), { ...lift, density: 1.3 * by });
@@ -303,7 +303,7 @@ const film = svg(
       .join(''),
 );
 
-/** The tab of the film. It asks the player to peel the film off. */
+/** The tab of the protective film on the phone. It asks the player to peel the film off. */
 const flap = svg(
   96,
   44,

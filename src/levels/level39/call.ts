@@ -36,7 +36,7 @@ export class PhoneCall extends Component {
   receiveNode!: Node;
   infoNode!: Sprite;
   btnNode!: Node;
-  /** Set by the level: whether the film lies on the middle of this key. */
+  /** Set by the level: whether the protective film on the phone covers the middle of this key. */
   isCovered: (key: Node) => boolean = () => true;
   /** Set by the level: called when the message has been opened. */
   onAnswered: () => void = () => {};

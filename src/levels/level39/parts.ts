@@ -7,12 +7,12 @@ import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/ite
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap39 } from './rules';
 
-/** How far the card slides in beyond its own length. */
+/** The SIM card slides into the phone by its own length and this distance. */
 const GAP = 30;
 
 /**
- * Lets an item that is not in the middle keep its touches, which move the row. With a `reach` of 0, a neighbour would
- * get them.
+ * Lets an item that is not in the middle receive its own touches, so that they move the row. Otherwise, its `reach`
+ * would be 0, and the item in the middle could receive them.
  */
 function stayInRow(node: Node, isOffered: () => boolean) {
   const reach = node.reach!;

@@ -46,7 +46,7 @@ export const ORDER = [
   '喇叭',
 ] as const;
 
-/** Where the card is dropped: beside the slot in the side of the phone. */
+/** Where the player drops the SIM card: beside the slot in the side of the phone. */
 export const CARD = { x: PHONE.width / 2 + 50, y: PHONE.y + 62 };
 
 export const SCREEN = { x: 0, y: 84, width: 190, height: 168 };
