@@ -29,7 +29,7 @@ const ROWS = [166, 18, -130, -278] as const;
 
 const small = (x: number, y: number, ...foods: Food[]): Plate => ({ x, y, width: 168, height: 136, foods });
 
-/** The name of each food in the level ends in the number of its plate, from 1. */
+/** The plates. In the scene, each food's name ends in the number of its plate, for example "皮皮虾_1". */
 export const PLATES: readonly Plate[] = [
   small(LEFT[0], ROWS[0], ['皮皮虾', [0, 0, 14]]),
   small(LEFT[1], ROWS[0], ['雪花牛排', [0, 0]]),

@@ -131,7 +131,7 @@ export class levelMap45 extends levelMap {
     for (const [i, food] of grilled.entries()) this.grill(food, i, grilled.length);
   }
 
-  /** Lets a food jump onto the grate and turn brown. `at` is its turn, from 0. */
+  /** Lets food number `at` (from 0) jump onto the grate and turn brown. */
   private grill(food: Node, at: number, count: number) {
     const end = { x: GRATE.x + 20 * (at % 2) - 10, y: GRATE.y + GRATE.height * (0.5 - (at + 0.7) / (count + 0.4)) };
     const { x, y } = food;

@@ -99,7 +99,7 @@ const bench = at(
   ].join(''),
 );
 
-/** The plan of the rocket, on the board behind the paper. */
+/** The plan of the rocket, drawn on the board. */
 const plan = [
   line(
     'M-60 96V-30C-60-70-30-96 0-110C30-96 60-70 60-30V96zM-60 40L-100 96H-60M60 40L100 96H60M-60 20H60',

@@ -53,7 +53,7 @@ const FAR = 6;
 const FALL = 7.6;
 /** The rocket turns into fireworks. */
 const BOOM = 8.6;
-/** A fish, a heart and a paw of light appear. */
+/** Fireworks in the shape of a fish, a heart and a paw appear. */
 const GIFTS = 10.6;
 /** The level ends. */
 const END = 12.6;

@@ -15,7 +15,7 @@ export const SHEET = { x: 298, y: 10, pitch: 31, slide: 138 };
 /** A bottle with its neck up. `cap` is the height of its cap above its middle. */
 export const BOTTLE = { width: 92, height: 160, cap: 73 };
 export const CAP = { width: 46, height: 27 };
-/** y of the cap in a part's outline, relative to the middle of the outline. */
+/** y of the cap in the picture that marks a part's place, relative to the middle of the picture. */
 export const DRAWN_CAP: Partial<Record<Part, number>> = { 雪碧瓶子: BOTTLE.cap, 链接螺丝: 33, 固定螺丝: 46 };
 export const SHORT = { width: 44, height: 56 };
 export const LONG = { width: 44, height: 82 };

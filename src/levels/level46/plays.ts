@@ -29,7 +29,7 @@ const put = (hand: Hand, count: number, part: Part) => {
 const freePlace = (hand: Hand, part: Part) =>
   hand.map.hideItemNode.children.find(({ name, state }) => name === part && !state.lock);
 
-/** Places a bottle with or without a cap. All bottles have the same name. */
+/** Places a bottle with or without a cap. `hand.put` cannot tell them apart: all bottles have the same name. */
 function putBottle(hand: Hand<levelMap46>, isCapped: boolean) {
   const bottle = hand.map.bottlesLeft.find((one) => Boolean(capOf(one)) === isCapped);
   const place = freePlace(hand, '雪碧瓶子');

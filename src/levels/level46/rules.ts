@@ -25,7 +25,7 @@ import { pic } from './pictures';
 import { BOTTLE, CAP, DRAWN_CAP } from './places';
 import { Bottle, Cap, capOf, RocketPart, Scissors, Screw, Strip, Tape, Uncut } from './things';
 
-/** The number of screws that need a cap. With one more, no cap would be left for the last bottle. */
+/** The number of screws that need a cap. The fourth cap is for the upper bottle. */
 const CAPPED_SCREWS = 3;
 /** Seconds in which the player can admire the finished rocket. */
 const ADMIRED = 2;
@@ -142,15 +142,18 @@ export class levelMap46 extends levelMap {
   }
 
   /**
-   * Called when a part came too early. Blinks the place that has to be filled first. For the upper bottle, its cap
-   * blinks as well.
+   * Called when a part came too early. Blinks the place that has to be filled first. If the upper bottle belongs there,
+   * its cap blinks as well.
    */
   showWanted({ state: { shape, slot } }: Node) {
     run(shape!, repeat(3, WINKS));
     if (slot?.isCapped) this.showLastCap();
   }
 
-  /** Returns the bottle or screw that should get this cap, if the cap was dropped on a cap in the rocket's outline. */
+  /**
+   * Returns the bottle or screw that should get this cap, if the player dropped it on the picture of a cap at a free
+   * place.
+   */
   wearerDrawnAt(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
     const place = this.hideItemNode.children.find((one) => {

@@ -1,4 +1,4 @@
-// The hill with its pad, the parts on bench and board, and the sky above.
+// The hill with the launch pad, the parts of the rocket, and the sky above.
 
 import { Node, type Picture, type Point, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';

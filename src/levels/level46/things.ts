@@ -75,8 +75,8 @@ export class RocketPart extends levelPutItem<levelMap46> {
   override missing: Missing = (_, place) => (place && this.map.whatFills(gateOf(place))) ?? this.lacks(place);
 
   /**
-   * After a refusal, shows which place has to be filled first and which item the player needs for this. That item may
-   * be far from where the player looks.
+   * After a refusal, shows which place has to be filled first. Highlights the item that the player needs for this,
+   * because it may be far from where the player looks.
    */
   protected override miss() {
     const place = this.data.targetNodeArr.find((one) => isFree(one) && this.hits(this.node, one));

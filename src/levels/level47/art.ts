@@ -1,4 +1,4 @@
-// A chopping board in a bright kitchen, seen from above, the fish, and the weapons of a hungry cat.
+// A chopping board in a bright kitchen, a fish, and the weapons of a hungry cat.
 
 import { fish } from '../../art/animals.ts';
 import { fromAbove } from '../../art/cameras.ts';

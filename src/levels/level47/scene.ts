@@ -39,7 +39,7 @@ function torch(lane: number) {
   );
 }
 
-/** Height of the opening above the worktop that shows the cat. */
+/** Height of the opening through which the cat is visible. */
 const HOLE_HEIGHT = 300;
 
 /** The cat, with a knife behind its back. */

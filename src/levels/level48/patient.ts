@@ -29,7 +29,7 @@ const SHIVER = inTurn(
 );
 
 export class Patient extends Component {
-  /** The magpie, for whom the crocodile does all this. */
+  /** The magpie with which the crocodile has a date. */
   beloved!: Node;
   /** The positions of the pupils when the eyes look straight ahead. */
   private readonly homes = new Map<Node, Point>();

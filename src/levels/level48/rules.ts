@@ -14,7 +14,7 @@ const SPARKLE = 1;
 /** Seconds from the last stroke until the date begins. */
 const DATE = SPARKLE + 2;
 
-/** The angle of tools that reach into the mouth from the right, with their tips at the top. */
+/** The angle at which the player holds most tools, so that they reach into the mouth from the right. */
 const pen = { angle: 50 };
 
 export class levelMap48 extends levelStepMap {
@@ -78,12 +78,12 @@ export class levelMap48 extends levelStepMap {
     this.patient.shiver();
   }
 
-  /** Lets the lamp flicker, to show that it is next. The creatures in the holes cannot bear its light. */
+  /** Lets the lamp flicker, to show that it is next. The germs in the drilled teeth cannot bear its light. */
   private flicker() {
     run(this.thing('蓝光灯')!.child('闪')!, repeat(3, inTurn(show, wait(0.3), hide, wait(0.25))));
   }
 
-  /** Puts filling on the scraper, and marks the missing teeth that it can now replace. */
+  /** Puts filling on the scraper, and marks the gaps that the player can now fill. */
   private mixPaste() {
     run(this.paste.set({ active: true }), pop());
     for (const gap of this.named('缺')) run(gap.set({ active: true }), pop());
