@@ -49,7 +49,7 @@ const SIGH = forever(inTurn(by(1.1, { scaleY: 0.016 }, sineInOut), by(1.1, { sca
 export class levelMap39 extends levelMap {
   /** The tray with the row of parts. */
   scollNode!: Node;
-  /** The speech bubble about the part in the middle. */
+  /** The speech bubble that describes the part in the middle of the row. */
   desNode!: Node;
   imgTitle!: Label;
   imgDes!: Label;
@@ -137,7 +137,7 @@ export class levelMap39 extends levelMap {
     return this.itemNumCur < 13 ? super.dueThings : [this.film];
   }
 
-  // ---- what the repairer says
+  // ---- what the cat says about the parts
 
   private describe(thing = this.row.current) {
     const name = thing?.name;

@@ -4,7 +4,7 @@ import { clips } from '../../sound/clip';
 import { beep, bell, clink, paper, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, type Recipe, softer } from '../../sound/recipe';
 
-/** Plays notes one after the other. 0 is a rest. */
+/** Returns notes that sound one after the other. A pitch of 0 is a rest. */
 const tune = (pitches: number[], seconds: number, note: (pitch: number) => Recipe) =>
   pitches.flatMap((pitch, i) => (pitch ? [later(i * seconds, note(pitch))] : []));
 

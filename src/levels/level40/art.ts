@@ -355,7 +355,7 @@ const washbagOpen = (() => {
   );
 })();
 
-/** Clear plastic over the items in the pouch. */
+/** The clear plastic front of the pouch in the washbag. */
 const film = svg(
   POUCH.width,
   POUCH.height,
@@ -422,7 +422,7 @@ const cards = {
   ),
 };
 
-/** Returns a tool of the kit at the small size in which it is packed. */
+/** Returns a smaller version of a drawing, so that it fits into the washbag. */
 const small = (tool: Art, size: number): Art => {
   if (tool.kind !== 'svg') throw new Error('small() only works with SVG drawings');
   const [w, h] = [Math.round(tool.width * size), Math.round(tool.height * size)];

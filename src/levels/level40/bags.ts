@@ -145,9 +145,9 @@ class Content extends levelPutItem {
 /** A touch that moves the slider by less than this is a tap. */
 const TAP = 12;
 
-/** The slider of the zip. Dragged down it closes the zip, dragged up it opens it. A tap toggles it. */
+/** The slider of the zip. Dragging it down closes the zip, and dragging it up opens the zip. A tap toggles the zip. */
 export class Zip extends Component {
-  /** The closed part of the zip. It grows behind the slider. */
+  /** The closed part of the zip, above the slider. It grows when the slider moves down. */
   teeth!: Node;
   isShut = false;
   onMoved?: () => void;

@@ -1,5 +1,5 @@
-// Our cat before, during and after the bath. The cat and its layers are drawn in the same square of 420 units, enlarged
-// by `SIZE`, so that they fit.
+// Our cat before, during and after the bath. The cat and its layers are drawn in the same square of 420 units, so that
+// they match. `SIZE` enlarges them all.
 
 import { arm, body, COATS, earLeft, earRight, head, NOSE } from '../../art/animals/cat.ts';
 import { type AnimalMood, cat, eyesFor, mouthFor } from '../../art/animals.ts';
@@ -114,7 +114,7 @@ const bubble = (x: number, y: number, r: number) =>
   oval(Math.round(x), Math.round(y), r, r, ball('#FFFFFF', '#F5FAFD', '#BFDDEC')) +
   oval(Math.round(x - r * 0.34), Math.round(y - r * 0.38), r * 0.24, r * 0.17, '#fff');
 
-/** Foam around the face: a crest, whiskers and a beard. */
+/** Foam around the face, with a crest and a beard. */
 export const lather = inTub(
   560,
   500,

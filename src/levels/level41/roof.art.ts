@@ -235,7 +235,7 @@ export const near = svg(
   { cover: true },
 );
 
-/** A stream from the tap down to the surface. */
+/** The stream of water from the tap down into the tub. */
 export const stream = svg(
   34,
   190,

@@ -273,7 +273,7 @@ export class levelMap41 extends levelStepMap {
         run(ear, to(0.4, { x: ear.x + EAR_WAY.x * (i ? -1 : 1), y: ear.y + EAR_WAY.y, angle: 0 }, backOut));
   }
 
-  /** Replaces the thin cat with a huge ball of fur. */
+  /** Lets the huge ball of fur pop up. It has just replaced the thin cat. */
   private puffUp() {
     Lite.audio.playAudio('蓬');
     this.feel('happy');

@@ -11,8 +11,8 @@ import type { levelMap42 } from './rules';
 /** Maximum distance between the tip of the screwdriver and the middle of a screw. */
 const GRIPS = 44;
 /**
- * When the box is put into the toolbox, each socket at most this far from its hole is put into the hole. The player may
- * be unable to do this, because very short drags count as taps.
+ * A socket slips into its hole by itself if it is at most this far from the hole when the socket box is put into
+ * the toolbox. The player may be unable to move the socket such a short way, because very short drags count as taps.
  */
 const SLOTS = 30;
 const SCREW_SECONDS = 1;
@@ -136,7 +136,7 @@ export class Screw extends Tool {
     return true;
   }
 
-  /** Sends the screw back, and lets another item hop that has to be put away first. */
+  /** Sends the screw back. Another item hops, because it has to be put away first. */
   private comesTooEarly() {
     const others = this.map.things.filter(({ state: { tss } }) => tss && tss !== this && !tss.isPutOver);
     const first = others.find((thing) => !thing.getComponent(Screw) && !thing.getComponent(Rack)) ?? others[0];

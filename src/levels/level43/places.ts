@@ -17,7 +17,7 @@ export const ASIDE = 51;
 export const BOX = { x: 468, foot: -222 };
 
 /**
- * The area between the sign and the box, as high as a phone's screen. Shoes that are dropped on the glass fall to the y
- * position `front`.
+ * The area between the neon sign and the shoe box, over the full height of the screen. Shoes that are dropped on the
+ * glass fall to the y position `front`.
  */
 export const FLOOR = { x: -50, y: 0, width: 790, height: 750, front: -190 };

@@ -36,7 +36,7 @@ import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { CABINET, DOOR, FIELDS, FLOOR } from './places';
 
-/** Where the shoes land, in mixed order. */
+/** Where the shoes land when they fly out of the box, in mixed order. */
 const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
   x: (i < 7 ? -560 : -430) + (i % 7) * 142,
   y: i < 7 ? -206 : -318,
@@ -133,10 +133,7 @@ export class levelMap43 extends levelMap {
     slides: (map) => [...PLAIN_ENDING.slides(map), this.shelves],
   };
 
-  /**
-   * Returns the topmost pane that covers the field below an item, because the player has to move this pane first. Panes
-   * that do not reach the middle of the field don't count.
-   */
+  /** Returns the topmost pane over the middle of the field behind an item. The player has to move this pane first. */
   private readonly paneBehind: Missing = ({ node }) => {
     const field = fieldAt(node.inSpaceOf(this.doorNode));
     return field && this.paneAt(field);

@@ -96,7 +96,7 @@ export class levelMap44 extends levelCustomerMap {
     this.btnMoney.on(TOUCH_START, this.onBtnMoney, this);
     this.btnPolybag.on(TOUCH_START, this.onBtnPolybag, this);
     this.cat.on(TOUCH_START, this.onCat, this);
-    // Touches on goods and money that cannot be moved yet bubble up to these listeners, which shake them.
+    // Shake goods and money that are touched but cannot be moved. Touches on movable ones do not bubble up to here.
     for (const holder of [this.showItemNode, this.drawer])
       holder.on(TOUCH_START, ({ target }) => target && target !== holder && quiver(target), this);
   }
