@@ -33,7 +33,7 @@ interface Size {
   height: number;
 }
 
-/** Draws a picture around its middle. y points down. */
+/** Returns a picture whose origin is its middle. y points down. */
 const centred = ({ width, height }: Size, body: string, look = {}): Art =>
   svg(width, height, put(width / 2, height / 2, body), look);
 
@@ -76,17 +76,17 @@ export const body = centred(
   { shadow: 'rest', density: 1 },
 );
 
-/** A closed eye, drawn like a magnet on the door. The fridge is asleep. */
+/** A closed eye of the sleeping fridge. It looks like a magnet on the door. */
 const eye = (x: number, y: number) =>
   oval(x, y + 3, 34, 34, '#3F6E66', 'opacity=".25"') +
   oval(x, y, 34, 34, soft('#FFFFFF')) +
   line(`M${x - 19} ${y + 2}q19 17 38 0`, 7, '#4A5A6C');
 
-/** The outline of a door. The outer corners are round, and the corners beside the next door are almost square. */
+/** The outline of a left door. Only its corner at the corner of the fridge is round. The others are almost square. */
 const leaf = (height: number, top: number, bottom: number) =>
   `M${top} 0H246a4 4 0 0 1 4 4V${height - 4}a4 4 0 0 1-4 4H${bottom}a${bottom} ${bottom} 0 0 1${-bottom}${-bottom}V${top}a${top} ${top} 0 0 1 ${top}${-top}z`;
 
-/** The upper left door. Its hinges are at the left edge. The scene mirrors the left doors to get the right ones. */
+/** The upper left door, with its hinges at the left edge. The scene mirrors this picture for the upper right door. */
 export const upperDoor = svg(
   250,
   352,
@@ -217,7 +217,7 @@ const covering = (body: string, density = 0.45) =>
 
 export const grease = dirt('grease', film.width, film.height, { outline: outline(film), density: 0.45 });
 
-/** Rings of glasses and cups. */
+/** Round stains that glasses and cups have left. */
 export const stains = covering(
   rect(0, 0, film.width, film.height, 0, '#C9A06A', 'opacity=".42"') +
     [
@@ -316,7 +316,7 @@ export const frost = svg(
   { cover: true, density: 0.7 },
 );
 
-/** The dirt on parts that are still in the fridge. */
+/** The dirt on the parts of the fridge until they are washed. */
 export const blot = dirt('grease', 180, 90, { density: 0.5 });
 
 // ---- rubbish and food

@@ -6,7 +6,7 @@ export const FRIDGE = { x: -80, y: -20, ...BODY };
 /** The upper compartment. */
 export const COLD = { x: 0, y: 128, width: 452, height: 330 };
 export const FREEZER = { x: 0, y: -178, width: 452, height: 226 };
-/** The area that is wiped inside, in both compartments. */
+/** The area inside the fridge that the player wipes. It covers both compartments. */
 export const WALLS = { x: 0, y: 15, width: 452, height: 572 };
 
 /** The x and the size that all glass shelves share. */
@@ -43,7 +43,7 @@ export const BIG = {
 /** The place of the bin. */
 export const BIN = { x: -540, y: -236 };
 export const CAT = { x: -540, y: -326 };
-/** The dust behind and below the fridge. `floor` is the distance from its upper edge to the floor. */
+/** The dust behind and below the fridge. `floor` is the distance from the upper edge of the dust to the floor. */
 export const DUST = { x: -80, y: -22, width: 500, height: 568, floor: 453 };
 
 /** In the sink: the position and scale of a part that is washed alone. */

@@ -6,7 +6,7 @@ import type { Plays } from '../../play/hand';
 import { misuse, type Own, work } from '../../play/work';
 import { type levelMap49, WASHED } from './rules';
 
-/** For tools that need only one stroke: takes the picture of the hint before the tool starts. */
+/** Takes the picture for the hint before the tool starts, because a single stroke finishes its work. */
 const seenBefore =
   (tool: string, layer: string, says: string): Own[string] =>
   async (hand) => {

@@ -35,7 +35,7 @@ import { Bin, Rubbish } from './rubbish';
 /** Name of the first step in which a part is washed. */
 export const WASHED = '清洗';
 
-/** The steps for a shelf: spray, scrub, wipe off the foam with the dirt, remove the special dirt, and rinse. */
+/** The steps for a shelf: spray, scrub, wipe off foam and dirt, remove what still sticks (`rest`), and rinse. */
 const washed = (board: string, rest: Work): Step[] => [
   { part: board, tool: '洗涤剂', paints: ['泡沫'] },
   { tool: '清洁刷', paints: ['细沫'], along: ['泡沫'] },
@@ -53,12 +53,12 @@ const sponged = (part: string, spray: string): Step[] => [
   { tool: '水管', wipes: ['水渍'] },
 ];
 
-/** Returns the steps, with other tools on the tray from the first one on. */
+/** Returns the steps. When the first of them begins, the tools in `tray` replace those on the tray. */
 const withTray = ([first, ...others]: Step[], ...tray: string[]): Step[] => [{ ...first!, tray }, ...others];
 
 /** Opacity of the darkness while the fridge is closed. */
 const NIGHT = 130;
-/** The next part slides in from this far to the right, while the sink stays in place. */
+/** The next part slides in from the right over this distance. The sink stays in place. */
 const SLIDE_UNITS = 900;
 const LEAPS = repeat(4, leap(36, 0.2));
 
@@ -128,7 +128,7 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.25;
-  /** Strokes are about as high as their layer, or higher, so a single stroke across is enough. */
+  /** Each brush covers almost the full height of its layer, or more, so a single stroke across is enough. */
   override readonly brush = oval(180, 350);
   override readonly brushes = {
     内壁沫: oval(200, 620),

@@ -38,7 +38,7 @@ const RAW = '#C9654C';
 const large = (body: string) => put(0, 10, body, 0, 1.12);
 const animal = (body: string): Art => ({ ...layer(large(body), 400, 600), density: 0.9 }) as Art;
 
-/** The sleeping face. The crayfish below is drawn without one. */
+/** The sleeping face of the crayfish. The picture `虾` shows the crayfish without a face. */
 const face = layer(
   large(
     put(0, -116, put(-210, -168, eyesFor('asleep')), 0, 0.56) +

@@ -29,14 +29,14 @@ import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 
 /**
- * When the vein has been pulled this far, up or down, it comes out by itself. Before that, part of it is still in the
- * flesh, so it never lies loose on the shell.
+ * The vein comes out by itself once the player has pulled it this far, up or down. Until then, part of it is still in
+ * the flesh, so it never lies loose on the shell.
  */
 const PULLED = 120;
 
 /**
  * The vein is pulled out lengthwise, in as many pulls as the player likes. If the player lets go halfway, the vein
- * stays where it is, even if the countdown then covers it.
+ * stays where it is, even if a button covers it.
  */
 class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
@@ -111,7 +111,7 @@ const SEASONINGS = ['老抽', '料酒', '十三香', '生抽'];
 export class levelMap50 extends levelStepMap {
   cat!: Node;
 
-  /** Returns the action with which a bottle that has reached the pot pours by itself. */
+  /** Returns the action of a bottle that has reached the pot: it pours by itself. */
   private readonly pour = (bottle: Node) => {
     const pot = this.named('锅口')[0]!.inSpaceOf(bottle.parent!);
     return inTurn(to(0.2, { x: pot.x + 120, y: pot.y + 130, angle: 120 }), wait(0.45));

@@ -47,9 +47,9 @@ const FRIENDS = Array.from({ length: 10 }, (_, i) => {
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach * 0.85, angle: i * 53 };
 });
 
-/** The stove is closer to the right tray than to the left one, because more has to be carried from there. */
+/** The stove is closer to the right tray than to the left one, because the right tray holds more items. */
 const STOVE = { x: 96, y: -40 };
-/** The recipe is on the left, because the cat that hangs down when time is short is on the right. */
+/** The recipe is on the left, because a cat hangs down on the right when time is short. */
 const RECIPE = { x: -396, y: 20 };
 /** x of the ticks, which have their own column in the recipe. */
 const TICKS = RECIPE.x + 62;
@@ -174,7 +174,7 @@ function level50() {
   const things = [
     new Sprite('左盘', pic('tray'), { x: -532, y: -62 }),
     new Sprite('右盘', pic('tray'), { x: 532, y: -62, active: false }),
-    // The tip of the water gun is where its jet hits.
+    // The water gun cleans where its jet hits, not at its nozzle.
     tool('水枪', pic('水枪'), -532, 110, [96, 20, 60, 60], new Node('nozzle', { x: 66, y: 20 })),
     tool('刷子', pic('刷子'), -532, -70, [0, 70, 90, 50]),
     tool('剪刀', pic('剪刀'), -532, -254, [0, 78, 40, 40]),

@@ -191,7 +191,7 @@ const pedal = (w: number, h: number, colour: string, word: string) =>
     lift,
   );
 
-/** The position of each notch, as a share of the slot's length. */
+/** The position of each gear in the slot of the gear lever, as a share of the slot's length. */
 const GEARS = { p: 0, r: 0.4, n: 0.65, d: 1 };
 /** The plate of the gear lever: a slot with four notches, and pale letters beside it. */
 const gearPlate = svg(

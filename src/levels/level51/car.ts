@@ -24,7 +24,10 @@ export const FRAMES_A_SECOND = 60;
 
 /** Degrees by which the car turns for each degree of the steering wheel: 18 for a full turn. */
 const STEER = 0.05;
-/** How fast the car turns while the steering wheel is held beyond its lock, as a share of the wheel's last speed. */
+/**
+ * How fast the car turns while the player holds the steering wheel at the end of its range, as a share of the wheel's
+ * last speed.
+ */
 const LOCKED_STEER = 0.1;
 
 /** The speed and the acceleration after a change of gear: the car creeps. */
@@ -45,7 +48,7 @@ export class Car extends Component {
   driverNode!: Node;
   tyreNodes!: Node[];
   brakeNode!: Node;
-  /** Smoke from the tyres while the player turns the steering wheel beyond its end. */
+  /** Smoke from the tyres while the player turns the steering wheel beyond the end of its range. */
   smokeNode!: Node;
   /** Marks the car while the player drives it. */
   ringNode!: Sprite;
@@ -56,9 +59,9 @@ export class Car extends Component {
   isBraking = true;
   isMoveForward = false;
   isMoveBack = false;
-  /** Whether the car has hit the old tyres. Then it can only leave in the other direction. */
+  /** Whether the car has hit a barrier of old tyres. It can then only drive off in the opposite direction. */
   isCollision = false;
-  /** Whether the player keeps turning the steering wheel after it has reached its lock, the end of its range. */
+  /** Whether the player has turned the steering wheel past the end of its range and still holds it. */
   isTurned = false;
   turnedAngle = 0;
   _isPark = false;
@@ -197,7 +200,7 @@ export class Car extends Component {
     const hum = way && !this._isPark ? Math.sin(this.running * 50) * 0.006 : 0;
     bodyNode.set({ y: -pitch, x: lean * 0.3, scaleX: 1 + hum, scaleY: 1 - hum });
     driverNode.set({ x: lean, angle: -lean * 3 });
-    // In reverse, the tyres point in the opposite direction.
+    // In reverse, the car turns to the left when the tyres point to the right, and vice versa.
     const turned = clamp(this.leaning * way * TYRES.each, -TYRES.far, TYRES.far);
     for (const tyre of this.tyreNodes) tyre.angle += (turned - tyre.angle) * Math.min(1, dt * 12);
     this.brakeNode.active = isBraking || this.isSlowing;

@@ -1,4 +1,5 @@
-// Cars from above, with their noses up. The sign on a roof is also painted on the bay of that car.
+// Cars, seen from above. Their noses point to the top of the picture. The sign on a roof is also painted on the bay of
+// that car.
 
 import { type Art, iconBody, svg } from '../../art/define.ts';
 import {
@@ -24,7 +25,7 @@ import { CAR, type CarName, DRAWN } from './places.ts';
 
 const { width, height } = CAR;
 
-/** Signs in any colour. They measure about 40 units, and are drawn around their middles. */
+/** Draws the sign of each car in a given colour. A sign measures about 40 units, and its middle is the origin. */
 export const SIGNS: Record<CarName, (colour: string) => string> = {
   mycar: (colour) => heart(colour),
   car1: (colour) =>

@@ -7,11 +7,11 @@ import { Common } from '../../script/framework/utils/Common';
 export type Contact = 'xiaogaga' | 'sos';
 
 export class Phone extends Component {
-  /** Its children are the contacts, which are buttons. */
+  /** The list of contacts. Each child is the button of a contact. */
   clickState!: Node;
   /**
-   * Its children are the pages of the calls. Each has a face, a clock, and the speech bubbles "comm", "comm1" and so
-   * on.
+   * The calls. Each child is the page for a contact, with a face, a clock, and the speech bubbles "comm", "comm1" and
+   * so on.
    */
   callstate!: Node;
   onCall: (who: Contact) => void = () => {};

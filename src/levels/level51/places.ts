@@ -1,4 +1,4 @@
-// Positions in the car park, from the middle of the screen. Cars are drawn with their noses up.
+// Positions in the car park, relative to the middle of the screen. At angle 0, a car points to the top of the screen.
 
 export const CAR = { width: 88, height: 176 };
 /** Scale of the cars on the ground. */

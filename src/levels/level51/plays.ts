@@ -116,7 +116,7 @@ function slowEye() {
 }
 
 /**
- * Drives roughly along the right path, and releases the gas again and again. If the car stands askew, backs out and
+ * Drives roughly along the correct path, and releases the gas again and again. If the car stands askew, backs out and
  * tries again.
  */
 function learnToPark(hand: Hand) {

@@ -35,7 +35,7 @@ import { CABINET, DISH, GLASS, SHELF, TOP } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 
-/** Returns a drawing of the kit in another size. */
+/** Returns the picture, scaled by `size`. */
 function sized(of: Art, size: number): Art {
   if (of.kind !== 'svg') throw new Error('sized() only works with SVG drawings');
   const [width, height] = [Math.round(of.width * size), Math.round(of.height * size)];

@@ -25,7 +25,10 @@ const DRIPS = forever(
 
 const on = (floor: number, x: number, name: Thing): [number, number] => [x, floor + pic(name).height / 2];
 
-/** The items that belong in a holder. `at`: the place in the holder, from its middle. `from`: the position at first. */
+/**
+ * The items that belong in a holder. `at` is the place in the holder, relative to the middle of the holder. `from` is
+ * the position at the start.
+ */
 const INNER: Record<Inner, { at: [x: number, y: number, angle: number]; from: [x: number, y: number, angle: number] }> =
   {
     牙刷红: { at: [-32, 30, 9], from: [-150, -226, 76] },
@@ -38,7 +41,7 @@ const INNER: Record<Inner, { at: [x: number, y: number, angle: number]; from: [x
     吹风机: { at: [82, -68, 0], from: [500, -206, 6] },
   };
 
-/** Adds the places to a holder, and the outlines of the items that belong there. */
+/** Adds a place and an outline to the holder for each item that belongs there. */
 function furnish(holder: Node) {
   const inner = HOLDERS[holder.name as keyof typeof HOLDERS] as readonly Inner[];
   const isBehind = holder.name !== '挂钩';

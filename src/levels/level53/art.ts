@@ -1,4 +1,4 @@
-// A terrace by the sea on a warm evening, with a very large guest.
+// A terrace by the sea on a warm evening, with a yeti who gets a pedicure.
 
 import { art, svg } from '../../art/define.ts';
 import { bigSole, furAround } from '../../art/people.ts';
