@@ -1,4 +1,4 @@
-// A fan that looks like a watermelon, and the dirt that it has gathered in the shed.
+// A fan that looks like a watermelon, and the dirt on its parts.
 
 import { centred } from '../../art/circuits.ts';
 import {
@@ -193,7 +193,7 @@ export const keys = {
   挡3: dots(3),
 };
 
-// ---- the dirt, for all round parts
+// ---- the dirt
 
 /**
  * The outlines of one patch in the middle and `count` patches around it. `way` is their distance from the middle, and

@@ -11,12 +11,13 @@ export const SCREWS = [90, 210, 330].map((angle) => ({
   x: HEAD.x + Math.round(Math.cos((angle * Math.PI) / 180) * 172),
   y: HEAD.y + Math.round(Math.sin((angle * Math.PI) / 180) * 172),
 }));
-/** The speed buttons. The first one switches the fan off. */
+/** The buttons for the speeds 0 ("off") to 3. */
 export const BUTTONS = [-126, -42, 42, 126].map((x) => ({ x, y: -296 }));
 
 /**
- * Where the clean parts lie until they are put back. The x of the blades and of the outer cage must be at least their
- * full width. If such a part lies closer to `HEAD` and was tried too early, it later goes in by itself.
+ * Where the clean parts lie until the player puts them back. The blades and the outer cage must lie at least their own
+ * width to the right of `HEAD`. Closer parts that the player has tried to put in too early would later go in by
+ * themselves.
  */
 export const LIE = {
   内壳: { x: 106, y: -192, scale: 0.38 },

@@ -240,7 +240,7 @@ export class levelMap59 extends levelTakeApartMap {
     const pace = 1 + speed / 2;
     const blade = this.machine.child('扇叶')!;
     run(blade, by(2 / pace, { angle: -1080 }, cubicIn), forever(by(0.4 / pace, { angle: -360 })));
-    // At full speed, the blades look like a whole melon.
+    // Once the blades turn fast, they look like a whole melon.
     run(blade.child('整瓜')!, set({ opacity: 0 }), show, wait(1.2 / pace), to(0.8 / pace, { opacity: 235 }));
     Lite.audio.playAudio('电风扇启动');
     this.scheduleOnce(() => {

@@ -33,7 +33,7 @@ import { levelMap59 } from './rules';
 import sounds from './sounds';
 
 type Spot = Point & { size: number };
-/** Creates a layer with the same picture at several places, in the size of each place. */
+/** Creates a layer that shows the same picture at each of the `spots`, in the size of the spot. */
 const layer = (name: string, picture: Picture, place: Point & Size, spots: Spot[], color = 0xffffff) =>
   scratchLayer(
     new Node(name, place),

@@ -1,4 +1,4 @@
-// A tub on the tiles behind the house, seen from above, and the girl who owns the dress.
+// A tub on the tiles behind the house, seen from above, and the girl whose dress is washed in it.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, svg } from '../../art/define.ts';

@@ -1,4 +1,4 @@
-// The tub behind the house with its trays, and the room where the girl waits for her dress.
+// The tub behind the house, the trays beside the tub, and the room where the girl waits for her dress.
 
 import { Node, Sprite } from '../../engine';
 import { rain, warmAir } from '../../gameform/script/bench/jet';

@@ -1,4 +1,4 @@
-// An ear cleaner's chair in a teahouse garden with bamboo, the guest, and the tools.
+// A teahouse garden where an old rocker has his ear cleaned, and the tools for it.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { art, svg, targets } from '../../art/define.ts';
@@ -217,7 +217,7 @@ const box = svg(
   lift,
 );
 
-/** A thread for the holes in the ear, with a loop to hold and a stiff end. */
+/** A thread that cleans the holes for earrings, with a loop to hold and a stiff end. */
 const thread = svg(
   84,
   170,
@@ -245,7 +245,7 @@ export default art({
       line('M30 92C28 64 8 58 14 38S44 28 36 14 14 10 18 22', 7, '#B4AAB9') +
         line('M28 84C28 66 12 58 17 42', 2.5, '#fff', 'opacity=".8"'),
     ),
-    // Dirt in a hole, with the end of an old thread hanging out.
+    // Dirt in a hole for an earring, with the end of an old thread hanging out.
     洞脏: svg(
       84,
       92,
@@ -263,7 +263,7 @@ export default art({
       60,
       line('M6 46C26 20 40 34 60 30S94 40 114 12', 7, soft(COLOURS.mint)) + oval(114, 12, 6, 6, '#fff'),
     ),
-    // The cat on the guest's head. It sleeps until the end.
+    // The cat on the old rocker's head. It sleeps until the player has won.
     猫身: layer(put(0, 0, curledBody(), 0, 0.66), 190, 190),
     猫头: layer(put(0, 0, curledHead(), 0, 0.66), 190, 190),
     猫醒: layer(put(0, 0, curledHead('happy'), 0, 0.66), 190, 190),

@@ -1,4 +1,5 @@
-// Grandpa, seen from the side. His portrait and the dirt on his ear are drawn around the middle of the ear.
+// Grandpa, an old rocker, seen from the side. His portrait and the dirt on his ear are drawn around the middle of the
+// ear.
 
 import { svg } from '../../art/define.ts';
 import { SKINS } from '../../art/people/face.ts';
@@ -125,7 +126,7 @@ export const eyes = {
   ),
 };
 
-/** The sunglasses. They sit in his hair until the end. */
+/** Grandpa's sunglasses. They sit in his hair until the player has won. */
 export const shades = layer(
   [
     line('M46-18C110-34 170-34 236-14', 13, '#4B3F5C'),

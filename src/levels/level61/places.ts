@@ -28,7 +28,7 @@ export const HAIRS = [
 ] as const;
 
 /**
- * The bed inside the ear. The worm sleeps there, so some tools must not rest on the bed. The honey lies lower, so tools
- * can reach all of it.
+ * The bed of the worm that lives in the ear. Some tools must not rest on the bed. All honey lies lower, so that tools
+ * can reach it.
  */
 export const BED = { x: 0, y: 100, width: 140, height: 44 } as const;

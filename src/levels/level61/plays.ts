@@ -4,7 +4,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { JEWELS } from './places';
 
-/** The texts in the hint, by step. Two of them warn of the bed, on which a tool must not rest. */
+/** The texts in the hint, by step. Two of them warn the player not to touch the worm's bed. */
 const TOLD = { 1: '穿过每个耳洞', 2: '', 3: '', 5: '挖走三颗耳屎', 6: '别碰床', 7: '别碰床', 8: '' };
 
 const jewels = Object.entries(JEWELS);

@@ -82,7 +82,7 @@ export class levelMap61 extends levelStepMap {
     鹅毛棒: { ...brushing, sound: '毛巾擦', hurts: ['床'] },
   };
 
-  /** Dim the tools that are not due: inside the ear, any of them looks right. */
+  /** Dims the tools that are not due. Inside the ear, the player could not guess which tool comes next. */
   override readonly shades = true;
   override readonly praises = 'steps';
   override readonly brush = 50;
@@ -169,7 +169,7 @@ export class levelMap61 extends levelStepMap {
     this.stir();
   }
 
-  /** The guest's sunglasses slide onto his nose. The worm comes out and sings, and the cat on his head joins in. */
+  /** The old rocker's sunglasses slide onto his nose. The worm comes out and sings. The cat on his head joins in. */
   private sing() {
     run(this.part.child('墨镜')!, to(0.4, { x: -246, y: 42, angle: 0 }, backOut));
     const singer = this.part.child('虫唱')!;

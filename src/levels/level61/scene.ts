@@ -1,4 +1,4 @@
-// The guest from the side, the magnifying glass that shows the inside of his ear, and the tray.
+// The old rocker from the side, the magnifying glass that shows the inside of his ear, and the tray.
 
 import { tipOf } from '../../art/tools/tips';
 import { Animated, forever, inTurn, Node, Particles, Sprite, sineInOut, to } from '../../engine';

@@ -1,4 +1,4 @@
-// Tools that the guest can feel in his ear.
+// Tools that the old rocker can feel in his ear.
 
 import { distance, inTurn, type Node, run, sineOut, type Touch, to } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';
@@ -7,7 +7,10 @@ import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
-/** Some tools must not touch the bed. If one comes closer than this to its middle, the worm stirs, as a warning. */
+/**
+ * Some tools must not rest on the worm's bed. If such a tool comes closer than this to the middle of the bed, the worm
+ * stirs, as a warning.
+ */
 const NEAR = 108;
 
 export class Tickler extends FeltTool<levelMap61> {

@@ -160,7 +160,7 @@ export default art({
     { density: 1 },
   ),
   sleeper: svg(310, 300, put(155, 150, curledBody() + curledHead()), { shadow: 'lift', density: 1 }),
-  /** The picture of the button that moves the pieces apart. */
+  /** The picture of the button that moves the pieces of cake apart. */
   apart: svg(
     84,
     80,

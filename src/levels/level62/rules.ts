@@ -42,7 +42,7 @@ const THANKS = ['好香！老板手真稳', '哇，好多核桃！', '一刀就�
 
 export class levelMap62 extends LevelCutMap {
   cake!: PolygonSprite;
-  /** The button that moves the pieces apart. */
+  /** The button that moves the pieces of cake apart. */
   btnFly!: Node;
   /** The receipt. It hangs on a nail, small, and is enlarged for reading. */
   xiaopiaoBack!: Node;

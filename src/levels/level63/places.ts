@@ -3,7 +3,7 @@
 
 export const TV = { width: 560, height: 430 };
 
-/** The opening for the screen in the case. */
+/** The opening in the case for the screen. */
 export const SCREEN = { x: -62, y: 0, width: 372, height: 312 };
 
 export const PARTS = {

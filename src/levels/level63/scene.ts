@@ -50,7 +50,7 @@ function part(name: PartName, dirt: Picture, share = 1) {
   return new Sprite(name, pic(name), PARTS[name]).add(layer);
 }
 
-/** The picture is slightly larger than the opening in the case. */
+/** The area of the television's picture. It is slightly larger than the opening in the case. */
 const GLASS = { ...SCREEN, width: SCREEN.width + 12, height: SCREEN.height + 12 };
 
 function news() {

@@ -122,7 +122,7 @@ export const back = svg(
   { shadow: 'rest', density: 0.6 },
 );
 
-// ---- the picture tube, which is also the face
+// ---- the picture tube, which is also the television's face
 
 const tubeOutline = (x: number, y: number) => boxPath(x - 190, y - 160, 380, 320, 96);
 const EYES = [-72, 72];

@@ -54,7 +54,7 @@ const DANCE = forever(
 );
 
 export class levelMap64 extends levelWordMap {
-  /** The cat's speech bubble. It shows where the flower belongs. */
+  /** The cat's speech bubble. It shows that the paper flower belongs on the slate. */
   bubbleNode!: Node;
   /** The text field. */
   edibox!: Node;
@@ -178,8 +178,8 @@ export class levelMap64 extends levelWordMap {
   }
 
   /**
-   * Helps only in some turns, so that the player also searches alone. Lets the text field or the flower hop, or shows a
-   * character that was not found yet.
+   * Helps only in some of the calls, so that the player also searches alone. Lets the text field or the flower hop,
+   * or shows a character that was not found yet.
    */
   override showDue(turn: number) {
     if (!this.isBegun || turn % 6 === 3) return hop(this.edibox);
