@@ -4,7 +4,7 @@ export const strList = [
   ...'一二三亖六七十儿几八工口上兀干千土士亡川元日曰王壬亢立兰兄古旦白叶早亘舌吕克辛言兑呈吉咅音草竟竞章杲木杏呆禾山丨卜占百丿只卟巾人入大天夫不下个小未示告吊亲丁先无京吴平米来果田末半丰甲关羊',
 ];
 
-/** Characters that need the stroke under the flower. */
+/** Characters with the stroke 钩, which a flower covers until the player moves the flower. */
 export const str1List = [...'儿几兀元亢兄克兑竟竞先无'];
 
 /**

@@ -40,7 +40,7 @@ async function strew(hand: Hand<levelMap65>) {
 export default {
   win: (hand) => work(hand, { 切: () => hand.until(() => !hand.map.isAt('切')), 卷: roll, 撒豆: strew }, WORDS),
 
-  /** Uses a sauce that is not ordered, twice. */
+  /** Twice uses a sauce that is not ordered. */
   async lose(hand) {
     const wrong = ['草莓酱', '芒果酱', '蓝莓酱'].find((name) => !hand.map.asks(name))!;
     await misuse(wrong, '面')(hand);

@@ -46,7 +46,7 @@ export class Receipt extends levelItem {
     return this.node.child(name)!;
   }
 
-  /** Lets these things glow on the receipt, because they are due now. */
+  /** Makes the ingredients in `names` glow on the receipt, and no others. */
   ask(names: string[]) {
     for (const name of RECIPES[this.recipe]!) {
       const glow = this.of(`光${name}`);

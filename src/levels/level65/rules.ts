@@ -1,4 +1,4 @@
-// The player makes three orders of rolled yoghurt on a cold plate: pour, flavour, stir, roll up, fill the bowl, and
+// The player prepares three orders of rolled yoghurt on a cold plate: pour, flavour, stir, roll up, fill the bowl, and
 // sprinkle beans on top.
 
 import {
@@ -77,8 +77,8 @@ export class levelMap65 extends levelStepMap {
   }
 
   /**
-   * The receipts, beginning with the first order. The children of `receiptsNode` do not keep this order: it changes
-   * when the player reads a receipt.
+   * The receipts, beginning with the first order. The children of `receiptsNode` change places when the player reads a
+   * receipt.
    */
   private receipts: Receipt[] = [];
 
@@ -90,7 +90,7 @@ export class levelMap65 extends levelStepMap {
     return this.bowlsNode.children[this.order]!;
   }
 
-  /** Creates `acts` for a bottle: it moves over the plate, calls `pour` as soon as it is tilted, and goes home. */
+  /** Returns `acts` for a step with a bottle: the bottle moves over the plate, tilts, calls `pour`, and goes home. */
   private readonly pours =
     (pour: () => void) =>
     (bottle: Node): Action => {
@@ -184,7 +184,7 @@ export class levelMap65 extends levelStepMap {
     this.light();
   }
 
-  /** Lets everything glow that is due: tools where they lie, and ordered ingredients on their receipt. */
+  /** Makes everything that is due glow: tools where they lie, and ordered ingredients on their receipt. */
   private light() {
     const due = this.isWon || this.isHeld ? [] : this.jobs.flatMap(({ work }) => work.tool ?? []);
     if (!this.isHeld) this.receipt.ask(due);
@@ -199,8 +199,8 @@ export class levelMap65 extends levelStepMap {
   }
 
   /**
-   * If an ordered ingredient is due, only the receipt hops, so that the player reads it. Odd turns demonstrate the
-   * ingredient itself.
+   * Makes the receipt hop if an ordered ingredient is due, so that the player reads the order. In odd turns,
+   * demonstrates the ingredient instead.
    */
   override showDue(turn = 0) {
     const [tool] = this.jobs.flatMap(({ work }) => work.tool ?? []);
@@ -318,7 +318,7 @@ export class levelMap65 extends levelStepMap {
         to(0.15, { x: x + 40, y: y + 30, angle: 100 }, sineOut),
         call(() => {
           Lite.audio.playAudio('物品吸附音效');
-          // Add the beans to the rolls, so that a stolen roll has its beans, too.
+          // Add the beans to the rolls, because the courier steals a roll later. Its beans move with it.
           for (const [i, roll] of this.bowl.child('卷')!.children.entries()) {
             const strewn = new Sprite('豆', pic(`撒${beans}`), { angle: i * 50 });
             roll.add(strewn);

@@ -27,7 +27,7 @@ import type { levelMap65 } from './rules';
  * pushes two strips at once.
  */
 const WIDE = PITCH * 0.95;
-/** If the shovel is ahead of the roll by at most this share of the strip, the roll jumps to the shovel. */
+/** The roll jumps to the shovel if the shovel is ahead by at most this share of the strip. */
 const AHEAD = 0.45;
 /**
  * Share of the shovel's movement that rolls up the strip while the shovel is farther ahead than `AHEAD`. So rubbing to
@@ -67,7 +67,10 @@ export class Strip extends levelPutItem {
     run(node, set(from), together(by(0.3, way), leap(60, 0.3)));
   }
 
-  /** Called with the position of the shovel's edge. Returns whether the edge touches the strip. */
+  /**
+   * Pushes the strip with the shovel's edge, which is at `tip`. Returns false if the edge misses the strip, or if the
+   * strip is already rolled up.
+   */
   push(tip: Point): boolean {
     if (this.isRolled) return false;
     const { x, y } = this.node.toLocal(tip);

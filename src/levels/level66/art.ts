@@ -1,4 +1,4 @@
-// A small bar at night, with dice, cups, two green drinks, and the white gloves that show numbers.
+// A small bar at night, with dice, cups, two green drinks, and the white glove with which the cat shows numbers.
 
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { pill } from '../../art/kit.ts';

@@ -10,7 +10,7 @@ export const LOSE = [
   '姐没醉，是桌子在转',
 ];
 
-/** After the cat has won. The first two lines are for the end of the level, the others for single games. */
+/** Lines for a game that the cat has won. The first two are for the last game, the others for earlier games. */
 export const WIN = [
   '不好意思，姐又赢了',
   '回去再练三年吧',

@@ -1,5 +1,5 @@
-// Liar's dice for two: how many dice a hand counts, which calls are allowed, and when a call holds. Faces are numbered
-// from 0, so face 0 is the one. Ones are wild: they also count as every other face.
+// The rules of liar's dice for two players. A call claims that both players together have at least `count` dice with
+// the face `face`. Faces are numbered from 0, so face 0 is the one. Ones are wild: they also count as every other face.
 
 import { draw } from '../../engine';
 
@@ -69,7 +69,7 @@ function isCallBaoZi(faces: readonly number[], face: number): 7 | 6 | 0 {
   return face !== ONE && faces[ONE]! + faces[face]! === 5 ? 6 : 0;
 }
 
-/** Returns how many dice a hand counts for a face. If all five dice count, the result is 6 or 7. */
+/** Returns how many of a player's dice count for a face. Five dice count as 7 if all show this face, else as 6. */
 export function countOf(hand: readonly number[], face: number): number {
   const faces = facesOf(hand);
   return isCallBaoZi(faces, face) || faces[face]! + (face === ONE ? 0 : faces[ONE]!);
@@ -100,5 +100,5 @@ export function isHigher({ face, count }: Call, standing: Call): boolean {
 
 const CALLS = [3, 4, 5, 6, 7, 8, 9, 10].flatMap((count) => [0, 1, 2, 3, 4, 5].map((face): Call => ({ face, count })));
 
-/** Returns all calls that can follow `standing`, in the order of their counts. Null: the game has no call yet. */
+/** Returns all calls that can follow `standing`, sorted by count. `standing` is null before the first call. */
 export const callsAfter = (standing: Call | null) => CALLS.filter((call) => !standing || isHigher(call, standing));

@@ -11,10 +11,10 @@ const OPENING_COUNT = 3;
 /** How often the cat opens with a bluff, in percent. She never bluffs if she has a one or five equal dice. */
 const BLUFFS = 50;
 
-/** If the cat has five or four dice of the same face, she opens the cups when the called count reaches this limit. */
+/** The called count at which the cat opens the cups, if five or four of her own dice count for the same face. */
 const LIMITS = { five: 8, four: 7 };
 
-/** How the cat waits for an answer: the name of a motion, and the number of sweat drops or notes. */
+/** How the cat waits for an answer: the name of a motion, and the number of sweat drops or musical notes. */
 type Mood = ['xinxu' | 'daiji' | 'deyi', signs: 0 | 1 | 2];
 
 /** The cat's moods, by the number of her own dice that match the called face: 0 to 3, and 4 or more. */

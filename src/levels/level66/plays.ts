@@ -1,4 +1,4 @@
-// How level 66 is played: by a player who can see through the cups, and knows how the cat decides.
+// How level 66 is played. The player who wins can see through the cups, and knows how the cat decides.
 
 import { draw, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
@@ -115,7 +115,7 @@ async function playOn(hand: Hand<levelMap66>, move: () => Call | null | undefine
       hand.wait(1.7);
       if (!isTold) continue;
       await hand.mark(`5 aiDices${ringsAt(countingIn([aiDices, playerDices], face))} "真的不够：你赢了"`);
-      // Wait until the dice are shaken again, when the cat's face shows neither sweat nor notes.
+      // Wait until the dice are shaken again, when the cat shows neither sweat drops nor musical notes.
       for (let seconds = 0; seconds < 8 && hand.map.aiDices.active; seconds += 0.2) hand.wait(0.2);
       await hand.mark(`6 board${ringsAt([hand.find('moods').toWorld({ x: -140, y: 80 })])} "${HER_FACE[2]}"`);
     }
@@ -124,10 +124,10 @@ async function playOn(hand: Hand<levelMap66>, move: () => Call | null | undefine
 
 // ---- a player who plays for the first time
 
-/** How many dice of each face people expect in the other hand. */
+/** How many dice of each face newcomers expect the cat to have. */
 const EXPECTED_DICE = 1.7;
 
-/** Returns how many of the called dice the cat seems to have, if the player notices her signs. */
+/** Returns how many of the called dice the player expects the cat to have. The player may overlook her signs. */
 function seen(hand: Hand) {
   if (!notices(75)) return EXPECTED_DICE;
   return 2 - hand.findAll('drop').length + hand.findAll('note').length;

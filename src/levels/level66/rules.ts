@@ -36,7 +36,7 @@ const GAMES_TO_WIN = 3;
 const PAUSE_SECONDS = 4.5;
 /** The cat asks the player to hurry after this time. */
 const HURRIED_AFTER_SECONDS = 10;
-/** The guide suggests a move after this many seconds. */
+/** Seconds until the game suggests a move to a player who hesitates. */
 const WONDERS = 8;
 
 /** The layers of a drink. Each sip hides one, and shows the next one below it. */
@@ -63,12 +63,12 @@ const SHAKE = repeat(
 
 export class levelMap66 extends levelMap {
   animNode!: Figure;
-  /** The glove that shows numbers, with a picture for each of them. */
+  /** The glove with which the cat shows numbers. It has a picture for each number. */
   gloveNode!: Node;
   /** The paw of `armRight` on the table. It is hidden while the cat raises this arm. */
   pawNode!: Node;
   blushNode!: Node;
-  /** The signs for the cat's moods, by the name of the mood: sweat drops and notes. */
+  /** The signs for the cat's moods: sweat drops and musical notes. Each child has the name of a mood. */
   moodNode!: Node;
   /** The cat's speech bubble. "call" shows a call, "line" a text. */
   aiTalkNode!: Node;
@@ -283,7 +283,7 @@ export class levelMap66 extends levelMap {
     );
   }
 
-  /** Lets the player's dice hop that count for this face. */
+  /** Makes the player's dice hop if they count for this face. */
   private hopDice(face: number) {
     for (const die of this.playerDices.children) if (countsFor(face, die)) jump(die, 0);
   }
@@ -301,7 +301,7 @@ export class levelMap66 extends levelMap {
     }
   }
 
-  /** Lets the cat answer the player's last call, even if the player has turned the dial in the meantime. */
+  /** Lets the cat answer the player's last call. Turning the dial in the meantime does not change the call. */
   private answer() {
     const { opponent, _player } = this;
     const called = opponent.aiFollowCallDice(_player.call);

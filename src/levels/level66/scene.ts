@@ -49,7 +49,7 @@ const SEAT = { x: 0, y: -66, scale: 0.84 };
 /** The height of the area above the table in which the cat is visible. */
 const HOLE_HEIGHT = 500;
 
-/** The signs for the cat's moods: sweat drops and notes. */
+/** The signs for the cat's moods: sweat drops and musical notes. */
 function moods() {
   const drop = (x: number, y: number, late: number) => {
     const node = new Sprite('drop', pic('sweat'), { x, y });

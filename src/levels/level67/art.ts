@@ -1,4 +1,4 @@
-// An old tree by a lane with a puddle, and a bicycle that was ridden through it.
+// An old tree by a lane with a puddle, and a bicycle that was ridden through the puddle.
 
 import { art, icon } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';

@@ -431,7 +431,7 @@ const coated = (
       shadow: undefined,
     },
   );
-/** Rust, far brighter than the mud above it. */
+/** Rust, far brighter than the mud that covers it. */
 const rusted = (size: Size, outline: string) =>
   centred(
     size,

@@ -1,4 +1,4 @@
-// Positions on the bicycle, relative to its middle, and of the things around it.
+// Positions of the bicycle's parts, relative to its middle, and of other things, relative to the middle of the screen.
 
 /** The radius of a wheel. */
 export const WHEEL = 120;

@@ -32,7 +32,7 @@ export default {
         },
       },
       TOLD,
-      // The rear wheel does not come off yet, because its gear holds it. Drag it by the rim.
+      // Drag the rear wheel too early: its gear still holds it. Touch the rim, because the gear covers the middle.
       { [APART]: (own) => own.drag(own.find('后轮').toWorld({ x: -100, y: 0 }), own.at(-500, 150)) },
     ),
   /** Uses the sponge before the frame was sprayed. */

@@ -74,7 +74,7 @@ export class Pump extends levelItem<levelMap67> {
     );
   }
 
-  /** Also silences a pump that is filling a tyre by itself. Called when the level is lost, for example. */
+  /** Called when the level is lost, for example. Also silences the pump if it is not held, but is filling a tyre. */
   override leaveHand() {
     super.leaveHand();
     this.sound.stop();

@@ -48,8 +48,8 @@ const RIDE = { leap: 0.55, off: 0.8, back: 0.9 };
 const ROLLING = forever(by(0.5, { angle: -360 }));
 
 /**
- * Returns a place under the bicycle, for a part that was only tapped, or that would hide the bicycle. These places lie
- * side by side, so that no part covers another.
+ * Returns a place under the bicycle. A part goes there if the player taps it, or drops it in front of the bicycle.
+ * These places lie side by side, so that no part covers another.
  */
 const onLane = (x: number) => ({ x, y: -240, scale: 0.7 });
 

@@ -11,7 +11,7 @@ import { BASKET, BRANCH, HANDLE, HUNG, PARTS, PUMP, SWING } from './places';
 import { levelMap67 } from './rules';
 import sounds from './sounds';
 
-/** A rope from the branch down to a hook. Both heights are in the space of the parent. */
+/** A rope from the branch down to a hook. `top` and `hook` are y of its ends, in the space of the parent. */
 const rope = (x: number, top: number, hook: number) =>
   new Sprite('绳', pic('绳'), { x, y: (top + hook) / 2, mode: 'sliced', width: 30, height: top - hook });
 
@@ -129,8 +129,8 @@ function pedalPage() {
 // ---- under the tree
 
 /**
- * Our cat in the swing or the basket. `edge` sets the height of its body, and `paws` the height of its paws, which are
- * close together.
+ * Our cat in the swing or the basket. `edge` is y of the edge over which it looks, and `paws` is y of its paws, which
+ * are close together.
  */
 function sitter(edge: number, scale: number, paws: number) {
   const [cat, ...both] = catBehind(0, edge, scale);

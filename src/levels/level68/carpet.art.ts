@@ -1,4 +1,4 @@
-// The carpet on which the clean vacuum cleaner is tested, the dirt on it, and the three gears.
+// The carpet for testing the clean vacuum cleaner, the dirt on it, and the buttons for the cleaner's three gears.
 
 import { type Art, svg } from '../../art/define.ts';
 import {

@@ -111,7 +111,7 @@ export const glad = svg(
     [12, 84].map((x) => oval(x, 46, 9, 6, TRIM, 'opacity=".8"')).join(''),
 );
 
-/** A glowing button. The player presses both buttons when the machine is complete again. */
+/** A glowing button. The machine has two, and the player presses both when the machine is complete again. */
 const button = (colour: string, sign: string) =>
   svg(
     92,

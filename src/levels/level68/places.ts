@@ -2,7 +2,7 @@
 
 /**
  * The machine, with its brush to the left. Its node has no size, so that removed parts stay where the player drops
- * them, even on the machine. The parts are too small to hide the machine.
+ * them, even on the machine: they are too small to hide it.
  */
 export const CLEANER = { x: 0, y: 20 };
 export const TUBE = { x: -140, y: 16, width: 420, height: 64 };
