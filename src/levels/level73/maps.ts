@@ -1,4 +1,5 @@
-// Three small stages. Each tempts the player to do the wrong thing, and starts again when that has killed the cat.
+// The three maps of the toy stage. Each tempts the player to make a mistake. This kills the cat, and the map
+// starts again.
 
 import {
   backOut,
@@ -44,7 +45,7 @@ interface MapData {
   mapType: number;
 }
 
-/** Lets a node grow to slightly more than its size, and then to its size. */
+/** Lets a node pop up: it grows slightly too large, and then shrinks to `size`. */
 const appear = (size = 1) =>
   inTurn(set({ scale: size * 0.5 }), to(0.2, { scale: size * 1.1 }), to(0.1, { scale: size }));
 
@@ -177,12 +178,12 @@ export class level73Map2 extends TrickMap {
   }
 }
 
-/** A cat that moves this far into the bed does so on purpose. */
+/** A cat that moves this far into the soft bed of the second map does so on purpose. */
 const INTO_BED_UNITS = 25;
-/** The scales of the soft bed and of the house while they are in the box. */
+/** On the second map, a soft bed and a house come out of a box. These are their scales inside the box. */
 const HOUSES = { small: 0.7, large: 0.5 };
 const DOUBLE_KNOCK_SECONDS = 1;
-/** A quick double knock opens the door. So does this number of slow knocks. */
+/** A quick double knock opens the door of the house. So does this number of slow knocks. */
 const KNOCKS = 3;
 
 /**
@@ -301,7 +302,7 @@ export class level73Map1 extends TrickMap {
     else catHouse5.getComponent(Collider)!.enabled = true;
   }
 
-  /** Moves a bed up out of the box, to the side, and down to the boards. */
+  /** Moves a bed up out of the box, to the side, and down to the floor. */
   private popOut(house: Node, x: number, y: number, high: number) {
     Lite.audio.playAudio('金色砖块');
     run(

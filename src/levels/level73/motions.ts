@@ -1,4 +1,4 @@
-// The motions of the cat on the stage, except walking, standing and eating.
+// The motions of the cat on the toy stage, except walking, standing and eating.
 
 import type { Motion } from '../../engine';
 import { keys, wag } from '../../resources/cat/motions';

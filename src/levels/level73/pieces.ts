@@ -49,7 +49,7 @@ export class Falling extends EntityLogic<Point> {
     }
   }
 
-  /** The object bounces off the cat or the boards, and vanishes. */
+  /** The object bounces off the cat or the floor, and vanishes. */
   private bounce() {
     if (!this.falls) return;
     this.falls = false;

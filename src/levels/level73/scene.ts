@@ -128,7 +128,7 @@ function thorns() {
 function map2() {
   const sunkensNode = thorns();
   const eagleNode = new Node('eaglePos', { x: 470, y: GROUND + 246 });
-  // Show only the part of the thorns that is above the boards.
+  // Show only the part of the thorns that is above the floor.
   const above = new Mask('above', { x: SPIKES.x, y: GROUND, width: 500, height: 260, anchorY: 0 }).add(sunkensNode);
   const home = new Sprite('house', pic('house'), { x: 468, y: GROUND + LARGE_HOUSE.height / 2 - 6 });
   const { node, ...parts } = map(

@@ -59,7 +59,7 @@ export class levelMap74 extends levelStepMap {
 
   override readonly praises = 'strokes';
   override readonly endsStrokes = true;
-  /** The strokes are wider than the blade, so that one of them is enough for each of the fifteen layers. */
+  /** The strokes are wider than the blade, so that one stroke is enough for a layer. */
   override readonly brush = 180;
   override readonly brushes = { 钝刃: 130 };
   override readonly routine = 1.6;
@@ -74,7 +74,7 @@ export class levelMap74 extends levelStepMap {
     this.hilt.active = false;
   }
 
-  /** Before it is sharpened, the sword turns over on its pegs. */
+  /** The sword turns over on its pegs before the player sharpens it. */
   protected override change(before: Node, next: Node) {
     super.change(before, next);
     if (next.name === '剑') run(this.roleNode, set({ scaleY: 0 }), to(0.35, { scaleY: 1 }, backOut));

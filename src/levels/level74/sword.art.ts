@@ -25,7 +25,7 @@ import { INSCRIPTION } from './texts.ts';
 const { width, height } = BLADE;
 const MIDDLE = height / 2;
 
-/** The blade is widest at the guard. The tang is behind it. */
+/** The blade is widest at the guard. To the right of the guard is the tang. */
 export const OUTLINE =
   'M6 75L104 26C220 6 320 34 430 26C490 22 540 16 580 12L586 52H708V98H586L580 138C540 134 490 128 430 124C320 116 220 144 104 124z';
 const EDGES =
@@ -123,7 +123,7 @@ export const film = (): Art =>
     { ...covering, density: 0.8 },
   );
 
-/** The foam, which is higher than the blade. */
+/** The foam, which sticks out above and below the blade. */
 export const lather = (): Art => {
   const bubbles = scatter(150, 700, 130, (x, y, i) => {
     const r = 15 + ((i * 5) % 6) * 4;

@@ -39,7 +39,7 @@ export class Sword extends LevelThrownItem {
     if (this.slides) this.node.position = position;
   }
 
-  /** Only a pull upwards throws the sword, because it lies on its pegs. */
+  /** Only the upward part of a pull counts, because the sword lies on its pegs. */
   protected override get way() {
     return this.slides ? 0 : this.node.y - this.initPos.y;
   }

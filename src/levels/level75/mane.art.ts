@@ -15,9 +15,9 @@ const point = (angle: number, r: number) => {
 
 interface Locks {
   count: number;
-  /** The distance of the notches from the middle. */
+  /** The distance from the middle of the mane to the notches between the locks. */
   notch: number;
-  /** Returns the distance of a tip from the middle. */
+  /** Returns the distance from the middle of the mane to the tip of a lock. */
   tip: (i: number) => number;
   /** Returns the angle in degrees by which a tip is turned clockwise. */
   lean: (angle: number, i: number) => number;

@@ -203,7 +203,7 @@ export class levelMap75 extends levelStepMap {
     );
   }
 
-  /** The roar wakes the chicks, and they hatch. */
+  /** The cat's roar wakes the chicks, and they hatch. */
   private hatch() {
     for (const [i, chick] of this.nest.children.entries())
       run(

@@ -3,7 +3,7 @@
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
-/** The words below the pictures of the hint, by step. The other steps, with a single tool, need no picture. */
+/** The words below the pictures of the hint, by step. The steps that are left out explain themselves. */
 const TOLD = { 0: '', 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 7: '', 9: '蘸三色，都涂上', 11: '先蘸颜色' };
 
 export default {

@@ -81,7 +81,7 @@ const block = svg(
   { shadow: 'rest', density: 0.9 },
 );
 
-/** A cut of the knife, with fresh wood. */
+/** A cut in the block, which shows the fresh wood. */
 const cut = svg(
   150,
   40,

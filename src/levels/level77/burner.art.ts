@@ -68,7 +68,7 @@ export const pressed = bed(
     oval(0, 0, 46, 46, down('#F6F1EA', '#D8CEC3')),
 );
 
-/** The hard ash from the last time, with burnt crumbs. */
+/** The hard ash that earlier incense has left, with burnt crumbs. */
 export const crust = bed(
   oval(0, 0, ash, ash, ball('#D8CEC2', '#BFB2A4', '#968878')) +
     grains(['#A89A8B', '#CFC4B6', '#8E8071'], 60, 11) +

@@ -7,8 +7,8 @@ export const BURNER = { x: -96, y: -22, ash: 176, rim: 232 };
 export const BLOCK = { x: -70, y: 60, width: 420, height: 190 };
 
 /**
- * Positions of the cuts, relative to the middle of the block. `y`: their heights. `x`: the largest distance to the
- * left or right at which the knife makes a cut.
+ * Positions of the cuts, relative to the middle of the block. `y` has one value for each cut. `x` is the largest
+ * distance of a cut to the left or right.
  */
 export const CUTS = { x: 110, y: [34, 0, -34] };
 

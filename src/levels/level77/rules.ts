@@ -38,7 +38,7 @@ import { CUTS, DISH } from './places';
 
 export const SCRAPED = '刮香';
 export const LIFTED = '起篆';
-/** The tools for the burner, in their order. */
+/** The tools for the burner, in the order in which the player needs them. */
 const BURNER_TOOLS = ['灰铲', '灰压', '羽扫', '香篆', '香勺', '香铲', '线香', '炉盖'];
 const SCRAPES = 3;
 /** How far the dish follows the knife to either side. */
@@ -80,7 +80,7 @@ class Knife extends levelScratchToolItem<levelMap77> {
   }
 }
 
-/** The stick. It is struck like a match each time the player picks it up. */
+/** The stick that lights the incense. It catches fire like a match each time the player picks it up. */
 class Stick extends levelScratchToolItem {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
@@ -151,7 +151,7 @@ export class levelMap77 extends levelStepMap {
     );
   };
 
-  /** The stick moves to the incense by itself, and stays there until it glows. */
+  /** The stick moves to the incense by itself, and stays there until the incense glows. */
   private readonly lights = (stick: Node) => {
     const { x, y } = this.named('火')[0]!.inSpaceOf(stick.parent!);
     return inTurn(

@@ -13,7 +13,7 @@ export const STICK = { y: 338, width: 172, height: 304 };
 export const GLASS = { x: -328, y: FEET + 75 };
 
 export const RACK = { x: 462, y: -32, width: 270, height: 508 };
-/** Heights of the boards on which the tools stand. */
+/** y of the two boards on which the tools stand. */
 export const BOARDS = { upper: RACK.y + 16, lower: RACK.y - 230 };
 
 export const HEATER = { x: -60, width: 420, height: 118 };
