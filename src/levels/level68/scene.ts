@@ -181,7 +181,7 @@ function level68() {
     tool('清洁剂', pic('清洁剂'), 562, 50, [-46, 64, 50, 50]),
     tool('刷子', pic('刷子'), 440, -150, [0, 66, 70, 40]),
     tool('水枪', pic('水枪'), 556, -170, [-66, 20, 50, 50]),
-    // The tool is held close to its head, so that it reaches the lower edge of the carpet.
+    // The finger holds the nozzle close to its opening, so that the nozzle reaches the lower edge of the carpet.
     tool('吸头', pic('吸头'), 486, -97, [0, 93, 150, 60]).set({ anchorY: 0.61 }),
   ];
   const parts = levelParts(pic('room'), { behind: [roleNode, cat], things });

@@ -1,4 +1,4 @@
-// The nozzle for the carpet. After the last shell, it can go on working in the same drag.
+// The nozzle that cleans the carpet. It can go on working in the same drag after it has removed the last seed shell.
 
 import type { Node } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';

@@ -35,7 +35,7 @@ import { ANSWERS, type Answer, INNOCENT, QUESTION, REMARKS, VERDICT, YIELDS } fr
 const CHALK = '#FFF8E8';
 const SLATE = '#46525C';
 
-/** The cat and the glass of the question, as a child would draw them. */
+/** The cat and the glass that the question is about, as a child would draw them. */
 const doodle = [
   line('M0 0c-4-26 4-46 18-56l2-24 16 14h20l16-14 2 24c14 10 20 30 16 56z', 5, CHALK),
   line('M90-6c26 4 34-18 24-34', 5, CHALK),
@@ -122,7 +122,7 @@ const glass = [
   line('M20 24l6 76', 6, '#fff', 'opacity=".8"'),
 ].join('');
 
-/** The proof: a photo of the broken glass and the cat. */
+/** The photo that proves the right answer. It shows the broken glass and the cat. */
 const proof = [
   shadowed(rect(14, 14, 432, 352, 12, down('#FFFFFF', '#F7EBDD'))),
   put(

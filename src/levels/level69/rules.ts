@@ -1,5 +1,5 @@
-// The player answers a question about a cat and a glass of water. The cat sweeps each released answer off the table, so
-// the right one must be held.
+// The player answers a question about a cat and a glass of water. The answers are cards on a table. The cat sweeps a
+// card off the table if the player only taps it, so the player has to hold the right one.
 
 import {
   angleBetween,
@@ -40,7 +40,7 @@ import { CARDS, CARDS_Y, CAT, CUP, EDGE, SHOULDER } from './places';
 import type { Answer } from './texts';
 
 const ANSWER_HELD_SECONDS = 2;
-/** Seconds from an answer until its mark appears. */
+/** Seconds from an answer until the tick or cross beside it appears. */
 const MARK_SECONDS = 0.5;
 /** Seconds from a wrong answer to the next try, or from the right one to the photo that proves it. */
 const AGAIN_SECONDS = 1;
@@ -138,7 +138,7 @@ export class levelMap69 extends levelMap {
     marks: { right: Picture; wrong: Picture };
   };
 
-  /** The answers cannot be put away. */
+  /** The answers cannot be moved. */
   override readonly items = [row('', null)];
 
   private get cards() {

@@ -28,7 +28,7 @@ const CHOCOLATE = '#8A5232';
 
 type Cells = readonly (readonly [column: number, row: number])[];
 
-/** A silicone tray that covers these cells. */
+/** Draws a silicone tray that covers `cells` of the lunch box. */
 function mould(cells: Cells, colour: string) {
   const has = (column: number, row: number) => cells.some(([x, y]) => x === column && y === row);
   const layer = (inset: number, fill: string) =>

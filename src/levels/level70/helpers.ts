@@ -1,5 +1,5 @@
-// The ham and the yogurt, which prepare other items, and the cookie. If the player holds the ham over an item for a
-// second, or drops it there, the ham hits that item. The yogurt is poured in the same way.
+// The ham, the yogurt and the cookie. The ham and the yogurt are helpers: they prepare other items. The ham hits an
+// item if the player holds it over that item for a second, or drops it there. The yogurt is poured in the same way.
 
 import { call, clock, meet, type Node, run, sineIn, sineInOut, type Touch, to, wait } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -199,8 +199,8 @@ export class Crumbs extends levelItem<levelMap70> {
   }
 
   /**
-   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, only `dropped`
-   * highlights that helper: during the drag, the player would take the helper for the target.
+   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, `dropped`
+   * highlights it after the drag. During the drag, a highlighted item would look like the place for the crumbs.
    */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

@@ -46,7 +46,7 @@ const COMES_OUT_SECONDS = 0.6;
 const COLOURS = { free: 0xffffff, due: 0xecedad, taken: 0x98d3b8 };
 
 export class levelMap70 extends levelMap {
-  /** Its children are the cells of the box. */
+  /** The node that contains the cells of the box. */
   left!: Node;
   boxNode!: Node;
   paw!: Node;
@@ -122,7 +122,7 @@ export class levelMap70 extends levelMap {
     return !this.isSmashed;
   }
 
-  /** If another item lies in the cells where this one belongs, that item has to go home first. */
+  /** If another item lies in the cells where `thing` belongs, returns a tap on that item, which sends it home. */
   override moveOf(thing: Node): Move | null {
     const { tss } = thing.state;
     const intruder = tss instanceof levelPutItem70 ? tss.intruder : undefined;
@@ -222,7 +222,7 @@ class Chocolate extends levelPutItem70 {
     return shown.children.filter(({ name }) => name === 'xiaobaikuai');
   }
 
-  /** The whole bar fits, but then one of the other items does not. Demonstrate at once how to make it shorter. */
+  /** Demonstrates at once how to shorten the bar. The whole bar fits into the box, but leaves too few cells free. */
   protected override callFor() {
     this.map.showHammer();
   }

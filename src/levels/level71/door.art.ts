@@ -127,7 +127,7 @@ export const cavity = svg(
 );
 
 const [w, h] = [PATCH.width, PATCH.height];
-/** The outline of the layers in the hole. It is large enough to cover the splinters. */
+/** The outline of the layers that fill the hole. They also cover the splinters around the hole. */
 const patch = `M${w * 0.5} 2C${w * 0.8} 0 ${w - 2} ${h * 0.2} ${w - 3} ${h * 0.5}S${w * 0.82} ${h - 2} ${w * 0.5} ${h - 2}S2 ${h * 0.82} 3 ${h * 0.5}S${w * 0.2} 4 ${w * 0.5} 2z`;
 const filling = (body: string, density = 0.5): Art => svg(w, h, cut(patch, body), { cover: true, density });
 
@@ -167,7 +167,7 @@ export const glueFilm = filling(
     line('M70 70C90 40 130 26 170 24', 14, '#fff'),
 );
 
-/** The rough paste from the scraper, with visible strokes. */
+/** The rough paste that the scraper spreads, with visible strokes. */
 export const paste = filling(
   rect(0, 0, w, h, 0, '#CDA27C') +
     Array.from({ length: 9 }, (_, i) =>

@@ -65,7 +65,7 @@ export function radish(look: Look, { colour, shoulders, flesh }: Skin) {
     ),
   );
 
-  /** The shadow on the bench. A soft shadow around such large pictures would take up most of the file. */
+  /** Draws the shadow on the bench as a plain oval, because soft shadows would make the picture file too large. */
   const shade = (y: number, wide: number) => oval(0, y, half * wide, 11, '#6B3F2A', 'opacity=".22"');
   const top = (kind: keyof typeof EYES) =>
     crown + path(upper, skin) + cut(upper, shoulder) + shine + cheeks + eyes(kind);

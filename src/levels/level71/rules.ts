@@ -40,9 +40,9 @@ import { SIZES } from './places';
 const ASIDE = 0.88;
 const STEPS_BEFORE_DOOR = 11;
 
-/** An item that belongs in a single place. If it is dropped elsewhere, it stays there, and its place hops. */
+/** An item that belongs in a single place. It stays where it is dropped. If it is due but misses its place, the place hops. */
 class Secret extends LevelInnerItem<levelMap71> {
-  /** Also moves the item up or down to the height of the bench, so that it neither floats nor covers the drawers. */
+  /** Also moves the item up or down onto the bench, so that it neither floats nor covers the drawers of the bench. */
   protected override wayToRest() {
     const way = super.wayToRest();
     const { x, y } = way ?? { x: 0, y: 0 };
@@ -50,7 +50,7 @@ class Secret extends LevelInnerItem<levelMap71> {
     return Math.abs(air) > 1 ? { x, y: y - air } : way;
   }
 
-  /** Also moves the item to the top when it is due and half a radish covers its middle. */
+  /** Also draws the item above the others if it is due and half a radish covers its middle. */
   override makeWay() {
     super.makeWay();
     if (!this.firstMissing()) this.comeUp(this.node.toWorld());
@@ -98,7 +98,7 @@ export class levelMap71 extends levelStepMap {
   bench!: Node;
   /** A drawing on the wall that shows the tools for the door in their order. */
   plan!: Node;
-  /** The cat that looks over the board and keeps watch. It wants a fish for that. */
+  /** The cat that keeps watch behind the tool board. It wants a fish for that. */
   lookout!: Node;
   /** The cat that has kept watch. After the win, it comes in through the cat flap with a fish. */
   cat!: Figure;

@@ -103,7 +103,7 @@ export const coin = svg(
   lift,
 );
 
-/** A mason's trowel, flat and slightly pointed. */
+/** A mason's trowel, flat and with a rounded end. */
 export const trowel = svg(
   84,
   160,

@@ -105,7 +105,7 @@ export const lawn = fromAbove(
   ),
 );
 
-/** The other leg, with a stocking and a boot. Its toes point down. */
+/** The goalkeeper's other leg, with a stocking and a boot. The toes point down. */
 export const boot: Art = svg(
   190,
   900,

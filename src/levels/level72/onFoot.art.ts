@@ -26,7 +26,7 @@ import {
 import type { Box } from '../../gameform/script/bench/scene.ts';
 import { BIG, BIG_NAIL, CORN, GAPS, SHIN, TOES, WHOLE } from './places.ts';
 
-/** Draws in the coordinates of the foot, and cuts out a box. */
+/** Returns a picture of the given box on the foot. `body` is drawn in the coordinates of the foot. */
 const within = ([x, y, width, height]: Box, body: string, look = {}): Art =>
   svg(width, height, put(width / 2 - x, height / 2 + y, body), look);
 /** Returns a picture of the box's size. The origin of `body` is the middle of the picture. */

@@ -9,7 +9,7 @@ export const BASIN = { x: -84, y: -34, water: 278, rim: 330 };
 /** The foot in the basin. Its toes point down. */
 export const FOOT = { x: -80, y: 32, size: 1.05 };
 
-/** The part of the foot and the shin that gets dirty. */
+/** The part of the foot and the shin that is dirty at first. */
 export const WHOLE: Box = [0, -62, 460, 470];
 
 /** The shin, with hair and a tattoo. */

@@ -36,7 +36,7 @@ const hung = (body: string) => shadowed(body, 'lift');
 
 // ---- the stage
 
-/** y of the far edge of the boards. The cat walks 20 units in front of it. */
+/** y of the far edge of the stage floor. The cat walks 20 units in front of it. */
 const floor = 500 - GROUND - 20;
 
 const sky = [
@@ -207,7 +207,7 @@ const finger = path(
   'stroke="#7A4526" stroke-width="4" stroke-linejoin="round"',
 );
 
-// ---- the things on the maps
+// ---- obstacles, beds and food
 
 const thorn = svg(
   34,
@@ -290,7 +290,7 @@ const nest = svg(
 const [houseWidth, houseHeight] = [LARGE_HOUSE.width, LARGE_HOUSE.height];
 const DOOR = 'M62 226V140A38 38 0 0 1 138 140V226z';
 
-/** A house with an open door. The node "logo" closes it. */
+/** A house with an open doorway. The picture `door` closes it. */
 const house = svg(
   houseWidth,
   houseHeight,
