@@ -314,7 +314,7 @@ export class levelMap78 extends levelStepMap {
 
   // ---- cold
 
-  /** The freezer shuts its door, and shivers until the new stick is frozen. */
+  /** The freezer closes its door. The door shivers until it opens again. */
   private freeze() {
     const [body, open, shut, mould, snow] = ['冰柜', '柜门开', '柜门', '冻磨具', '雪'].map(
       (name) => this.named(name)[0]!,

@@ -1,5 +1,5 @@
 // The bench by moonlight. The parts come in this order: broken lipstick, heater, freezer, repaired lipstick. Around
-// them, a rack with the tools, a glass, and the cat as an apprentice.
+// them are a rack with the tools, a glass, and the cat as the apprentice of an alchemist.
 
 import { tipOf } from '../../art/tools/tips';
 import { type Effect, Node, Particles, type Picture, Sprite } from '../../engine';

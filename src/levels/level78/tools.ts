@@ -109,7 +109,7 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
     return Math.min(STROKES, Math.floor(this.scrubbed / STROKE_UNITS));
   }
 
-  /** Hides the brush while it is inside the tube. A copy behind the glass is visible instead. */
+  /** Hides the brush while it is inside the tube. Instead, a copy is visible behind the front of the tube. */
   private set isWithin(isWithin: boolean) {
     this.node.opacity = isWithin ? 0 : 255;
     if (isWithin) return;

@@ -1,4 +1,5 @@
-// The balcony after the rain: the tap with its hose, a basket with laundry and a cat, and a basin for the parts.
+// The balcony after the rain: the tap with its hose, a basket with laundry and a cat, and a basin for the parts of the
+// washing machine.
 
 import { curledBody, curledHead, fish } from '../../art/animals.ts';
 import { svg } from '../../art/define.ts';

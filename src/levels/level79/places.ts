@@ -19,7 +19,7 @@ export const PARTS = {
   右盖: { x: 170, y: -44, width: 284, height: 344 },
 };
 export const SCREW = { width: 48, height: 48 };
-/** The holes for the screws, in two corners of the plate. */
+/** The holes for the screws, in two corners of the square plate, relative to the middle of the plate. */
 export const HOLES = [-100, 100].map((at) => ({ x: at, y: at }));
 export const SCREWS = HOLES.map(({ x, y }) => ({ x: TUBS.右.x + x, y: TUBS.右.y + y }));
 

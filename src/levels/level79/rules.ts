@@ -202,10 +202,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.checkTap();
   }
 
-  /**
-   * Keeps the water gun bright while the player rebuilds the machine, although its work is done: the player still has
-   * to close the tap.
-   */
+  /** Does not dim the water gun during the last two steps: it sprays until the player closes the tap. */
   protected override dimOthers() {
     super.dimOthers();
     if (this.isRebuilt || this.isAt(SHUT)) this.thing('水枪')!.opacity = 255;
@@ -269,7 +266,7 @@ export class levelMap79 extends levelTakeApartMap {
     return this.partsNamed(LIDS).some((lid) => !lid.getComponent(levelTakeApartPut)!.isOut);
   }
 
-  /** Returns the layers of the first task that has any, among those of the current step and of the later ones. */
+  /** Returns the layers of the first task that has layers. The search starts at the current step. */
   private get layersInWork(): Node[] {
     const works = [...this.jobs.map(({ work }) => work), ...this.worksLater];
     const next = works.find((work) => layersOf(work).length);

@@ -20,7 +20,7 @@ const filling = (picture: Picture, width: number, height: number) => new Sprite(
 
 const BOTH = [TUBS.左, TUBS.右];
 
-/** Creates the same picture in both tubs, in the size of each tub. */
+/** Creates the same picture for both tubs, scaled to the size of each tub. */
 const inTubs = (name: string, picture: Picture, middle = 0) =>
   BOTH.map(({ x, y, r }) => new Sprite(name, picture, { x: x - middle, y: y - TUBS.左.y, scale: r / TUBS.左.r }));
 

@@ -11,7 +11,7 @@ import type { levelMap79 } from './rules';
 const [JET, LEAK] = [0.6, 0.28];
 /** The start of the jet. It lies inside the barrel, since the jet is drawn behind the gun. */
 const NOZZLE = { x: tipOf('waterGun').x + 16, y: tipOf('waterGun').y };
-/** Pause between two signs that something else is due. */
+/** Pause before the gun shows again which item is due. */
 const SIGN_PAUSE_SECONDS = 1.5;
 
 export class WaterGun extends levelScratchToolItem<levelMap79> {

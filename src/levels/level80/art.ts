@@ -190,7 +190,7 @@ const cabinet = (x: number, boards: readonly number[]) => {
   );
 };
 
-/** The straw at the edge of the roof. */
+/** The edge of the straw roof. */
 const roof = [
   rect(0, 0, ROOM.width, 178, 0, down('#B9793F', '#E0A95C')),
   ...Array.from({ length: 76 }, (_, i) => {

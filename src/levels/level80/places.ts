@@ -2,7 +2,7 @@
 
 /** The left and the right cabinet. The sea is visible between them. */
 export const CABINETS = { left: -428, right: 428, width: 404, top: 246, foot: -116 } as const;
-/** Heights of the boards in the cabinets, from top to bottom. */
+/** y of the two boards in each cabinet, the upper one first. */
 export const BOARDS = [76, -100] as const;
 /** The rail for tools, below the upper board of the right cabinet. */
 export const HOOKS = { x: 352, y: 48, width: 210 } as const;
@@ -18,7 +18,7 @@ export const BASKET = { x: 0, y: -250, width: 290, height: 150 } as const;
 
 /** The right one of the two rubber mats on the counter. The left one mirrors it. */
 export const MATS = { x: 400, y: -236, width: 500, height: 150 } as const;
-/** The areas on the mats where items land: two rows on each mat. */
+/** The areas where the items from the crate land: two rows on each mat. */
 export const AREAS = [-1, 1].flatMap((side) =>
   [-180, -266].map((y) => ({ x: side * (MATS.x + 6), y, width: 470, height: 60 }) as const),
 );

@@ -11,7 +11,7 @@ import { pic } from './pictures';
 
 export class levelMap80 extends levelMap {
   basketNode!: Node;
-  /** The areas on the counter where items land. */
+  /** The areas on the counter where the items from the crate land. */
   targetNodeList!: Node[];
   girlNode!: Sprite;
   bubble!: Node;

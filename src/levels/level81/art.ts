@@ -1,5 +1,5 @@
-// A living room late at night. The television shows a drama about cats at court. The player repeats the lines with
-// a remote control.
+// A living room late at night. The television shows a drama about cats at the court of an emperor. The player repeats
+// the lines with a remote control.
 
 import { cat, catBehindUs, curledBody, curledHead, dog, driedFish, figure, tailBehind } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';
@@ -84,7 +84,7 @@ const remote = [
   ),
 ].join('');
 
-/** The glass with its round corners and reflections. */
+/** The glass of the television's screen, with round corners and reflections. */
 const glass = () => {
   const [w, h] = [SCREEN.width + 28, SCREEN.height + 28];
   const hole = `M46 14H${w - 46}q32 0 32 32V${h - 46}q0 32-32 32H46q-32 0-32-32V46q0-32 32-32z`;
@@ -175,7 +175,7 @@ const palace = (() => {
       ...Array.from({ length: 14 }, (_, i) => oval(i * 64 + 2, 17, 12, 8, '#FFD978', 'opacity=".85"')),
       rect(0, 250, w, 60, 0, down('#C9433B', '#A32F33')),
       rect(0, 250, w, 8, 0, '#FFD978'),
-      // The dark band for the words.
+      // The dark band for the subtitles.
       rect(0, 278, w, h - 278, 0, '#1B1220'),
     ].join(''),
     { density: 0.6 },
@@ -349,7 +349,7 @@ export default art({
   ),
   tv: svg(SCREEN.width, SCREEN.height, testCard, { density: 0.75 }),
   glass: glass(),
-  // Six of these cover the screen. Smaller ones would need thousands of nodes.
+  // Scan lines. Six copies of this picture cover the television's screen. Smaller ones would need thousands of nodes.
   lines: svg(
     418,
     126,

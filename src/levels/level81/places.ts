@@ -1,9 +1,9 @@
-// Positions on the television and the remote control, relative to the middle of the screen.
+// Positions on the television and the remote control, relative to the middle of the room's picture.
 
 export const SCREEN = { x: -48, y: 78, width: 836, height: 366 };
-/** y of the lower edge of the picture. The dark band for the words is below it. */
+/** y of the lower edge of the drama's picture. The dark band for the subtitles is below it. */
 export const STAGE = -18;
-/** y of the slots for the characters. */
+/** y of the slots for the Chinese characters. */
 export const SLOTS = -88;
 /** x of the panel with the buttons. */
 export const PANEL = 456;

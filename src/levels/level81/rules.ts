@@ -1,5 +1,5 @@
-// The player watches a drama, and repeats each line with a remote control. The keys show ten characters at a time, and
-// two of them are right.
+// The player watches a drama, and repeats each line with a remote control. The keys show ten characters at a time,
+// including the next two of the line.
 
 import {
   backOut,
@@ -62,7 +62,7 @@ export class levelMap81 extends levelMap {
   titleGroup!: Node;
   logo!: Node;
   captions!: Node[];
-  /** A touch on the screen repeats the current line. */
+  /** The screen of the television. When the player touches it, the drama says the current line again. */
   screen!: Node;
   /** The countdown. */
   counter!: Node;
@@ -85,7 +85,7 @@ export class levelMap81 extends levelMap {
   _step = 0;
   private _failure = 0;
   private _isStart = false;
-  /** Whether the title or the countdown is visible. Until they are over, the clocks stand still. */
+  /** Whether the title or the countdown is visible. Until they are over, the time of the level stands still. */
   private isOpening = false;
   /** Whether the keys are switched off. */
   isForbidden = true;

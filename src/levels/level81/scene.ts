@@ -46,12 +46,12 @@ class Breathes extends Component {
 /** The motion of the tail of the cat that watches. */
 const SWAYS = forever(inTurn(to(1.1, { angle: 9 }, sineInOut), to(1.4, { angle: -5 }, sineInOut)));
 
-/** Something on the stage: its picture, and its distance from the middle and from the floor. */
+/** An animal or item in a scene: its picture, and its position relative to the middle of the scene's lower edge. */
 type Prop = [what: Picture, x: number, y?: number, more?: NodeProps];
 
 /**
- * The scene of each line: who speaks, and the other things behind and in front. `light` tints the palace for the time
- * of day.
+ * The scene of each line: who speaks, and what is behind and in front of the speaker. `light` tints the palace for the
+ * time of day.
  */
 const SCENES: { light: number; speaker: Prop; behind?: Prop[]; front?: Prop[] }[] = [
   { light: 0x9fa6e6, speaker: ['弃妃', -150], behind: [['侍卫', 190]] },

@@ -1,6 +1,6 @@
-// Positions in the attic, from the middle of the screen.
+// Positions in the attic, relative to the middle of the screen.
 
-/** The sofa. The lower edge of its box is on the floor. */
+/** The sofa. Its lower edge is on the floor. */
 export const SOFA = { x: -85, y: -52, width: 800, height: 400 };
 /** The tears in the cover. A cat has sharpened its claws here. */
 export const TEAR = { x: 20, y: 2, width: 230, height: 130 };
