@@ -80,7 +80,7 @@ const buoy = at(
   ),
 );
 
-/** The symbol for cloth on the detergent. */
+/** The shirt on the label of the detergent. */
 const shirt = path('M-9-18L-25-9-18 5-12 1V18H12V1L18 5 25-9 9-18Q0-9-9-18z', COLOURS.rose);
 
 export default art({

@@ -1,5 +1,5 @@
-// The player takes down the curtain of a dirty window, washes the screen, the curtain and the glass, wipes the frame,
-// and puts everything back. Then the rain stops.
+// The player takes down the curtain of a dirty window, washes the fly screen, the curtain and the glass, wipes the
+// frame, and puts everything back. Then the rain stops.
 
 import {
   backOut,
@@ -48,7 +48,7 @@ const CURTAIN_PIECES = 7;
 
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
 
-/** The steps for the fly screen and the glass: spray it, scrub it, and rinse off the foam. */
+/** Returns the steps that clean a part: the player sprays it, scrubs it, and rinses off the foam. */
 const rinsed = (part: string) => onPart(part, washed('污渍', ['清洁液', '海绵擦', '高压水枪']));
 
 /**
@@ -87,7 +87,7 @@ export class levelMap83 extends levelStepMap {
   /** The laundry basket for the old curtain. */
   basket!: Node;
   trough!: Node;
-  /** The sea in sunshine. It lies over the sea in the rain, and fades in. */
+  /** The picture of the sunny sea. It lies over the picture of the rainy sea, and fades in. */
   sunshine!: Node;
   rain!: Node;
   needle!: Node;
@@ -96,11 +96,11 @@ export class levelMap83 extends levelStepMap {
   beams!: Node;
   /** The sunlight on the floor. */
   patches!: Node;
-  /** The dust that is visible on the frame. When the player has to wipe it, a layer replaces this picture. */
+  /** The dust on the frame. A layer replaces this picture when the player has to wipe the dust. */
   dust!: Node;
   web!: Node;
   flowers!: Node;
-  /** The outline that shows where the screen belongs. */
+  /** The outline that shows where the fly screen belongs. */
   outline!: Node;
   private readonly shower = new LoopSound();
 
@@ -155,7 +155,7 @@ export class levelMap83 extends levelStepMap {
 
   override readonly praises = 'steps';
   override readonly tray = { way: 'right' } as const;
-  /** So high that even slow players can finish in time. */
+  /** The strokes are so large that even slow players can finish in time. */
   override readonly brush = oval(220, 520);
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.45;
@@ -210,7 +210,7 @@ export class levelMap83 extends levelStepMap {
     );
   }
 
-  /** Empties the basket when the curtain is washed. */
+  /** Empties the basket before the player washes the curtain. */
   private emptyBasket() {
     run(this.basket.child('衣堆')!, to(0.4, { scale: 0.3, opacity: 0 }), hide);
   }
@@ -224,7 +224,7 @@ export class levelMap83 extends levelStepMap {
     return this.things.findLast(({ name }) => name === '窗户');
   }
 
-  /** When both panes are in their places, shows the outline for the screen. */
+  /** Shows the outline for the fly screen when both panes are in their places. */
   protected override counted() {
     const isIn = ({ state }: Node) => state.tss?.isPutOver === true;
     const panes = this.things.filter(({ name }) => name === '窗户');

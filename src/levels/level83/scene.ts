@@ -110,7 +110,7 @@ const cords = ({ width, height: high }: { width: number; height: number }) => {
 };
 const NET = { width: 594, height: 428 };
 
-/** The colour of the soap: green for windows, like its bottle and sponge, and pink for cloth. */
+/** Colours of the soap, which match the tools: green for windows, and pink for cloth. */
 const SUDS = { window: 0xdcfabe, cloth: 0xffd0e0 };
 const suds = (colour: number) => lookOf('皂液', pic('皂液'), colour);
 
@@ -157,7 +157,7 @@ function places() {
   ) => new Node(name, { x: AT.x + x, y: AT.y + y, width, height, zIndex, scaleX: flip });
   return [
     ...SLOTS.map((slot, i) => place('窗户', pic('窗户'), slot, 1, i ? -1 : 1)),
-    // The screen fits over either pane. The place without the cat comes first.
+    // The fly screen fits over either pane. The first place is the one that does not hide the cat.
     ...[SLOTS[1]!, SLOTS[0]!].map((slot) => place('纱窗', pic('纱窗'), slot, 2)),
     place('左帘', pic('边帘'), DRAPES.左帘, 3),
     place('右帘', pic('边帘'), DRAPES.右帘, 3),

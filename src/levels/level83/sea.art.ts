@@ -115,7 +115,7 @@ const HAT = [
   line('M130 78C160 58 200 52 232 54', 9, '#fff', 'opacity=".55"'),
 ].join('');
 
-/** The cat in a raincoat. The sill hides its lower half. */
+/** The upper half of the cat in a raincoat. The rest is below the sill. */
 export const waiting = svg(
   220,
   200,

@@ -107,7 +107,7 @@ export const grime = film(
   oval(400, 26, 9, 7, '#8A9A8A', 'opacity=".6"'),
 );
 
-/** The dirt on the screen, with bird droppings and the marks of a paw. */
+/** The dirt on the fly screen, with bird droppings and the marks of claws. */
 export const smear = film(
   594,
   428,
@@ -173,7 +173,7 @@ const little = (x: number, y: number, flip = 1) =>
 
 const { width: CW, height: CH } = CLOTH;
 const hem = `M0 14H${CW}V${CH - 16}${`q${-CW / 20} 26 ${-CW / 10} 0`.repeat(10)}z`;
-/** The cloth that is washed. It has stripes like the lighthouse, and fish. */
+/** The cloth that is washed. Its pattern is fish and red stripes. */
 export const cloth = svg(
   CW,
   CH,

@@ -35,7 +35,7 @@ const mirrored = (body: string) => `<g transform="scale(-1 1)">${body}</g>${body
 const fur = (points: [x: number, y: number][], r: number) =>
   points.map(([x, y], i) => oval(x, y, r + (i % 3) * 2, r - (i % 2) * 2, soft(FUR))).join('');
 
-/** Draws relative to the navel. y points down. */
+/** Creates a picture. Positions in `body` are relative to the navel, with y downwards. */
 const around = (size: { x: number; y: number; width: number; height: number }, body: string, look = {}): Art =>
   svg(size.width, size.height, put(size.width / 2 - size.x, size.height / 2 + size.y, body), look);
 

@@ -1,4 +1,4 @@
-// The guests in the last photo.
+// The guests in the photo at the end of the level.
 
 import { bear, figure, penguin } from '../../art/animals.ts';
 import { COLOURS, glow, line, oval, put, soft } from '../../art/rooms.ts';

@@ -32,7 +32,7 @@ export class Lifter extends levelScratchToolItem<levelMap85> {
     this.from = thing.toWorld();
     this.map.comesOut(thing);
     this.carried.take(thing, this.tip);
-    // On the spoon, the thing is upright. From the tweezers, it hangs by its bow.
+    // A thing lies on the spoon, but the present hangs from the tweezers by its bow.
     const { angle } = this.node;
     const hangs = isSpoon ? { x: 0, y: 0 } : polar(64, -90 - angle);
     run(thing, to(0.15, { ...hangs, angle: -angle, scale: 1 }));

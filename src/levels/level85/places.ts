@@ -2,7 +2,7 @@
 
 export const FIRE = { x: -478, y: -250 };
 
-/** Father Winter in his chair, seen from afar: at the start, and in the last photo. */
+/** Father Winter in his chair, seen from afar: at the start, and in the last photo, which ends the level. */
 export const FAR = { x: -40, y: -18, scale: 0.5 };
 /** Father Winter, seen from close up while the player cares for his navel. */
 export const NEAR = { x: -140, y: -86, scale: 1 };

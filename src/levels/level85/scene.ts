@@ -1,4 +1,4 @@
-// The fireplace, Father Winter in his chair, a basket with the tools, and the cat. Two photos come first.
+// The fireplace, Father Winter in his chair, a basket with the tools, and the cat. The level starts with two photos.
 
 import { tipOf } from '../../art/tools/tips';
 import { type Effect, Node, Particles, type Picture, type Point, Sprite, WHITE } from '../../engine';
@@ -94,7 +94,7 @@ function photographs(family: Node) {
 
 // ---- the tools
 
-/** Creates a tool in the basket, which hides its lower end. */
+/** Creates a tool in the basket. The basket hides the lower end of the tool. */
 const held = (name: string, picture: Picture, tip: Point, size: number, ...parts: Node[]) =>
   tool(name, picture, BASKET.x, BASKET.y + 118, [tip.x, tip.y, size, size], ...parts);
 

@@ -1,4 +1,4 @@
-// Morning in a pavilion, with a silk fan that becomes a pond.
+// Morning in a pavilion, with a silk fan on which the player makes a picture of a pond.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, targets } from '../../art/define.ts';

@@ -23,7 +23,7 @@ import { carp, GREENS, pad } from './pond.art.ts';
 
 const D = 2 * SILK;
 const disc = `M0 ${SILK}A${SILK} ${SILK} 0 0 1 ${D} ${SILK}A${SILK} ${SILK} 0 0 1 0 ${SILK}z`;
-/** Draws on the silk, around its middle. */
+/** Creates a picture that is as large and round as the silk. The origin of `body` is the middle. */
 const onSilk = (body: string, density = 0.8) => svg(D, D, cut(disc, put(SILK, SILK, body)), { cover: true, density });
 
 const GOLD = '#E9B85C';
@@ -64,7 +64,7 @@ const wet = scatter(13, 360, 360, (x, y, i) =>
 /** Clear glue, still wet. */
 export const glue = onSilk(rect(-SILK, -SILK, D, D, 0, down('#E9FBFF', '#B9E8F2')) + wet, 0.6);
 
-/** Wet glue on top of the waves, which are visible through it. */
+/** Clear, wet glue. The waves of the coat below are visible through it. */
 export const gloss = onSilk(`<g opacity=".32">${rect(-SILK, -SILK, D, D, 0, '#FFFFFF')}</g>${wet}`, 0.6);
 
 /** Thick glue, which lies in lumps. */
@@ -124,7 +124,7 @@ export const greens = svg(D, D, put(SILK, SILK, leaves), { cover: true, density:
 /** One of the two fish. */
 export const koi = svg(292, 140, put(146, 70, carp), { cover: true, density: 1 });
 
-/** The sheet from which the picture comes off. */
+/** The backing sheet of the sticker. It comes off, and the picture stays on the silk. */
 export const sticker = onSilk(
   rect(-SILK, -SILK, D, D, 0, down('#FFFFFF', '#F6EFE2')) +
     oval(0, 0, SILK - 16, SILK - 16, 'none', 'stroke="#F2A98F" stroke-width="5" stroke-dasharray="16 12"') +

@@ -54,7 +54,7 @@ const rail =
     )
     .join('');
 
-/** A cloud that is woven into the silk runner or the cushion. */
+/** A cloud that is woven into the carpet below the fan, or into the cushion. */
 const cloud = (x: number, y: number, size: number) =>
   put(
     x,

@@ -1,4 +1,4 @@
-// Positions in the pavilion, from the middle of the screen.
+// Positions in the pavilion, relative to the middle of the screen.
 
 /** The middle of the fan. */
 export const FAN = { x: -84, y: 30 };

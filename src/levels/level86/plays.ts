@@ -4,7 +4,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { JEWELS } from './places';
 
-/** The texts in the hint, by step. The lamp and its button share one picture. */
+/** The texts in the hint, by step. One picture shows both how to place the lamp and how to switch it on. */
 const TOLD = {
   0: '涂满胶',
   2: '放上灯点一下：变硬',

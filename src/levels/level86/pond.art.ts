@@ -1,4 +1,4 @@
-// Fish and leaves from above, for the lake and for the fan.
+// Fish and leaves, seen from above, for the lake and for the fan.
 
 import { COLOURS, darker, down, lighter, line, oval, path, put, soft } from '../../art/rooms.ts';
 
@@ -24,7 +24,7 @@ export const carp = [
   line('M-30 3C0 0 30 0 56 3', 4, '#fff', 'opacity=".5"'),
 ].join('');
 
-/** A floating leaf, around its middle. Its notch points to the right. */
+/** A floating leaf. The origin is its middle, and its notch points to the right. */
 export function pad(r: number, colour: string): string {
   const [x, y] = [r * 0.94, r * 0.34];
   const vein = line(`M${r * 0.12} 0H${r * 0.8}`, Math.max(2.5, r * 0.035), lighter(colour, 0.45), 'opacity=".7"');

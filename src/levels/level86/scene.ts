@@ -1,4 +1,4 @@
-// The fan on its runner, a tray, the lake with its fish, and the cat in its boat.
+// The fan on a carpet, a tray, the lake with its fish, and the cat in its boat.
 
 import {
   Animated,
@@ -89,7 +89,7 @@ function fan() {
   );
 }
 
-/** Creates the faint picture on the sheet. */
+/** Creates the faint picture on the sticker. */
 function pale() {
   const picture = new Node('图', { opacity: 110 }).add(...school(), new Sprite('叶', pic('叶')));
   return [picture];

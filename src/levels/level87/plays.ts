@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction } from '../../play/newcomer';
 import { FRUITS, type Fruit } from './bottle';
 
-/** Drops all fruit of one kind. `pause` does not apply to oranges: the cat needs its own time for them. */
+/** Drops all fruit of one kind, with a `pause` after each. Oranges always get a long one: the cat needs time to strike. */
 function fill(hand: Hand, name: Fruit, pause: number) {
   for (let i = 0; i < FRUITS[name].count && hand.isPlaying; i++) {
     hand.tap(name);
@@ -75,7 +75,7 @@ export default {
     hand.wait(4);
   },
 
-  /** Drops all fruit without a shake, the largest first. It piles up and falls beside the bottle. */
+  /** Drops all fruit without a shake, the largest first. The fruit piles up and falls beside the bottle. */
   async lose(hand) {
     for (const name of ['橙子', '山竹', '猕猴桃', '蓝莓'] as const) fill(hand, name, 0);
     await hand.mark('too full');

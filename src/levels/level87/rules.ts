@@ -159,7 +159,7 @@ export class levelMap87 extends levelMap {
     for (const [name, { count }] of Object.entries(FRUITS)) this.left[name] = count;
     for (const { name } of this.buttonsNode.children) this.showNumber(name);
     this.catAnimNode.play('daiji', 0);
-    // Fruit can be dropped when the bottle has come in.
+    // Wait until the bottle has slid onto the screen. Before that, the player cannot drop fruit.
     this.scheduleOnce(() => {
       this.isReady = true;
     }, 1.05);
@@ -273,7 +273,7 @@ export class levelMap87 extends levelMap {
     return this.isFull ? [] : this.buttonsNode.children.filter(({ name }) => this.left[name]! > 0).slice(0, 1);
   }
 
-  /** If the bottle is full, the label swings, and the guiding hand taps the bottle. */
+  /** Swings the label and shows a hand that taps the bottle, if the bottle is full. */
   private readonly remindToShake = () => {
     const isDue = this.isFull && !this._isAnim && !this.isLost && this.isPlaying;
     if (!isDue && this.pointer?.isValid) this.pointer.destroy();

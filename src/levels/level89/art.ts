@@ -113,7 +113,7 @@ export default art({
   一勺膏: spoonful(),
   盘: plate,
   碗: bowlAbove('#FFFFFF', 190),
-  /** The line to cut between the two halves of the body, in the colour of the scissors. */
+  /** The line along which the player cuts the body in half. It has the colour of the scissors. */
   中缝: guide(150, MINT),
   /** The line along which the player cuts a membrane over the meat. */
   剪线: guide(90, MINT),
