@@ -47,7 +47,7 @@ const SHELL = 'M0-158C150-158 232-74 232 10C232 96 140 150 0 150S-232 96-232 10C
 const GROOVES =
   'M-74-100C-30-70-34-20-56 10C-74 40-62 84-40 110M74-100C30-70 34-20 56 10C74 40 62 84 40 110M-190 34l36-10M-172 74l34-18M-138 106l26-26M190 34l-36-10M172 74l-34-18M138 106l-26-26';
 
-/** The lid of the cooked crab. It has no eyes. */
+/** The crab's upper shell, which comes off like a lid. It has no eyes, because the crab is cooked. */
 export const shell = (): Art =>
   svg(
     480,
@@ -83,7 +83,7 @@ export const cracks = (): Art =>
     { density: 1 },
   );
 
-/** A folded claw. It lies close to the shell, so that it does not look like a joint to cut. */
+/** A folded claw. It lies close to the shell, so that players do not try to cut it off. */
 const claw = (side: number) =>
   put(
     330 + side * 206,

@@ -22,7 +22,7 @@ export default {
         },
         async 蟹膏(hand) {
           await hand.rub('勺子', '蟹膏', { mark: '' });
-          // Move the spoon to the side of the bowl, where all of the spoon and the roe on it are visible.
+          // Stop beside the bowl, so that the picture for the hint shows the whole spoon and its roe.
           const [spoon, bowl] = [hand.find('勺子'), hand.find('碗').toWorld()];
           const grip = hand.hold(spoon);
           for (const high of [190, -10]) grip.go({ x: bowl.x - 280, y: bowl.y + high });

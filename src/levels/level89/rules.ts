@@ -46,13 +46,16 @@ const STICKS_SECONDS = 0.25;
 const PULL_UNITS = 70;
 const CARRIED_UNITS = 150;
 const FINGERTIP = { width: 52, height: 52 };
-/** When this share of the roe has been touched, the spoon takes the rest, too. */
+/** When this share of the roe in one half of the crab is gone, the spoon takes the rest of that half, too. */
 const SCOOPED_PERCENT = 75;
 /** The colour of meat that was dipped into the sauce. */
 const SAUCED = 0xd08a5a;
 const HALF_ASIDE_UNITS = 28;
 
-/** A tool that works not only at its tip, but also under the finger. One drag can continue into the next step. */
+/**
+ * A tool that works not only at its tip, but also under the finger. If the next step needs the same tool, the player
+ * can go on without letting go.
+ */
 class HandTool extends levelScratchToolItem<levelMap89> {
   override isOn(part: Node) {
     return super.isOn(part) || overlap(this.node.inSpaceOf(part.parent!), FINGERTIP, part, part);
@@ -112,8 +115,8 @@ class Needle extends Parter {
 }
 
 /**
- * The tweezers. They carry a piece until it is far enough away or let go. Then the piece vanishes, together with its
- * two nearest neighbours.
+ * The tweezers. They carry an inedible piece until the player has moved it far enough or lets go. Then the piece
+ * vanishes, together with its two nearest neighbours.
  */
 class Tweezers extends HandTool {
   protected override readonly carried = new Load((piece) => this.throwOff(piece));
@@ -374,7 +377,7 @@ export class levelMap89 extends levelStepMap {
     run(lid!, together(by(0.5, { y: 420, angle: 24 }, sineOut), inTurn(wait(0.25), to(0.25, { opacity: 0 }))), hide);
   }
 
-  /** Moves the two halves apart, with everything in them. */
+  /** Moves the two halves of the crab apart, with everything in them. */
   private split() {
     for (const name of ['身', '蟹膏', '壳肉', '肉壳'])
       for (const part of this.named(name)) run(part, by(0.4, { x: Math.sign(part.x) * HALF_ASIDE_UNITS }, backOut));

@@ -112,7 +112,7 @@ function crab() {
   );
 }
 
-/** The heap of scraped meat, on the board in front of the crab. */
+/** Position of the heap of scraped meat, on the board in front of the crab. */
 const PILE = { x: -40, y: -210 };
 const pile = () => new Sprite('肉堆', pic('蟹肉'), { x: PILE.x - CRAB.x, y: PILE.y - CRAB.y, scale: 0, active: false });
 

@@ -1,5 +1,5 @@
-// Dough and mooncakes. The whole cakes are white, and the level tints them: in the colour of their filling, and brown
-// after baking.
+// Dough and mooncakes. All cakes except the bitten one are drawn in white. The level tints them in the colour of their
+// filling, and darker after baking.
 
 import { type Art, svg } from '../../art/define.ts';
 import { blob, cut, down, glow, line, oval, path, put, rect, scatter } from '../../art/rooms.ts';

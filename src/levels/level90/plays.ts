@@ -32,7 +32,7 @@ async function roll(hand: Hand<levelMap90>) {
   grip.release();
 }
 
-/** Uses the dry brush on the upper row, away from the oil. The cakes must not shine yet. */
+/** Moves the dry brush over the upper row of cakes, away from the oil. The cakes must not shine yet. */
 function glazeDry(hand: Hand<levelMap90>) {
   hand.until(() => !isMoving(hand.map.part));
   const [left, right] = [-180, 180].map((x) => hand.find('烤盘').toWorld({ x, y: 70 }));
@@ -42,7 +42,7 @@ function glazeDry(hand: Hand<levelMap90>) {
   hand.gone('油光');
 }
 
-/** Carries an item to a free place. With `says`, the hint shows this step with these words. */
+/** Carries an item to a free place. If `says` is given, the hint shows this step with that text. */
 async function put(hand: Hand, name: string, place: string, says = '') {
   const item = hand.find(name);
   const spot = hand.findAll(place).find(({ state }) => !state.lock);

@@ -24,7 +24,7 @@ import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
 
-/** A tool that works by itself, then glides home. The player can already go on meanwhile, even with the same tool. */
+/** A tool that works by itself, then glides home. While it glides, the player can go on, even with the same tool. */
 export class Glider extends levelScratchToolItem<levelMap90> {
   protected get wayHome(): Action {
     return to(0.2, { ...this.initPos, angle: this.initAngle }, sineInOut);
@@ -32,7 +32,7 @@ export class Glider extends levelScratchToolItem<levelMap90> {
 
   protected override goHome() {
     const { position, angle } = this.node;
-    // Go home at once: a demonstration that begins now starts there.
+    // Put the tool home before it glides there, because a demonstration that begins now starts at its position.
     super.goHome();
     run(this.node, set({ ...position, angle }), this.wayHome);
   }
@@ -154,7 +154,10 @@ export class Mould extends Glider {
   }
 }
 
-/** The brush for the oil. It has to be dipped once. As long as it is dry, the oil hops to show where it is. */
+/**
+ * The brush for the oil. It has to be dipped once. The bowl of oil hops when the player picks up the dry brush or moves
+ * it over the cakes.
+ */
 export class OilBrush extends levelScratchToolItem<levelMap90> {
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

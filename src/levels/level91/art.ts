@@ -1,4 +1,5 @@
-// A sledge in the polar night, with a block of ice on it. Customers who want the moon can have a slice: it is cake.
+// A shop on a sledge in the polar night, with a block of ice as its counter. It sells a guitar, a diamond and the moon,
+// all made of cake.
 
 import { fish } from '../../art/animals.ts';
 import { cake, layers, skin } from '../../art/cakes.ts';

@@ -1,4 +1,5 @@
-// The player cuts goods to a price in the polar night: a guitar, a diamond and the moon, all made of cake.
+// The player sells a guitar, a diamond and the moon in the polar night. They are made of cake. Each customer wants a
+// piece for a certain amount of money, and the player cuts it off.
 
 import { LevelPriceMap, type Sale } from '../../gameform/script/cut/LevelPriceMap';
 

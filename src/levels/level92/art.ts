@@ -123,7 +123,7 @@ const pan = (dish: Dish, i: number) => {
 
 const pans = Object.fromEntries(DISHES.map((dish, i) => [`盘${dish}`, pan(dish, i)])) as Record<`盘${Dish}`, Art>;
 
-/** The mark for one portion on the order slip, with the colour and the sign of the pans for this kind of food. */
+/** The mark for one portion on the order slip. Pans with this kind of food have the same colour and the same word. */
 const portion = (sort: 0 | 2) => {
   const { colour, sign } = SORTS[sort];
   return svg(52, 52, oval(26, 26, 25, 25, soft(colour)) + words(sign, 26, 37, 30, '#fff'));

@@ -1,6 +1,6 @@
 // The serving counter, with the customers behind it, a tray on it, and nine pans in front of the cook.
 
-/** The far edge of the counter (`y`), and the height of the customers' feet behind it (`feet`). */
+/** The y positions of the counter's far edge (`y`) and of the customers' feet behind it (`feet`). */
 export const COUNTER = { y: -2, feet: -150 } as const;
 /** The x position of the customer at the counter. */
 export const CUSTOMER = 30;

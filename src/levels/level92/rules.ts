@@ -38,7 +38,7 @@ const DRAG_UNITS = 24;
 /** The maximum number of portions for a customer: without rice, and including rice. */
 const MOST = { dishes: 4, all: 5 };
 
-/** For this time, a customer refuses a kind of food that is no longer wanted. After that, the customer accepts it. */
+/** How long a customer keeps refusing unwanted food after the first refusal. Then the customer accepts it. */
 const HEARD_SECONDS = 0.8;
 
 type Kind = keyof typeof ENOUGH;

@@ -1,4 +1,4 @@
-// A morning in the desert: a camel with very large lips, and a flying carpet that brings everything for them.
+// A morning in the desert: a camel with very large, dry lips, and a flying carpet that brings the tools for their care.
 
 import { art, svg } from '../../art/define.ts';
 import { COLOURS, down, heart, line, lit, oval, path, paw, put, rect, soft } from '../../art/rooms.ts';
@@ -26,7 +26,7 @@ const aloe = svg(
   lift,
 );
 
-/** A broad brush for thick masks. */
+/** A broad brush for the thick lip mask. */
 const spreader = svg(
   70,
   170,
@@ -40,7 +40,7 @@ const spreader = svg(
   lift,
 );
 
-/** The ointment, mask or oil that sticks to a tool. */
+/** The ointment, lip mask or oil that sticks to a tool. */
 const load = (light: string, deep: string, width: number) =>
   svg(
     width,

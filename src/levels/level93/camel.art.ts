@@ -1,4 +1,4 @@
-// The camel. Its head, its lips and its chin are drawn around the middle of the lips.
+// The camel. The middle of its lips is the origin for the drawings of its head, lips and chin.
 
 import { svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
@@ -184,7 +184,7 @@ const folds = (colour: string, width: number, opacity: number) =>
 
 const DRY = '#F0BCA6';
 
-/** A thick mask, slightly larger than the lips. */
+/** A thick lip mask, slightly larger than the lips. */
 const jelly = (light: string, deep: string, more: string) =>
   `<path d="${BOTH}" fill="${down(light, deep)}" stroke="${down(light, deep)}" stroke-width="20" stroke-linejoin="round"/>${cut(BOTH, more)}`;
 
@@ -404,7 +404,7 @@ const CRUST = down('#FFDC94', '#E9A552');
 const UNDER = down('#FFF3D0', '#F8CF8A');
 const SHADE = 'M-36 12C-40-14-20-26 4-24C28-26 42-10 38 8C34 28 12 30-6 26C-22 30-34 26-36 12z';
 
-/** The three states of a flake: it lies almost flat, comes off, and curls up. */
+/** The three states of a flake of dry skin: it lies almost flat, comes off, and curls up. */
 export const flakes = {
   皮1: flake(
     put(3, 5, path(SHADE, '#9A5844', 'opacity=".3"')) +

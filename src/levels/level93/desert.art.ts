@@ -94,7 +94,7 @@ export const desert = scene(
 
 const RED = '#C93B4E';
 
-/** The carpet from above. It serves as the tray. */
+/** The carpet from above. The tools lie on it. */
 export function carpet(width: number, height: number) {
   const fringe = (y: number, way: number) =>
     Array.from({ length: 18 }, (_, i) => {

@@ -1,8 +1,8 @@
 // Positions on the camel, relative to the middle of its lips, for the pictures and the scene.
 
-/** The middle of the camel's lips, from the middle of the screen. */
+/** The middle of the camel's lips, relative to the middle of the screen. */
 export const CAMEL = { x: -130, y: -82 } as const;
-/** The carpet with the tools, from the middle of the screen. */
+/** The carpet with the tools, relative to the middle of the screen. */
 export const CARPET = { x: 462, y: -86 } as const;
 
 /** The box of all layers on the lips. */

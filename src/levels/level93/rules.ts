@@ -143,7 +143,7 @@ export class levelMap93 extends levelStepMap {
     );
   }
 
-  /** Removes the film when the lips have absorbed everything under it. The lips become full and smooth. */
+  /** The lips absorb the oil and become full and smooth. The film that covers them fades out. */
   private plump() {
     const [film] = this.named('膜');
     run(film!, wait(0.5), to(0.7, { opacity: 0 }), hide);
