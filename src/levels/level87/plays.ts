@@ -5,7 +5,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction } from '../../play/newcomer';
 import { FRUITS, type Fruit } from './bottle';
 
-/** Drops all fruit of one kind, with a `pause` after each. Oranges always get a long one: the cat needs time to strike. */
+/** Drops all fruit of one kind, with a `pause` after each. Oranges get a longer one, because the cat strikes them. */
 function fill(hand: Hand, name: Fruit, pause: number) {
   for (let i = 0; i < FRUITS[name].count && hand.isPlaying; i++) {
     hand.tap(name);
