@@ -2,17 +2,17 @@
 
 /** The middle of the bag, and the size of the pictures that show all of it. */
 export const BAG = { x: 10, y: -18, width: 560, height: 440 };
-/** Height of the upper edge above the middle of the bag. The cat looks over this edge. */
+/** Height of the bag's upper edge above the middle of the bag. The cat looks over this edge. */
 export const RIM = 132;
-/** The brass plate on the flap. */
+/** The brass plate on the bag's flap, relative to the middle of the bag. */
 export const PLATE = { x: 0, y: -14, width: 132, height: 116 };
 
-/** The leather roll on the wall. It holds the tool that is due. */
+/** The leather tool roll on the wall. It holds the tool that is due. */
 export const ROLL = { x: 492, y: 62, width: 236, height: 330 };
-/** The place of the pots, on the bench below the roll. */
+/** The place of the pots with filler and paint, on the bench below the tool roll. */
 export const POT = { x: 492, y: -176 };
 
-/** The two photos on the line. The second one is added at the end. */
+/** The old and the new photo on the clothes line. The new one is taken after a win. */
 export const PHOTOS = [
   { x: -552, y: 128, angle: 3 },
   { x: -396, y: 122, angle: -3 },

@@ -46,7 +46,7 @@ class Swab extends levelScratchToolItem<levelMap95> {
 }
 
 export class levelMap95 extends levelStepMap {
-  /** The cat, which has been in the bag all the time. */
+  /** The cat, which sits in the bag from the start. */
   cat!: Figure;
   paws!: Node[];
   photo!: Node;
@@ -92,7 +92,7 @@ export class levelMap95 extends levelStepMap {
     run(badge, to(0.14, { scale: 1.2 }, sineOut), to(0.3, { scale: 1 }, backOut));
   }
 
-  /** The cat looks out of the bag, like the cat in the old photo. A new photo is taken. */
+  /** After a win, the cat looks out of the bag, like the cat in the old photo. Then a new photo is taken. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
     const { cat, paws, photo, part } = this;

@@ -1,4 +1,4 @@
-// The bag on the bench, the tool on its roll, and a moth that flies around the lamp.
+// The bag on the bench, the tools on the wall, and a moth that flies around the lamp.
 
 import { tipOf } from '../../art/tools/tips';
 import { Component, clock, type Figure, Node, type Picture, Sprite, world } from '../../engine';

@@ -63,7 +63,7 @@ const wall = [
   bricks(664, 44, 0.7, 20),
   bricks(-760, -90, 1.1, -10),
   bricks(780, -FOOT - 70, 1.1, 8),
-  // Roof tiles keep the rain off.
+  // The roof tiles on top of the wall, and their shadow.
   rect(-920, -TOP - 8, 1840, 22, 0, down('#6B3F2A44', '#6B3F2A00')),
   ...Array.from({ length: 33 }, (_, i) =>
     shadowed(path(`M${i * 56 - 920}-${TOP + 26}h54v26q0 12-27 12t-27-12z`, down('#8FA3B0', '#5F7482')), 'lift'),
@@ -89,7 +89,7 @@ const snake = [
   line('M-258-8l-22 2m0 0l-10-7m10 7l-9 8', 4, PAINT),
 ].join('');
 
-/** Wet paint, which shines and runs. */
+/** Draws a stroke of wet paint that shines and drips. */
 const fresh = (stroke: string, width: number, drip: string) =>
   line(stroke, width, darker(PAINT, 0.12), 'transform="translate(0 3)"') +
   line(`${stroke}${drip}`, width * 0.36, PAINT) +

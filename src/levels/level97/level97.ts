@@ -1,4 +1,4 @@
-// A wall with sayings. Some have a fresh extra stroke, which can be wiped off. Old paint stays.
+// The wall with the sayings and the snake. The player can wipe off only the extra strokes and the snake's feet.
 
 import {
   by,
@@ -58,8 +58,8 @@ export class level97 extends Component {
   }
 
   /**
-   * Lets the sponge hop in the first turn, if the player has not begun yet. Otherwise, the sponge moves to one of the
-   * strokes and shows how to wipe.
+   * Demonstrates how to wipe: the sponge moves to one of the strokes, then back and forth. In turn 1, the sponge only
+   * hops, unless the player has already begun.
    */
   show(turn: number) {
     if (turn === 1 && !this.map.isBegun) return hop(this.sponge);

@@ -4,7 +4,7 @@ interface Saying {
   text: string;
   x: number;
   y: number;
-  /** The index of the character with the extra stroke, and the stroke itself in a square of 300 units. */
+  /** The index of the character with the extra stroke, and the path of this stroke in a square of 300 × 300 units. */
   wrong?: { at: number; stroke: string };
 }
 
@@ -19,7 +19,7 @@ export const SAYINGS: Saying[] = [
   { text: '画蛇添足', x: -300, y: -178 },
 ];
 
-/** Position of the snake beside the last saying, "to paint feet on a snake". */
+/** Position of the snake. It is beside the last saying, which means "to paint feet on a snake". */
 export const SNAKE = { x: 300, y: -172 };
 /** x of the snake's two pairs of feet, relative to the snake. Snakes have no feet, so the player wipes them off. */
 export const FEET = [-46, 166];

@@ -11,7 +11,7 @@ const BLUSH = '#FF5F86';
 const both = (body: string) =>
   [-106, 106].map((x) => `<g transform="translate(${x} 0) scale(${Math.sign(x)} 1)">${body}</g>`).join('');
 
-/** By the dim light of the lanterns, a lower resolution is enough. */
+/** Returns the pictures with a lower default resolution, which is enough in the dim light of the lanterns. */
 const dim = <Things extends Record<string, Art>>(things: Things) =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => [

@@ -1,5 +1,5 @@
-// What grandma and the cat wear. Grandma's hair, scarf and costume are drawn around the middle between her eyes, and y
-// points down.
+// What grandma and the cat wear. In the drawings of grandma's hair, scarf and costume, the origin is the point between
+// her eyes, and y points down.
 
 import { svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';
@@ -66,7 +66,7 @@ const crown = [
   mirrored(string(206, 58, 6, 19, RED) + string(184, 50, 4, 19, TEAL)),
 ].join('');
 
-/** Creates the picture of a piece, drawn around its middle. */
+/** Creates the picture of a piece of the headdress. The origin of `body` becomes the middle of the picture. */
 const piece = (body: string, width: number, height: number, density = 0.72) => ({
   ...svg(width, height, put(width / 2, height / 2, body)),
   ...lift,
@@ -118,7 +118,7 @@ const SCALLOPS = Array.from({ length: 7 }, (_, i) => {
   return { x, y: -204 + (x / 150) ** 2 * 42 };
 });
 
-/** The black wig: small curls on the forehead, a long curl on each cheek, and two tails. */
+/** The black wig: small curls on the forehead, a long strand beside each cheek, and two ponytails. */
 const wig = [
   mirrored(
     path(
@@ -148,7 +148,7 @@ export const hair = {
   发层2: { ...layer(wig, 560, 930, { x: 0, y: -152 }), density: 0.62 },
 };
 
-// ---- her scarf
+// ---- grandma's scarf
 
 const roller = (colour: string) =>
   [
@@ -158,7 +158,7 @@ const roller = (colour: string) =>
     line('M-20-16H24', 4, '#fff', 'opacity=".5"'),
   ].join('');
 
-/** The scarf with her hair rollers. */
+/** The scarf with grandma's hair rollers. */
 const scarf = [
   ...[-56, -28, 0, 28, 56].map((turn, i) => {
     const angle = (turn * Math.PI) / 180;
@@ -185,7 +185,7 @@ export const granny = {
   发箍: { ...layer(scarf + put(0, -232, bow), 580, 330, { x: 0, y: 176 }), cover: true, density: 0.75, ...lift },
 };
 
-// ---- her costume and her make-up, and the costume of the cat
+// ---- grandma's costume and make-up, and the cat's costume
 
 const BODY =
   'M-96 286C-170 300-300 330-380 430C-440 520-470 660-480 900H480C470 660 440 520 380 430C300 330 170 300 96 286C60 330-60 330-96 286z';
@@ -252,7 +252,7 @@ export const earring = [
   string(0, 6, 3, 15, RED),
 ].join('');
 
-/** The beard of the cat, which plays a general. */
+/** The cat's false beard. The cat plays a general. */
 export const beard = svg(
   190,
   220,
@@ -276,7 +276,7 @@ export const beard = svg(
   { density: 0.7 },
 );
 
-/** The helmet of the cat, with two long feathers. */
+/** The cat's helmet, with two long feathers. */
 export const helmet = svg(
   300,
   300,

@@ -1,8 +1,8 @@
-// Positions of grandma and everything around her. The pieces of the headdress are relative to the middle between her
+// Positions of grandma and everything around her. Those of the headdress are relative to the point between grandma's
 // eyes.
 
 export const GRANNY = { x: 176, y: -36 } as const;
-/** After she is dressed, grandma is seen from farther away. */
+/** Grandma's place as soon as she wears the robe. She is smaller there, so that the robe is visible. */
 export const DRESSED = { x: 170, y: -44, scale: 0.68 } as const;
 export const RACK = { x: -446, y: -60 } as const;
 export const DRUM = { x: 566, y: -306 } as const;

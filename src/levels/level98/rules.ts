@@ -1,5 +1,5 @@
-// The player makes up grandma and dresses her as a princess. Meanwhile, the lanterns light up one after the other. In
-// the end, the curtain opens.
+// The player does grandma's make-up and dresses her as a princess. Meanwhile, the lanterns light up one after the
+// other. In the end, the curtain opens.
 
 import {
   backOut,

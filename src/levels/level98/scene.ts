@@ -1,4 +1,4 @@
-// Grandma backstage, the rack beside her, and the cat on its drum.
+// Grandma backstage, a rack with the make-up beside her, and the cat on a drum.
 
 import { Animated, forever, inTurn, Node, type Point, Sprite, sineInOut, to } from '../../engine';
 import { both, madeUpFace, makeUpTools } from '../../gameform/script/bench/makeUpScene';

@@ -1,4 +1,4 @@
-// The curtain of a village theatre by the light of lanterns, the stage that it hides, and the things in front of it.
+// A village theatre by the light of lanterns: the curtain, the stage behind it, and the things in front of it.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -54,7 +54,7 @@ const blossom = (x: number, y: number, size: number) =>
     size,
   );
 
-/** The painted backdrop of the stage: a night in spring. The moon is right behind the princess. */
+/** The painted backdrop of the stage: a night in spring. The moon is directly behind the princess. */
 export const stage: Art = scene(
   LIGHT,
   rect(0, 0, ROOM.width, ROOM.height, 0, down('#2E5C8F', '#5FA3B8', '#F3C9A0')),
@@ -136,7 +136,7 @@ export const lanterns = {
   },
 };
 
-/** The tray: a rack of red lacquer. */
+/** The rack of red lacquer on which the make-up lies. */
 export const rack = (width: number, height: number): Art =>
   svg(
     width,
