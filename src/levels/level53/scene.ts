@@ -1,4 +1,4 @@
-// The terrace with the yeti and his foot, the tray, and the cat in the other slipper.
+// A yeti on a terrace who holds up a foot for a pedicure, a tray of tools, and a cat that sits in a slipper.
 
 import { BIG_TOES } from '../../art/people/places';
 import { type Tool, tipOf } from '../../art/tools/tips';
@@ -17,7 +17,7 @@ const covering = (name: string, picture: Picture, box: Box) => layer(name, pictu
 const lying = (name: string, picture: Picture, box: Box, props = {}) =>
   new Sprite(name, picture, { ...at(box), ...props });
 
-/** The claws, which grow out behind the toes. */
+/** The long claws. The toes cover their roots. */
 const claws = () =>
   BIG_TOES.map(({ x, y, turn, width }, i) => {
     const angle = (turn * Math.PI) / 180;

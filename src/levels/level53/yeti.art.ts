@@ -1,4 +1,4 @@
-// A yeti on his first holiday: everything of him that is visible behind his foot.
+// A yeti on his first holiday, without the foot that he holds up for a pedicure.
 
 import { EYES } from '../../art/animals/faces.ts';
 import { type Art, svg } from '../../art/define.ts';
@@ -186,7 +186,7 @@ export const body: Art = svg(
   { density: 0.66 },
 );
 
-/** The other slipper, in which the cat sits. Its strap is a separate picture in front of the cat. */
+/** The slipper in which the cat sits. The strap is a separate picture in front of the cat. */
 export const slipper: Art = svg(
   270,
   80,

@@ -136,7 +136,7 @@ export const neonSign = svg(
   { density: 1 },
 );
 
-/** A neon arrow. Arrows show where cars drive in, and where to drag rubbish out of a car. */
+/** A neon arrow. Arrows show in which direction cars drive, and where to drag rubbish out of a car. */
 export const arrow = svg(
   70,
   64,

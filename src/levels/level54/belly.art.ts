@@ -76,7 +76,7 @@ export const belly = centred(
   { density: 0.75 },
 );
 
-/** A strap of the lift, from the roof to a wheel. */
+/** A strap that hangs from the roof of the car wash and lifts the car. */
 export const strap = svg(
   40,
   340,

@@ -28,7 +28,7 @@ const DOOR =
   'M-386 222V-30L-276-206Q-264-228-236-228H296Q326-228 338-202L392-70V222Q392 238 376 238H-370Q-386 238-386 222z';
 const FAR = ['M-270-36V-84L-208-180H-90V-36z', 'M-58-36V-180H284L330-84V-36z'];
 
-/** The body of the car around the opening. */
+/** The body of the car, with an opening in place of the doors. */
 export const frame = centred(
   CABIN,
   [
@@ -77,7 +77,7 @@ export const inner = centred(
   { density: 0.6, shadow: undefined },
 );
 
-/** The steering wheel. It also sounds the horn. */
+/** The steering wheel. Touching it makes the car honk. */
 export const wheel = svg(
   70,
   150,

@@ -1,4 +1,5 @@
-// The car from the side, and its dirt. The body and the dirt are drawn around the middle of the car. y points down.
+// The car from the side, and its dirt. Positions on the body and in the dirt are relative to the middle of the car,
+// and y points down.
 
 import { centred } from '../../art/circuits.ts';
 import { lather } from '../../art/lather.ts';
@@ -76,7 +77,7 @@ export const body = centred(
   CAR,
   [
     path(`${BODY}${WINDOWS.join('')}`, down(lighter(PAINT, 0.35), PAINT, darker(PAINT, 0.16)), 'fill-rule="evenodd"'),
-    // The roof is cream, down to the upper edge of the windows.
+    // The cream edge of the roof, the cream stripe, and the wheel arches.
     cut(
       BODY,
       path('M-180-210H280V-150C230-186 150-190 40-190-60-188-110-130-146-76H-190z', down('#FFFDF6', '#FFE9C4')) +
@@ -87,7 +88,7 @@ export const body = centred(
     ),
     WINDOWS.map((one) => path(one, 'none', 'stroke="#FFF8EC" stroke-width="9" stroke-linejoin="round"')).join(''),
     line('M32-64V104M-118-58C-132-20-132 40-122 60M212-60C226-30 222 10 196 46', 4, DEEP, 'opacity=".5"'),
-    // The handles, the headlight and the bumpers.
+    // The handles, the lights and the bumpers.
     rect(-18, -30, 40, 12, 6, down('#FFFFFF', '#C9D3DE')),
     rect(48, -30, 40, 12, 6, down('#FFFFFF', '#C9D3DE')),
     oval(-296, 4, 30, 34, '#FFF8EC'),

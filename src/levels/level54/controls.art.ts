@@ -1,4 +1,4 @@
-// The controls on the two posts: a panel with arrows that change the side of the car, and a rack for the tools.
+// A panel with arrows that lead to the other sides of the car, and a rack for the tools.
 
 import { svg } from '../../art/define.ts';
 import { COLOURS, darker, down, gleam, line, oval, path, put, rect, round, soft } from '../../art/paint.ts';

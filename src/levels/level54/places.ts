@@ -16,7 +16,7 @@ export const HATCH = { x: 36, y: 250 };
 export const CABIN = { x: -88, y: -8, width: 880, height: 560 };
 /** An area around the middle of the car. Rubbish that is dropped outside of this area counts as thrown out. */
 export const INSIDE = { width: 800, height: 470 };
-/** Rubbish that is dropped inside the car falls to this height, and lies at most this far from the middle. */
+/** Rubbish that is dropped inside the car falls down to `y`, and lies at most `x` away from the middle. */
 export const DOWN = { x: 320, y: -172 };
 export const SEAT = { width: 230, height: 300 };
 export const SEATS = { 前座: { x: -130, y: -62 }, 后座: { x: 206, y: -62 } };
@@ -41,7 +41,7 @@ export const HOOKS = [
   { x: 578, y: -122 },
 ];
 
-/** The layers with the stains inside the car, and with the foam on them. */
+/** The area inside the car that has stains, and later foam on the stains. */
 export const SOILED = { y: -30, width: 760, height: 400 };
 /**
  * The stains: x, y, half the width, half the height, the seed of their shape, and their colour. Relative to the middle

@@ -337,13 +337,16 @@ export class levelMap54 extends levelTakeApartMap {
     run(this.named('出去')[0]!, show, fadeIn());
   }
 
-  /** Whether the savings are visible, because the seats were taken out. */
+  /** Whether the seats were taken out, which makes the savings visible. */
   get isFound() {
     const { at, steps } = this.sides[1]!;
     return at >= steps.findIndex(({ name }) => name === UNCOVERED);
   }
 
-  /** Called when the savings are in the piggy bank. Now the seats can be put back. Both cats get sunglasses. */
+  /**
+   * Called when the savings are in the piggy bank. Now the seats can be put back. The driver and the cat at the window
+   * get sunglasses.
+   */
   pay() {
     this.isPaid = true;
     Lite.audio.playAudio('投币');

@@ -1,4 +1,4 @@
-// The car wash, the three sides of the car, and the controls on the posts.
+// The car wash, the car from outside, inside and below, and the panel and the rack on the posts.
 
 import { tipOf } from '../../art/tools/tips';
 import {

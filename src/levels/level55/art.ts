@@ -1,4 +1,4 @@
-// A kitchen late in the evening. Under the grease, its wall has decorated tiles.
+// A kitchen late in the evening. Its wall has decorated tiles, but soup has splashed over them.
 
 import { catHead } from '../../art/animals.ts';
 import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';

@@ -28,7 +28,7 @@ import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LYING, PARTS, STANDING } from './places';
 
-/** The sponge: the size of the cells by which progress is measured, and the width of its strokes. */
+/** The size of the cells in which the wall is checked for dirt, and the width of the strokes that clean it. */
 const SPONGE = { cell: 150, brush: 200 };
 const CLEAN = 90;
 const LID = 50;
@@ -68,7 +68,7 @@ export class Sponge extends LevelClothItem<levelMap55> {
   }
 }
 
-/** A spray bottle that dissolves the grease where its mist hits the wall. */
+/** A spray bottle. Its mist dissolves the soup on the wall. */
 export class Sprayer extends Sponge {
   override inHand = { scale: 1, angle: -45 };
   protected override readonly sound = '喷雾';

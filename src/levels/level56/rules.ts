@@ -31,7 +31,7 @@ const SHAKES = repeat(3, shake(0.06, { angle: 9 }));
 
 const tileOf = (node: Node) => node.getComponent(levelWordTileItem)!;
 
-/** Returns how many words match one of the answers, counted from the start of the sentence. */
+/** Returns the number of words before the first mistake, compared with the answer that fits best. */
 const sensible = (words: string[]) =>
   Math.max(
     ...ANSWERS.map((answer) => {
@@ -70,7 +70,7 @@ export class levelMap56 extends levelWordMap {
     return this.wordLayout.children.map((tile) => tileOf(tile).myname);
   }
 
-  /** The next word of a possible sentence, or the last word if the sentence is already wrong. */
+  /** Returns the next word. If the sentence is already wrong, returns its last word, which has to be taken out. */
   override get dueThings(): Node[] {
     if (this.isJudging) return [];
     const { sentence } = this;
@@ -95,7 +95,7 @@ export class levelMap56 extends levelWordMap {
     else if (this.itemNumCur === ANSWER.length - 1) this.invite();
   }
 
-  /** If only the last word is missing, a hand holds the tile with the cat's name until it changes to "coffee". */
+  /** Shows a hand that holds the tile with the cat's name, if only the word "coffee" is missing. */
   private invite() {
     const cat = this.thing(NAME)!;
     const isLast = sensible([...this.sentence, COFFEE]) === ANSWER.length;

@@ -16,7 +16,7 @@ const says = (one: string, other: string, does = '闻', did = '煮') => {
   ];
 };
 /**
- * All sentences that make sense. The two people can change places, and so can the two verbs and the parts of the
+ * All sentences that make sense. "I" and "granny" can change places. So can "smell" and "brew", and the parts of the
  * sentence.
  */
 export const ANSWERS = [

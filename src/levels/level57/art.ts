@@ -31,7 +31,7 @@ import { scrubBrush } from '../../art/tools.ts';
 import { ANSWERS, DISH, PAPER, SENTENCES } from './texts.ts';
 
 const { width: WIDTH, height: HEIGHT } = PAPER;
-/** The height of the part with the words. */
+/** The height of the upper part of the scroll, which contains the sentence. */
 const TOP = 280;
 const INK = '#33272B';
 const RED = '#E2442F';
@@ -64,7 +64,7 @@ const hat = (name: string, size: number, y = 60) => iconBody(name, 210, y, size)
 
 /** Paintings of what the three sentences mean. */
 const paintings = [
-  // A cat has understood that the other cat likes dried fish.
+  // A cat has understood that another cat likes dried fish.
   [
     wash(470, 172, 360),
     sits({ mood: 'cheeky' }, 250),

@@ -29,7 +29,7 @@ import { ANSWERS } from './texts';
 const VERDICT_SECONDS = 1;
 /** The tint of a painting until the player has given the right answer. */
 const FAINT = 0xc4a68c;
-/** How far above its final position the paw waits. */
+/** How far the paw comes down to stamp the paper. */
 const ABOVE = 640;
 
 export class level57Pausing extends levelPutItem<levelMap57> {

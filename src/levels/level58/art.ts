@@ -1,4 +1,4 @@
-// A desk under a lamp, late at night. A compact has fallen down, and powdery paw prints lead away from it.
+// A desk under a lamp, late at night. A powder compact has fallen down, and paw prints lead away from it.
 
 import { catArm } from '../../art/catArm.ts';
 import { art, icon, svg } from '../../art/define.ts';

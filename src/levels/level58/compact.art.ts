@@ -1,4 +1,4 @@
-// The compact in the shape of a cat's head: closed from both sides, and open.
+// The powder compact in the shape of a cat's head: the front, the back, the inside, and the dirt.
 
 import { type Art, svg } from '../../art/define.ts';
 import {
@@ -21,7 +21,7 @@ import {
 import { BASE, CASE, GLASS, PAN } from './places.ts';
 
 const lift = { shadow: 'lift', density: 1.1 } as const;
-/** The options for dirt, foam and water. They have no sharp edges, so a low density is enough. */
+/** Options for the pictures of dirt, foam and water. These have no sharp edges, so a low density is enough. */
 export const COVER = { cover: true, density: 0.6 };
 const GOLD = down('#FFE7A6', '#E9AE4C', '#C98632');
 const ENAMEL = down('#FFF8F1', '#FBDCD6');

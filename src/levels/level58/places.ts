@@ -14,12 +14,12 @@ export const WELLS = [
 ] as const;
 export const WELL = 200;
 
-/** The positions of the pans while they are cleaned. */
+/** The positions of the pans while they are cleaned and filled. */
 export const PANS = [
   { x: -150, y: 0 },
   { x: 150, y: 0 },
 ];
-/** The diameter of the pans while they are cleaned. In the case, they are smaller. */
+/** The diameter of the pans while they are cleaned and filled. In the case, they are smaller. */
 export const PAN = 272;
 
 export const DISHES = [
@@ -30,7 +30,7 @@ export const DISH = 184;
 
 export const TRAY = { x: 362, y: -50 };
 
-/** The powdery paw prints of the cat. They lead around the mat, from the compact to the upper edge. */
+/** The powdery paw prints of the cat, along the lower and the left edge of the mat. */
 export const PRINTS = [
   { x: 226, y: -322, angle: 82 },
   { x: 130, y: -350, angle: 100 },
@@ -45,7 +45,7 @@ export const PRINTS = [
   { x: -396, y: 304, angle: -20 },
 ];
 
-/** Where the round cake of powder has broken: the angles of the cracks in degrees, counter-clockwise from the right. */
+/** The cracks in a round cake of powder: angles in degrees. 0 points to the right, 90 up. */
 export const CRACKS = [14, 84, 160, 226, 300];
 export const CAKE = 96;
 /** The middle of each shard, relative to the middle of the cake. */

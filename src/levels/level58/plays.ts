@@ -32,7 +32,7 @@ async function sort(hand: Hand<levelMap58>) {
   await hand.mark('hint');
 }
 
-/** Rubs back and forth over the layers. Takes a picture on the way. */
+/** Rubs once across each of the layers. Takes a picture on the way. */
 const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => {
   const { map } = hand;
   const item = hand.find(tool);
@@ -42,7 +42,7 @@ const wash = (tool: string, layer: string) => async (hand: Hand<levelMap58>) => 
   const { right } = first!.box();
   grip.go(hand.aim(first!.toWorld({ x: right - 70, y: 0 }), { width: 60, height: 60 }));
   await hand.mark(`${map.itemNumCur} ${tool}`);
-  // The brush is so high that one stroke across the middle is enough.
+  // The strokes are so wide that one across the middle cleans the whole layer.
   for (const face of map.named(layer)) {
     const { left, right } = face.box();
     // Stop when the tool is no longer held: it goes home by itself as soon as everything is done.

@@ -13,7 +13,7 @@ const onCake = (angle: number, far: number) => {
   return [Math.round(Math.cos(turn) * far), Math.round(-Math.sin(turn) * far)] as const;
 };
 
-/** A shard of the cake, with a piece of the paw print that is pressed into the cake. */
+/** A shard of a broken cake of powder, with a part of the paw print that was pressed into the cake. */
 export const shard = (i: number): Art => {
   const [from, to] = [CRACKS[i]!, CRACKS[(i + 1) % CRACKS.length]!];
   const bend = (angle: number) => onCake(angle + 9, CAKE * 0.5).join(' ');

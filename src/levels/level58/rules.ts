@@ -1,5 +1,5 @@
-// The player repairs a broken compact: sorts the shards of its two powders, cleans the case and the pans, and presses
-// new powder.
+// The player repairs a broken powder compact: sorts the shards of powder by colour, cleans the case and the pans,
+// grinds the shards, and presses the powder into the pans.
 
 import {
   type Action,
@@ -41,7 +41,7 @@ type Side = keyof typeof COLOURS;
 const DISHES = ['透明容器_1', '透明容器_2'] as const;
 const WASHING = ['清洁液', '牙刷', '喷瓶', '酒精片'];
 
-/** After some steps, the player can look at the result for a moment. */
+/** A short pause after some steps, in which the player can look at the result. */
 const ADMIRED: Step = { takes: 0.3, praised: false };
 
 /** Several mistakes within this time count as one. */
@@ -174,8 +174,8 @@ export class levelMap58 extends levelStepMap {
   // ---- cleaning
 
   /**
-   * The steps that clean a part. After scrubbing, the part looks clean already, so the spray bottle hops when it is
-   * next.
+   * Returns the steps that clean a part of the compact. The part already looks clean after scrubbing, so the spray
+   * bottle hops to show that there is more to do.
    */
   private cleaned(part: string): Step[] {
     return [
@@ -217,7 +217,7 @@ export class levelMap58 extends levelStepMap {
     run(next, set({ active: true, scaleX: 0 }), wait(0.16), to(0.25, { scaleX: 1 }, backOut));
   }
 
-  // ---- the new powder
+  // ---- grinding and pressing the powder
 
   private puff(parent: Node, x = 0, y = 0) {
     const cloud = Lite.entity.showEntity('saohui', parent, { x, y });
@@ -243,7 +243,7 @@ export class levelMap58 extends levelStepMap {
     );
   }
 
-  /** Returns the node with this name that lies in the same pan as `well`. */
+  /** Returns the node with this name in the pan to which the place `well` belongs. */
   private at(name: string, well: Node) {
     return this.named(name)[this.named('粉位').indexOf(well)]!;
   }
@@ -255,7 +255,7 @@ export class levelMap58 extends levelStepMap {
     const color = COLOURS[this.kept.get(dish)!];
     const powder = this.at('散粉', well) as Sprite;
     this.isPouring = true;
-    // Tint all pictures of the powder in this pan: loose, pressed, and on the way to the case.
+    // Tint all pictures of this powder: loose, pressed, and in the pan that the player puts into the case.
     for (const one of [powder, this.at('压粉', well), this.blockOf(well).child('压粉')!]) (one as Sprite).color = color;
     const pour = call(() => {
       Lite.audio.playAudio('倒粉状');
@@ -289,7 +289,7 @@ export class levelMap58 extends levelStepMap {
 
   // ---- the cat in the mirror
 
-  /** The cat reaches out of the mirror, dips its paw into both powders, and gets rosy cheeks. */
+  /** The cat reaches out of the mirror, dips its paw into both powders, and colours its cheeks with them. */
   protected override winning() {
     const { cat, arm, blush } = this;
     const wells = this.named('盘位');

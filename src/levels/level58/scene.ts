@@ -64,7 +64,7 @@ const sides = Object.entries(COLOURS);
 /** The colours of the dust. They are paler than the powder. */
 const DUST = [0xffd3da, 0xdcd2fb];
 
-/** Creates a layer of powder that covers both wells, each in its own colour. One long stroke cleans both. */
+/** Creates a layer of powder over both wells of the case, each in its own colour. One long stroke cleans both. */
 const onWells = (name: string, picture: Picture, colours: number[]) => {
   const [{ x: left, y }, { x: right }] = WELLS;
   const powder = [left, right].map((x, i) => new Sprite('画', picture, { x, color: colours[i]! }));
@@ -108,7 +108,7 @@ const found = () =>
     new Sprite('盒盖', pic('盒盖'), { scale: 1.06 }).add(new Sprite('脏', pic('盒污'), { opacity: 130 })),
   );
 
-/** Creates one side of the closed case with its layers. */
+/** Creates one side of the closed case with layers of dirt, foam and water. */
 const face = (name: string, own: string, picture: Picture) =>
   new Node(name).add(
     new Sprite(own, picture),
