@@ -326,12 +326,6 @@ export class levelMap58 extends levelStepMap {
     );
   }
 
-  protected override ended(isWin: boolean) {
-    if (!isWin) return;
-    for (const [i, part] of this.letter.children.entries())
-      run(part, wait(0.2 + i * 0.25), set({ active: true }), pop());
-  }
-
   private get pans() {
     return this.things.flatMap(({ state: { tss } }) => (tss instanceof levelPutItem ? tss : []));
   }
