@@ -12,8 +12,8 @@ const heard = new Map<XMLHttpRequest, number>();
 let lastHeard = 0;
 
 /**
- * Whether no data has arrived for `SILENCE_SECONDS`. If the page was loading for longer before this silence, the
- * silence must last as long as that, because slow connections pause longer.
+ * Whether no data has arrived for `SILENCE_SECONDS` or for the loading time before the silence, whichever is longer.
+ * Slow connections load longer, and also pause longer.
  */
 export const isSilent = () => now - lastHeard >= Math.max(SILENCE_SECONDS, lastHeard);
 export const isAsking = () => heard.size > 0;

@@ -18,7 +18,7 @@ export default {
     hand.wait(1);
     await hand.mark('bubble');
     for (const letter of open.slice(-10)) write(hand, letter);
-    // Wait until the last character has faded and the whole figure is visible again.
+    // Wait until the last character has faded and the figure on the blackboard is no longer dimmed.
     hand.wait(1.3);
     await hand.mark('card strokes');
     await hand.mark('1 小红花 (→slate) "先把小红花放到小黑板"');

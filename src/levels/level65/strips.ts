@@ -30,8 +30,8 @@ const WIDE = PITCH * 0.95;
 /** The roll jumps to the shovel if the shovel is ahead by at most this share of the strip. */
 const AHEAD = 0.45;
 /**
- * Share of the shovel's movement that rolls up the strip while the shovel is farther ahead than `AHEAD`. So rubbing to
- * and fro in the middle of the strip also works, but more slowly.
+ * The strip rolls up by this share of the shovel's forward movement if the shovel is farther ahead than `AHEAD`.
+ * Therefore, rubbing to and fro in the middle of the strip also works, but takes longer.
  */
 const LAZY = 0.6;
 /** When more than this share of a strip is rolled up, the rest rolls up by itself. */

@@ -40,7 +40,7 @@ import { SIZES } from './places';
 const ASIDE = 0.88;
 const STEPS_BEFORE_DOOR = 11;
 
-/** An item that belongs in a single place. It stays where it is dropped. If it was due, its place hops. */
+/** An item with a single place. After a miss, the item moves onto the bench, and the place hops if the item is due. */
 class Secret extends LevelInnerItem<levelMap71> {
   /** Also moves the item up or down onto the bench, so that it neither floats nor covers the drawers of the bench. */
   protected override wayToRest() {

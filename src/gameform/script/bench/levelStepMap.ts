@@ -489,7 +489,7 @@ export class levelStepMap extends levelMap {
     return found;
   }
 
-  /** Always null: each step is demonstrated anyway, so the last thing needs no earlier hint. */
+  /** Always null: `showDue` demonstrates each step, so the guide need not point at the last item sooner. */
   override get lastThing() {
     return null;
   }

@@ -103,7 +103,7 @@ export class Guide {
     if (this.shows?.activeInHierarchy === false) this.lower();
     const { count, last } = world.fingers;
     const isIdle = !count && clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS;
-    // Look for the next item only when the player is idle or a hand is already shown.
+    // Look for an item to point at only when the player is idle or a hand is already shown.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
     if (count) return;
     if (this.awaited && this.pressed > this.awaited.since) this.awaited = null;
