@@ -3,7 +3,7 @@
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 
-/** The text in the brackets of a mark: "|" and the line of a cut, or "→" and the goal of the item. */
+/** A cut or an arrow in the brackets of a mark: "|" and the line of the cut, or "→" and the goal of the item. */
 const WAY = /^(?:\|([-\d,]+)|→(.+))$/;
 
 interface Spot {

@@ -30,7 +30,8 @@ test('a pane blocks shoes, both in its own field and in front of the next one', 
   hand.wait(0.5);
   expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
   hand.put('鞋子366');
-  // Field 2 has both shoes now. So a tap on pane 1 or 3 in front of field 2 does not open pane 2.
+  // The first tap shuts pane 2 and opens pane 3, which slides in front of field 2. Field 2 has both shoes now, so the
+  // next tap only shuts pane 3 and does not open pane 2. The last two taps check the same with pane 1.
   tap('玻璃门2');
   tap('玻璃门3');
   tap('玻璃门1');

@@ -68,8 +68,8 @@ const BOBS = forever(
 /** The pressure washer. While it rinses something off, the dirty water in the pool rises. */
 class Rinser extends levelScratchToolItem<levelMap35> {
   /**
-   * In the first round, the washer sounds heavier because of all the mud. This is also read right after the player has
-   * left the level, when `Lite.myGame.map` is null.
+   * In the first round, the washer sounds heavier because of all the mud. `Lite.myGame.map` is null if `look` is read
+   * right after the player has left the level.
    */
   protected override get look() {
     return Lite.myGame.map && !this.map.isFirstRound ? { ...super.look, sound: '水枪冲洗' } : super.look;

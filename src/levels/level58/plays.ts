@@ -60,7 +60,7 @@ const isGround = (dish: Node) => dish.child('散粉')!.active;
 /** Grinds the shards in one of the dishes. */
 async function grind(hand: Hand<levelMap58>) {
   const { dishes } = hand.map;
-  // This page of the hint ends with the clean pans.
+  // End the page of the hint before the first grinding, so that its last picture shows the clean pans.
   if (!dishes.some(isGround)) await hand.mark('hint');
   const dish = dishes.find((one) => !isGround(one));
   if (dish) hand.drag('打磨机', hand.aim(dish.toWorld(), { width: 60, height: 60 }));

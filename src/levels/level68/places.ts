@@ -1,8 +1,8 @@
 // Positions of the vacuum cleaner's parts, relative to the middle of the machine or of the part that holds them.
 
 /**
- * The machine, with its brush to the left. Its node has no size, so that removed parts stay where the player drops
- * them, even on the machine: they are too small to hide it.
+ * The middle of the machine. The brush is on the left. `CLEANER` has no size, so that parts that are dropped on the
+ * machine do not move aside: the parts are too small to hide the machine.
  */
 export const CLEANER = { x: 0, y: 20 };
 export const TUBE = { x: -140, y: 16, width: 420, height: 64 };

@@ -180,7 +180,7 @@ export class level73Map2 extends TrickMap {
 
 /** A cat that moves this far into the soft bed of the second map does so on purpose. */
 const INTO_BED_UNITS = 25;
-/** On the second map, a soft bed and a house come out of a box. These are their scales inside the box. */
+/** Scales of the soft bed (`small`) and the house (`large`) while they are inside the box of the second map. */
 const HOUSES = { small: 0.7, large: 0.5 };
 const DOUBLE_KNOCK_SECONDS = 1;
 /** A quick double knock opens the door of the house. So does this number of slow knocks. */

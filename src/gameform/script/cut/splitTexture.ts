@@ -99,7 +99,7 @@ export class splitTexture extends Component {
     line.active = this.guide.active = false;
     // Without this, a touch close to a small piece would take the knife instead of the piece.
     node.reach = () => 0;
-    // A touch on the knife always takes the knife, even where it lies on the goods.
+    // The knife handles touches, too. Otherwise, a touch on the knife would take the goods below the knife.
     for (const taken of [node, knife]) {
       taken.on(TOUCH_START, this.begin, this);
       taken.on(TOUCH_MOVE, this.follow, this);
