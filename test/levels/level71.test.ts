@@ -1,5 +1,5 @@
-// Hiding a coin in a radish, and the radish in a door: the colours of the brush, the halves of the radishes, and the
-// layers on the door.
+// Tests how the player hides a coin in radishes and a door: the colours of the brush, the halves of the radishes, and
+// the layers on the door.
 
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';

@@ -1,4 +1,5 @@
-// The characters and their parts. Parts of the same kind look alike; the second 木 is called "木1".
+// The characters, their parts, and the text in the frame. In `HEAP`, parts that look alike have numbered names, such as
+// "木" and "木1".
 
 export const CHARACTERS: Record<string, string[]> = {
   骥: ['马', '冀'],

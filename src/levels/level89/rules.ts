@@ -316,7 +316,7 @@ export class levelMap89 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly brush = 76;
-  /** The strokes of the spoon are so narrow that each of them takes roe from only one side of the crab. */
+  /** Wider strokes would remove the roe on both sides of the crab when the spoon passes over them once. */
   override readonly brushes = { 蟹膏: 64 };
   override readonly routine = 1.4;
   override readonly endsStrokes = true;
