@@ -49,7 +49,7 @@ test('a standing icon touches the ground at its position', async () => {
   expect(Math.abs(foot - 100)).toBeLessThan(1.5);
 });
 
-test('windows show the weather of their scene, and items take on its light', () => {
+test('the windows of a room show the weather, and items are tinted by the light of the scene', () => {
   const body = (art: Art) => (art.kind === 'svg' ? art.body : '');
   const [rain, noon] = (['rain', 'noon'] as const).map((light) => body(room({ light }, windowAt(0, 100))));
   for (const scene of [rain, noon]) expect(scene).not.toContain('<panes');
@@ -103,7 +103,7 @@ test('equal drawings make equal sheets, and changed drawings a different one', a
   expect(other!.page.equals(first!.page)).toBe(false);
 });
 
-test('finds the characters of all visible texts, and those that the font lacks', async () => {
+test('`charactersIn` finds the characters of all visible texts, and `missingFrom` those that the font lacks', async () => {
   const characters = charactersIn([
     `// 注释\nconst a = '猫 // 爱'; /* 不 */ const b = \`整\n理\`; const c = "it's 喵";`,
     "new Label('名', '字'); pic('图'); const steps = [{ '键': 1, hides: ['甲', '乙'], text: '文' }];",

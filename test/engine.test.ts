@@ -162,7 +162,7 @@ describe('lifecycle', () => {
       ignore: (run: () => void) => bus.removeListener('SHOW_TRANSITION', run),
       say: () => bus.sendEventImmediately('SHOW_TRANSITION', null),
     },
-  ])('listeners that are added to or removed from $whom during an event are not called', ({ hear, ignore, say }) => {
+  ])('listeners that are added to or removed from $whom during an event miss that event', ({ hear, ignore, say }) => {
     const [late, gone] = [note('late'), note('gone')];
     const first = () => {
       note('first')();

@@ -39,7 +39,7 @@ test.each<[string, Polygon, number[], number[]]>([
   ['along the bottom of the gap', COMB, [-10, 40, 110, 40], [1800, 1800, 4000]],
   ['down through the gap', COMB, [50, 110, 50, -10], [3800, 3800]],
   ['along the side of a tooth', COMB, [30, 110, 30, -10], [3000, 4600]],
-])('a cut leaves the right areas: %s', (_, polygon, [x1, y1, x2, y2], expected) => {
+])('a cut leaves parts with the correct areas: %s', (_, polygon, [x1, y1, x2, y2], expected) => {
   const parts = lineCutPolygon({ x: x1!, y: y1! }, { x: x2!, y: y2! }, polygon);
   expect(areas(parts)).toEqual(expected.map((area) => expect.closeTo(area, 0)));
   const back = lineCutPolygon({ x: x2!, y: y2! }, { x: x1!, y: y1! }, polygon);
@@ -103,7 +103,7 @@ test('many random cuts lose no area and leave valid parts', () => {
   }
 });
 
-describe('a polygon in the tree', () => {
+describe('a polygon in the node tree', () => {
   test('receives touches only inside its outline, and its parts stay in place after a cut', () => {
     const holder = new Node('holder', { x: 300, y: 200 });
     const comb = new PolygonSprite('comb', WHITE, COMB, {}, { x: 10, angle: 90, scale: 2 });

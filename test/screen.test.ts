@@ -71,7 +71,7 @@ describe.runIf(browserPath())('in the browser', () => {
     await server?.close();
   });
 
-  test('draws every change immediately, and nothing without a change', async () => {
+  test('the stage draws every change immediately, and nothing without a change', async () => {
     const missed = await page.evaluate(() => {
       const { hand, stage } = window.tidora;
       const missed: string[] = [];
@@ -94,7 +94,7 @@ describe.runIf(browserPath())('in the browser', () => {
     expect(missed).toEqual([]);
   });
 
-  test('draws nodes with their order, rotation, opacity and colour', async () => {
+  test('the stage draws nodes with their order, rotation, opacity and colour', async () => {
     /** Returns the colour at the handle of the slider. */
     const see = (change: NodeProps, angle = 0) =>
       page.evaluate(
@@ -146,7 +146,7 @@ describe.runIf(browserPath())('in the browser', () => {
     expect(painted, 'a picture on the board').not.toEqual(alike(board));
   });
 
-  test('draws particles at their positions', async () => {
+  test('the stage draws particles at their positions', async () => {
     const seen = await page.evaluate(() => {
       const { hand, step } = window.tidora;
       const cheer = hand.find('view').find('cheer') as Particles;
@@ -161,7 +161,7 @@ describe.runIf(browserPath())('in the browser', () => {
     expect(seen, 'number of visible sparks out of eight').toBeGreaterThan(5);
   });
 
-  test('draws a part of a cut picture, and a photograph of a node', async () => {
+  test('the stage draws a part of a cut picture, and a photograph of a node', async () => {
     const { wall, upper, lower, thing, photo } = await page.evaluate(() => {
       const { PolygonSprite, photograph, Sprite, worldBox } = window.engine;
       const view = window.tidora.hand.find('view');
@@ -187,7 +187,7 @@ describe.runIf(browserPath())('in the browser', () => {
     expect(photo, 'a photograph of the cake').toEqual(alike(thing));
   });
 
-  test('uploads large pictures completely, even in several parts with a lost context in between', async () => {
+  test('the stage uploads large pictures completely, even in several parts with a lost context in between', async () => {
     // Pass the code as a string: in a function, the test runner would change the import.
     const wrong = await page.evaluate(`(async () => {
       const { uploaded, uploadedInTurns } = await import('/src/stage/upload.ts');
@@ -231,7 +231,7 @@ describe.runIf(browserPath())('in the browser', () => {
     expect(wrong).toEqual([-1, -1, -1]);
   });
 
-  test('fits the window after the phone is turned or the page is zoomed', async () => {
+  test('the canvas fits the window after the phone is turned or the page is zoomed', async () => {
     const window = await page.context().newCDPSession(page);
     const see = async (width: number, height: number, deviceScaleFactor: number) => {
       await window.send('Emulation.setDeviceMetricsOverride', { width, height, deviceScaleFactor, mobile: true });
@@ -254,7 +254,7 @@ describe.runIf(browserPath())('in the browser', () => {
     await see(WIDTH, 844, 1);
   });
 
-  test('touches hit the right node when the picture is rotated', async () => {
+  test('touches hit the correct node when the picture is rotated', async () => {
     const place = await page.evaluate(() => window.tidora.hand.find('teddy').toWorld());
     const scale = WIDTH / 750;
     await page.touchscreen.tap(place.y * scale, place.x * scale);
@@ -280,7 +280,7 @@ describe.runIf(browserPath())('in the browser', () => {
     expect(after).toBe(home);
   });
 
-  test('draws the same picture after the graphics context was lost', async () => {
+  test('the stage draws the same picture after the graphics context was lost', async () => {
     await page.evaluate(() => {
       const { hand, step } = window.tidora;
       const easel = hand.find('erase').toWorld();
@@ -296,7 +296,7 @@ describe.runIf(browserPath())('in the browser', () => {
     await expect.poll(isBack, { timeout: 20_000 }).toBe(true);
   }, 30_000);
 
-  test('draws all labels again after a lost context, even on a phone that needs several frames for them', async () => {
+  test('the stage draws all labels again after a lost context, even on a phone that needs several frames for them', async () => {
     const faults: string[] = [];
     page.on('console', (message) => void (message.type() === 'error' && faults.push(message.text())));
     const drawn = await page.evaluate(async () => {

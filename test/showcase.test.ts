@@ -5,7 +5,7 @@ import { type Digits, type Figure, type Label, Scroll, type Sprite, world } from
 import { Hand } from '../src/play/hand';
 import { showcase } from '../src/showcase/scene';
 
-test('everything reacts to touch', () => {
+test('everything in the showcase reacts to touch', () => {
   world.open(showcase().scene);
   const fresh = world.census();
   const hand = new Hand();

@@ -5,7 +5,7 @@ import { rateOf, samplesOf } from '../src/sound/studio';
 import { allClips } from '../tools/sound/collect';
 import { faults, kindOf, measure } from '../tools/sound/measure';
 
-test.each(await allClips())('$home $name keeps the limits of its kind', ({ sound, seconds }) => {
+test.each(await allClips())('the sound $name of $home keeps the limits of its kind', ({ sound, seconds }) => {
   const samples = samplesOf(sound);
   const found = measure(samples, rateOf(sound));
   expect(faults(found, kindOf(sound)), JSON.stringify(found)).toEqual([]);

@@ -34,9 +34,9 @@ describe('pictures', () => {
       [99, 49, 54, 34],
       [6.5, -8.5, 27, 17],
     ],
-    ['a third from the left', { mode: 'filled', fill: 1 / 3 }, [99, 49, 18, 34], [-13.5, -8.5, 9, 17]],
-    ['half from below', { mode: 'filled', fill: 0.5, fillFrom: 'bottom' }, [99, 66, 54, 17], [-13.5, 0, 27, 8.5]],
-  ])('the right part of a picture is drawn at the right position: %s', (_, props, from, to) => {
+    ['the left third', { mode: 'filled', fill: 1 / 3 }, [99, 49, 18, 34], [-13.5, -8.5, 9, 17]],
+    ['the lower half', { mode: 'filled', fill: 0.5, fillFrom: 'bottom' }, [99, 66, 54, 17], [-13.5, 0, 27, 8.5]],
+  ])('the correct part of a picture is drawn at the correct position: %s', (_, props, from, to) => {
     expect(lay(props)).toEqual([{ from: from.map((n) => expect.closeTo(n)), to: to.map((n) => expect.closeTo(n)) }]);
   });
 
@@ -88,7 +88,7 @@ test.each([
   ['再玩一次Tidora吧', 8, ['再玩一次', 'Tidora吧']],
   ['第一行\n\n第三行', 99, ['第一行', '', '第三行']],
   ['two words', 5, ['two', 'words']],
-])('breaks "%s" into lines of at most %i characters', (text, width, lines) => {
+])('`linesOf` breaks "%s" into lines of at most %i characters', (text, width, lines) => {
   expect(linesOf(text, width, (part) => part.length)).toEqual(lines);
 });
 
@@ -97,8 +97,8 @@ describe('the resolution', () => {
 
   test.each<[string, (fineness: number) => number, number]>([
     ['a fast phone keeps the full resolution', () => 1 / 60, 2],
-    ['a slow phone reduces it as far as necessary', (fineness) => 0.012 * fineness, 1.5],
-    ['a phone that is slow for other reasons keeps it', () => 1 / 30, 2],
+    ['a slow phone reduces the resolution as far as necessary', (fineness) => 0.012 * fineness, 1.5],
+    ['a phone that is slow for other reasons keeps the full resolution', () => 1 / 30, 2],
   ])('%s', (_, secondsWith, end) => {
     vi.stubGlobal('window', { devicePixelRatio: 3 });
     const fineness = new Fineness(() => {});

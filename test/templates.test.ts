@@ -144,7 +144,7 @@ describe('after a level', () => {
   test.each([
     [false, 120],
     [true, 240],
-  ])('the total leads to the result with the right number of coins; with a video: %s', async (isChecked, coin) => {
+  ])('the total leads to the result with the correct number of coins; with a video: %s', async (isChecked, coin) => {
     const form = await push(UIForms.TotalForm, { isWin: true });
     expect(form.levelCoin.text).toBe('120');
     if (!isChecked) await tap(form.unchecked);

@@ -125,7 +125,7 @@ test.runIf(hasBrowser)(
 );
 
 test.runIf(hasBrowser)(
-  'retries failed downloads, never loses a win, and reloads an outdated page',
+  'the game retries failed downloads, never loses a win, and reloads an outdated page',
   AT_ONCE,
   async ({ onTestFailed }) => {
     const phone = await browser!.newContext(PHONE);
@@ -231,7 +231,7 @@ test.runIf(hasBrowser)(
   },
 );
 
-test.runIf(hasBrowser)('Chinese input is judged only after its composition', AT_ONCE, async ({ onTestFailed }) => {
+test.runIf(hasBrowser)('Chinese input is judged only when it is complete', AT_ONCE, async ({ onTestFailed }) => {
   const phone = await browser!.newContext(PHONE);
   onTestFailed(async () => void (await phone.pages()[0]?.screenshot({ path: 'shots/typing.png' })));
   const page = await phone.newPage();
@@ -316,7 +316,7 @@ test.runIf(hasFirefox)('a level can be won in Firefox', AT_ONCE, async () => {
 });
 
 test.runIf(hasBrowser)(
-  'explains why the game cannot be shown, and restarts after a lost graphics context',
+  'the page explains why the game cannot be shown, and restarts after a lost graphics context',
   AT_ONCE,
   async () => {
     const open = async (spoil: () => void) => {

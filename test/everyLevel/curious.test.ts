@@ -62,7 +62,7 @@ async function fewest(level: number, seed: number, outcome: Outcome): Promise<Ou
 const at = ({ x, y }: { x: number; y: number }) => `${Math.round(x)},${Math.round(y)}`;
 const tell = (poke: Poke) => `${poke.at}: ${kindOf(poke)} from ${at(poke.from)} to ${at(poke.to)}`;
 
-test.each(levels)('curious touches never leave level %i stuck', { timeout: 100_000 * ROUNDS }, async (level) => {
+test.each(levels)('additional touches never leave level %i stuck', { timeout: 100_000 * ROUNDS }, async (level) => {
   const shunned = new Set((await playsOf(level)).leaveAlone);
   for (let seed = SEED; seed < SEED + ROUNDS; seed++) {
     for (let mistakes = 0; mistakes < MISTAKES; mistakes++) {

@@ -22,7 +22,7 @@ async function tries(level: number, playthrough: Play, most: number) {
 }
 
 describe.each(levels)('level %i', { timeout: 60_000 * PEOPLE }, (level) => {
-  test('most newcomers win', async ({ skip }) => {
+  test('most newcomers win within three tries', async ({ skip }) => {
     const { newcomer } = await playsOf(level);
     if (!newcomer) return skip();
     expect(await tries(level, newcomer, TRIES)).toBeGreaterThan(0.65);

@@ -97,7 +97,7 @@ describe('a bundle', () => {
     expect([...new Set(asked)], 'the code stays loaded').toEqual([`level${level}`]);
   });
 
-  test('of a level is unloaded after enough other levels, but never while the level is being played', async () => {
+  test('of a level is unloaded after several other levels were loaded, but not while the level is being played', async () => {
     Lite.myGame.map = {} as LevelRun;
     Lite.myGame.gameLevel = 1;
     BundleMgr.choose(true);
@@ -158,14 +158,14 @@ describe('a bundle', () => {
     expect(told).toEqual([false]);
   });
 
-  test('is loaded after those of earlier levels in a list, and a 0 ends the list', async () => {
+  test('a list of levels is loaded in its order, up to the first 0', async () => {
     loadAllLevelBundle([4, 6, 0, 8]);
     await settle();
     expect([...new Set(asked)]).toEqual(['gameform', 'level4', 'level6']);
   });
 });
 
-test('reloads the page if a script can no longer be loaded, but not after a lost connection', async () => {
+test('the page reloads if a script can no longer be loaded, but not if only the connection is lost', async () => {
   let error = Object.assign(new Error('dropped'), { name: 'Offline' });
   let asked = 0;
   let starts = 0;
@@ -212,7 +212,7 @@ describe('a level without a connection', () => {
     await settle();
   });
 
-  test('costs no energy, and starts at the next tap', async () => {
+  test('costs no energy, and starts at a tap once the connection is back', async () => {
     network.failures = 1;
     bus.sendEventImmediately('GAME_STATE_START', 5);
     await settle();
@@ -223,7 +223,7 @@ describe('a level without a connection', () => {
     expect([Lite.myGame.gameStarted, Lite.data.getPower(), Lite.ui.hasUIForm('homeForm')]).toEqual([true, 2, false]);
   });
 
-  test('starts loading at the first tap, and tells the player to wait', async () => {
+  test('is loaded again at the next tap, which tells the player to wait', async () => {
     network.failures = 1;
     expect(Lite.myGame.getLevelBundleLoaded(5)).toBe(false);
     expect(Lite.myGame.getLevelBundleLoaded(5)).toBe(false);

@@ -38,7 +38,7 @@ test.each([
   expect(owned(), 'a second start on the same day').toEqual(left);
 });
 
-test.each(['2099/01/01', '?', '2030/5/06'])('goods still wear out daily after the saved date %s', async (stamp) => {
+test.each(['2099/01/01', '?', '2030/5/06'])('goods still wear out daily if the saved date is %s', async (stamp) => {
   const host = await start(testHost(AGREED));
   for (const id of GOODS) Lite.data.addCatData(id);
   host.saved.set('CAT_TIME_B', stamp);

@@ -19,7 +19,7 @@ test.each([
   expect([Common.secondToDate(seconds), Common.secondToDate3(seconds)]).toEqual([text, digits]);
 });
 
-test('formats a date', () => expect(Common.formatTime(new Date(2031, 2, 5))).toBe('2031/03/05'));
+test('`formatTime` formats a date', () => expect(Common.formatTime(new Date(2031, 2, 5))).toBe('2031/03/05'));
 
 test.each([
   [null, true],
@@ -97,7 +97,7 @@ test.each<[name: keyof typeof Common, given: unknown[], wanted: unknown]>([
   expect((Common[name] as (...given: unknown[]) => unknown)(...given)).toEqual(wanted);
 });
 
-test('copies are independent', () => {
+test('changing a copy does not change the original', () => {
   const original = { list: [1] };
   for (const clone of [Common.deepCopy, Common.cloneObject]) clone(original).list.push(2);
   expect(original).toEqual({ list: [1] });
@@ -119,7 +119,7 @@ test('random numbers keep to their limits and weights', () => {
   expect(Common.randName()).toMatch(/^[a-z]{8}[1-9]\d\d$/);
 });
 
-test('finds a component at any depth', () => {
+test('`FindComponent` finds a component at any depth', () => {
   class Badge extends Component {}
   const deep = new Node('deep').with(Badge);
   const root = new Node('root').add(new Node('aside'), new Node('middle').add(deep));

@@ -52,7 +52,7 @@ test('a sound that starts twice at the same moment plays once, but calls back tw
   expect(ends).toEqual([1, 2]);
 });
 
-test('a looping sound plays once, however often it is started', async () => {
+test('a looping sound never plays twice at the same time', async () => {
   await start(testHost(AGREED));
   AudioModule.addAudio(...clips({ hum: bell() }));
   const motor = new LoopSound();

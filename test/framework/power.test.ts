@@ -118,7 +118,7 @@ describe('a day of unlimited energy', () => {
 
   afterEach(() => expect(Lite.data.getPower()).toBe(Number(saved.get('POWER'))));
 
-  test('regains no energy', () => {
+  test('adds no energy over time', () => {
     expect(Lite.data.getInfinitePowerVideoTime()).toBe(true);
     pass(10 * MINUTE);
     expect(changes).toEqual([]);
@@ -141,7 +141,7 @@ describe('a day of unlimited energy', () => {
   });
 });
 
-test('one or two videos for unlimited energy still count on the next day', async () => {
+test('two of the three videos for unlimited energy still count on the next day', async () => {
   const { saved } = await start(testHost(KNOWN));
   Lite.data.addInfinitePowerVideoNum();
   Lite.data.addInfinitePowerVideoNum();

@@ -100,7 +100,7 @@ describe('unlocking the next level', () => {
   });
 });
 
-test('keeps the highest number of stars', () => {
+test('a level keeps its highest number of stars', () => {
   const { data, saved } = player();
   for (const [won, kept] of [
     [2, 2],
@@ -124,7 +124,7 @@ test('on a day earned with videos, all levels are open', () => {
   expect(data.getOpenAllLevelVideoNum()).toBe(0);
 });
 
-test('restores the missing ID of a record', () => {
+test('a saved level record without an ID gets its ID back', () => {
   const { saved } = player({ 2: { isLock: true, star: 3 } });
   expect(saved()[2]).toMatchObject({ prefab: 2, star: 3 });
 });

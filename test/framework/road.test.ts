@@ -26,7 +26,7 @@ test('a running level is not started again', async () => {
   expect(Lite.data.getPower()).toBe(2);
 });
 
-test('the first end of a level leads to the result, and a second one is ignored', async () => {
+test('the end of a level leads to the result, and a second end is ignored', async () => {
   bus.sendEventImmediately('GAME_STATE_OVER', { isWin: false });
   bus.sendEventImmediately('GAME_STATE_OVER', null);
   await until(() => screens().includes('endForm'), 'the result');
@@ -56,7 +56,7 @@ test('a replay costs one energy, and continuing a lost level costs none', () => 
   expect(Lite.data.getPower()).toBe(1);
 });
 
-test('without energy, the next level is replaced with an offer', () => {
+test('without energy, the player gets an offer of energy instead of the next level', () => {
   Lite.data.setPower(0);
   bus.sendEventImmediately('GAME_STATE_NEXT', null);
   const offer = game().child('powerWindow') as Node;

@@ -82,7 +82,7 @@ describe('a screen', () => {
     expect(calls).toEqual(['willShow {"level":5}', 'onShow {"level":5}', 'willHide "bye"', 'onHide "bye"', 'done 0']);
   });
 
-  test('is reused, above all newer screens', async () => {
+  test('that was hidden is reused, and then lies on top', async () => {
     const first = await push();
     first.getComponent(Screen)!.taps = 7;
     const second = await push();
@@ -126,7 +126,7 @@ describe('a screen', () => {
     ['hideAllUIForm', () => Lite.ui.hideAllUIForm(), 0, true, [...hooks, ...hooks]],
     ['destroyUIForm', () => Lite.ui.destroyUIForm('screen'), 0, false, [...hooks, ...hooks]],
     ['destroyUIForm of another form', () => Lite.ui.destroyUIForm('other'), 2, true, []],
-  ])('%s removes the right ones of two screens', async (_, act, left, isKept, called) => {
+  ])('of two screens, %s removes only the intended ones', async (_, act, left, isKept, called) => {
     Lite.ui.hideAllUIForm();
     await push();
     const top = await push();
@@ -237,7 +237,7 @@ describe('an entity', () => {
     expect(show()?.node.name).toBe('new thing');
   });
 
-  test('takes its position from its data, and does not stop the others if it throws', () => {
+  test('takes its position from its data, and does not stop other entities if its update throws', () => {
     const first = show({ x: 30, y: -40 })!;
     expect(first.node.position).toEqual({ x: 30, y: -40 });
     first.onFwUpdate = () => {
@@ -400,7 +400,7 @@ describe('a button', () => {
     expect([heard.clicks, heard.above]).toEqual([wanted + 1, above]);
   });
 
-  test('needs a node', () => {
+  test('`applyClickAnim` reports a missing node', () => {
     applyClickAnim(null, Object);
     expectFault('缺少对象，无法绑定事件');
   });

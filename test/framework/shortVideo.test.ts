@@ -157,7 +157,7 @@ test.each<[Answer, Record<string, string>, string]>([
   expect(await toast()).toBe(words);
 });
 
-test('on other platforms, these services do nothing', async () => {
+test('on other platforms, the services of the short-video host do nothing', async () => {
   const { shortVideo, calls } = hostOf();
   await start(testHost(AGREED, { shortVideo }));
   Lite.myGame.isOpenTTWwitch = true;

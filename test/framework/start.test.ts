@@ -55,7 +55,7 @@ test('a new player has three energy, and all progress is still there after a res
   expect(has()).toEqual(last);
 });
 
-test('the hub and its modules are kept when the main scene opens', async () => {
+test('the modules of `Lite` are kept when the main scene opens', async () => {
   await arrive();
   const { data, myGame, ui, entity, resource } = Lite;
   finger.tap(node('btnAgree'));
@@ -67,7 +67,7 @@ test('the hub and its modules are kept when the main scene opens', async () => {
 });
 
 describe('consent', () => {
-  test('comes before any other service learns about the player', async () => {
+  test('comes before any service learns about the player', async () => {
     const login = vi.fn();
     const shortVideo = { getGameRecorderManager: () => null, login } as Partial<ShortVideo> as ShortVideo;
     const call = vi.fn();

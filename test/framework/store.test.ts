@@ -62,7 +62,7 @@ test('stars won while the storage is full are stored later, merged with those of
   expect([16, 5].map((level) => data.getLevelIsLock(level))).toEqual([true, true]);
 });
 
-test('the game works without any storage, and tells the player once', () => {
+test('without browser storage, values are kept in memory, and the player is told once', () => {
   vi.stubGlobal('localStorage', undefined);
   const tell = vi.fn();
   const storage = browserStorage(tell);
@@ -87,7 +87,7 @@ const SEEDED = ['COIN', 'USER_SKIN', 'PET_CARRY', 'GUA_JI_TIME', 'SIGN_NUM', 'FI
 test.each([
   ['a token of the game', { token: 'ours', ...Object.fromEntries(SEEDED.map((key) => [key, '1'])) }, 'ours', 1],
   ['a token of another page', { token: 'theirs' }, expect.not.stringMatching('theirs'), 3],
-])('imports progress that was saved without a key prefix, with %s', async (_, more, token, power) => {
+])('the game imports progress that was saved without a key prefix, with %s', async (_, more, token, power) => {
   for (const [key, text] of Object.entries({ ...KNOWN, ...more })) saved.set(key, text);
   const data = await play();
   expect([data.getLevelStar(3), data.getIsAgreement(), data.getToken(), data.getPower()]).toEqual([

@@ -9,12 +9,12 @@ import { packTables } from '../../tools/tables/pack';
 
 const file = packTables();
 
-test('the file contains each value only once', () => {
+test('the file with the data tables contains each value only once', () => {
   const texts = file.dic.map((value) => JSON.stringify(value));
   expect(new Set(texts).size).toBe(texts.length);
 });
 
-test('the game reads all rows of the file', () => {
+test('the game reads all rows of the data tables', () => {
   SheetManager.read(JSON.parse(JSON.stringify(file)));
   const levels = LevelCfg.getAll();
   expect(levels.map(({ ID }) => ID)).toEqual(LEVELS.map(({ ID }) => ID));

@@ -16,7 +16,7 @@ test.each([
   ['one energy missing', { POWER: 2 }, '2-3', '09a59'],
   ['full energy', { POWER: 3 }, '3-3', null],
   ['unlimited energy', { POWER: 999, InfinitePowerVideoTime: today() }, '999-999', null],
-])('the energy display is right with %s', async (_, saved, power, countdown) => {
+])('the energy display is correct with %s', async (_, saved, power, countdown) => {
   const { hand } = await open(saved);
   Lite.data.setPowerTime();
   Lite.data.setPowerCTime(600);
@@ -140,7 +140,7 @@ describe('the cat', () => {
     expect(plate.toWorld().y).toBeLessThan(world.view.height);
   });
 
-  test('moves no toast over the title of the category picker while the picker covers the cat', async () => {
+  test('no toast covers the title of the category picker', async () => {
     const { hand } = await open();
     await tap(hand, 'btnPlayGame', CURTAIN);
     const title = hand.find('modelWindow/title');

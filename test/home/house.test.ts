@@ -101,7 +101,7 @@ test('a player who leaves during a video still gets its reward, once', async () 
   ).toEqual([1, '0/4']);
 });
 
-test('a level that a second finger has started closes the house', async () => {
+test('starting a level closes the cat house', async () => {
   await visit();
   await enterScene(scene({ things: [thing('a', -300)], places: [thing('a', 300)] }));
   expect(['catHouse', 'homeForm', 'gameForm'].filter(isSeen)).toEqual(['gameForm']);

@@ -40,7 +40,7 @@ test.each([
   expect(await read(answer)).toEqual({ switches: [false, false, false, false, true], buttons: [], closed: [] });
 });
 
-test('takes the values of the file as they are, and missing ones become undefined', async () => {
+test('the game takes the values of the switch file as they are, and missing ones become undefined', async () => {
   const file = { isOpenType2: 1, isOpenAllLevelLock: true, closeLevelArr: [2, '3', null, 5.5, 999, 5] };
   expect(await read(file)).toEqual({
     switches: [1, undefined, true, undefined, undefined],
@@ -59,7 +59,7 @@ test.each<[string, Shortcut, boolean]>([
   expect(buttons).toEqual(BUTTONS.slice(1, isOffered ? 5 : 4));
 });
 
-test('other platforms do not load the file', async () => {
+test('other platforms do not load the switch file', async () => {
   const loadRemote = vi.fn();
   await open({}, { loadRemote });
   expect([loadRemote.mock.calls, BUTTONS.filter(isSeen)]).toEqual([[], []]);

@@ -122,7 +122,7 @@ test.each([
   ['soundSlide', 0, false],
   ['musicSlide', -400, true],
   ['soundSlide', -400, true],
-])('in a muted game, dragging %s to x = %i leaves it muted: %s', async (name, x, isMute) => {
+])('in a muted game, dragging %s to x = %i leaves the game muted: %s', async (name, x, isMute) => {
   const { hand, again, close } = await openAnd('musicSetting', 'btnSetting');
   await close();
   await tap(hand, 'btnMusic');

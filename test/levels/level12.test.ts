@@ -13,7 +13,7 @@ test('pliers that stay on the nail pull at it twice, a second apart', async () =
   grip.release();
 });
 
-test('a tool that is used too early is a mistake; one that is put back is not', async () => {
+test('using a tool too early is a mistake, but putting a tool back unused is not', async () => {
   const map = await from(12, 3);
   for (const tool of ['刮刀', '药']) hand.drag(tool, hand.at(-500, 0), tool);
   expect(map.errorStep).toBe(0);

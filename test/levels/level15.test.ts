@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { hop } from '../../src/gameform/script/motions';
 import { enterWithHand } from '../support/levels';
 
-test('stacked items are fixed, each cake takes one blossom, and two taps fill the cups one after the other', async () => {
+test('items under other items are fixed, each cake takes one blossom, and each tap on the pot fills one cup', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(15);
   const plate = thing('红盘');
   hand.put('红盘');

@@ -17,7 +17,7 @@ test('a blackhead that is awake can be removed while the others are asleep', asy
   expect([first!.state.isOver, second!.state.isOver, map.errorStep]).toEqual([true, undefined, 0]);
 });
 
-test('a tap on a blackhead makes it squeak, and calls the boy as well', async () => {
+test('a tap on a blackhead makes it squeak, and calls the boy', async () => {
   await enter(16);
   const map = Lite.myGame.map as levelStepMap;
   const sounds = vi.spyOn(Lite.audio, 'playAudio');

@@ -24,7 +24,7 @@ test('results are never negative, even after the sign has changed', () => {
   expect([MINUS, PLUS]).toContain(getSignFromArray({ a: 3, operator: TIMES, b: 3 }));
 });
 
-test('the sign no longer changes when the whole answer is written, even before the last digit is read', async () => {
+test('the sign no longer changes once the whole answer is written, even if the last digit is not read yet', async () => {
   await play(17, new Hand(), (hand) => {
     hand.wait(CURTAINS);
     const board = hand.find('numberBoard');
@@ -44,7 +44,7 @@ test('the sign no longer changes when the whole answer is written, even before t
   });
 });
 
-test('when the sign of a sum changes, the digits written so far disappear; after a complete answer, it no longer changes', async () => {
+test('when the sign of a sum changes, the digits written so far disappear; after a complete answer, the sign no longer changes', async () => {
   await play(17, new Hand(), (hand) => {
     hand.wait(CURTAINS);
     let changes = 0;

@@ -23,7 +23,7 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   ['the sticker is used again later', 3, use('粘纸'), true],
   ['the film leaves a gap', 3, lay(34), false],
   ['the film covers the screen', 3, lay(28), true],
-])('what ruins the glass, and what does no harm: %s', async (_what, steps, does, isFine) => {
+])('if %s, the level continues: $3', async (_what, steps, does, isFine) => {
   const map = await from(18, steps);
   await does();
   expect(map.isWon).toBe(false);
@@ -31,7 +31,7 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   expect(Lite.myGame.isGameOver).toBe(!isFine);
 });
 
-test('a packet ruins the glass only if it is let go there, and the owner frowns first', async () => {
+test('a wrong packet over the glass makes the owner frown, and ruins the glass only when it is dropped there', async () => {
   const { hand, map, thing } = await enterWithHand(18);
   const glass = hand.find('平板').toWorld();
   hand.tap('擦布');

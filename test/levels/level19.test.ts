@@ -5,7 +5,7 @@ import { PIECES, STROKES, TIP } from '../../src/levels/level19/places';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('strokes need all the paper and count once they are dry, and the last one stops the clock', async () => {
+test('a stroke counts once all paper is in place and the ink is dry, and the last stroke stops the clock', async () => {
   const { hand, map } = await enterWithHand(19);
   const over = ({ x, y }: { x: number; y: number }) => hand.at(x - TIP.x, y - TIP.y);
   const others = Object.values(STROKES).map(over);

@@ -15,7 +15,7 @@ test.each<[Colour, number, Colour]>([
   [[10, 30, 128], 13, [10, 30, 115]],
 ])('the odd colour differs from %j by %i', (colour, offset, odd) => expect(oddColour(colour, offset)).toEqual(odd));
 
-test('later topics have more squares and smaller colour differences', () => {
+test('later panels have more squares and smaller colour differences', () => {
   expect([0, 10, 11, 20, 21, 30, 31, 39].map(offsetOf)).toEqual([22, 22, 18, 18, 15, 15, 13, 13]);
   expect([10, 11, 21, 39].map((topic) => panelOf(topic).squares)).toEqual([9, 12, 15, 15]);
 });
@@ -68,7 +68,7 @@ test('a double tap costs no life on the next panel', async () => {
   });
 });
 
-test('no topic runs out while new lives are offered, and the number of solved topics never gets negative', async () => {
+test('no panel runs out of time while new lives are offered, and the number of solved panels never gets negative', async () => {
   await play(21, new Hand(), async (hand) => {
     hand.wait(4 + 3 * 4.6);
     hand.find('addLife');

@@ -16,7 +16,7 @@ test('paper wraps rock, rock blunts scissors, scissors cut paper', () => {
   ]);
 });
 
-test('failures make the player older', () => {
+test('the more failures, the higher the age on the result screen', () => {
   const ages = (failures: number) => Array.from({ length: 400 }, () => 20 + yearsFor(failures));
   const range = (failures: number) => [Math.min(...ages(failures)), Math.max(...ages(failures))];
   expect([0, 1, 3, 4, 5, 6, 10, 11].map(range)).toEqual([

@@ -26,7 +26,7 @@ test('an item that is being fastened to another one goes home if the player take
   second.up();
 });
 
-test('a fastened item needs its own partner in place, not just any item', async () => {
+test('an item can be fastened only after its own partner is in place', async () => {
   const { hand, isPut } = await enterWithHand(27);
   for (const name of ['16', 'bind17']) hand.put(name);
   expect([isPut('16'), isPut('bind17')]).toEqual([true, false]);

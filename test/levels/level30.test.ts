@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import type { levelMap30 } from '../../src/levels/level30/rules';
 import { enterWithHand } from '../support/levels';
 
-test('the hand combs the side that is visible, and turns granny round when only the other side is left', async () => {
+test('the guiding hand combs the visible side, and turns granny round if only the hidden side is uncombed', async () => {
   const { hand, map } = await enterWithHand<levelMap30>(30, 6);
   const turn = () => hand.tap(hand.at(-40, 130));
   const [front, back] = map.named('梳顺');

@@ -10,7 +10,7 @@ import { calmly, enterWithHand, handThat, play } from '../support/levels';
 
 const salon = () => enterWithHand<levelMap31>(31);
 
-test('the oil hops when a tissue is dropped on the rim of the bin; the bin returns the last tissue once, then the level is lost', async () => {
+test('while oil is left, the bin returns the last tissue once; throwing the tissue away again loses the level', async () => {
   const { hand, map, thing } = await salon();
   const rim = hand.at(BIN.x - 70, BIN.y);
   const throwAway = (paper: string) => {

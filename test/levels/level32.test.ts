@@ -10,7 +10,7 @@ import { enter, enterWithHand } from '../support/levels';
 test.each([
   ['android', ['配不出来就看答案吧，不丢人', '拿这配料回家还能做呢，不亏的']],
   ['web', []],
-])('the bubbles on %s say %j', async (platform, expected) => {
+])('on %s, the speech bubbles say %j', async (platform, expected) => {
   await enter(32, 1, testHost(AGREED, { platform }));
   const hand = new Hand();
   const said: string[] = [];

@@ -19,7 +19,7 @@ function mount(hand: Hand, map: levelMap39, name: string) {
   return part;
 }
 
-test('a part that comes too early returns to its place in the row, and the row moves to the part that is needed', async () => {
+test('a part that is placed too early returns to its place in the row, and the row moves to the part that is needed', async () => {
   const { hand, map } = await enterWithHand<levelMap39>(39);
   const names = () => [...map.showItemNode.children].sort((a, b) => a.zIndex - b.zIndex).map(({ name }) => name);
   const before = names();
@@ -117,7 +117,7 @@ test.each([
   expect(map.isWon).toBe(true);
 });
 
-test('keys that the film does not cover work while it lies on the phone, and while it is held', async () => {
+test('keys that the film does not cover work while the film lies on the phone or is held', async () => {
   const { hand, map, press } = await enterRinging();
   for (const [key, x, y] of [
     ['btn1', 110, 0],

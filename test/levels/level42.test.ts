@@ -62,7 +62,7 @@ test('the sockets move with their box, and count only while the box is in its pl
 });
 
 test.each([10, 19, 40])(
-  'a socket %i units off its hole counts when its box is put away, or after a drag',
+  'a socket %i units beside its hole slips in when its box is put away, or can be dragged in afterwards',
   async (off) => {
     const { hand, thing, isPut } = await enterWithHand(42);
     const { x, y } = socketAt(0);

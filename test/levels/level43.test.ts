@@ -7,7 +7,7 @@ import { DOOR, FIELDS } from '../../src/levels/level43/places';
 import type { levelMap43 } from '../../src/levels/level43/rules';
 import { enterWithHand } from '../support/levels';
 
-test('a pane blocks shoes, both in its own field and in front of the next one', async () => {
+test('a shoe gets into its field only after a tap has opened the field, and a complete field stays shut', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {
     hand.tap('鞋盒');
@@ -39,7 +39,7 @@ test('a pane blocks shoes, both in its own field and in front of the next one', 
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });
 
-test('a tap on an open pane in front of another field closes the pane, and the shoe refused there hops in', async () => {
+test('a tap on a pane that covers another field opens that field, and the shoe that was refused there hops in', async () => {
   const { hand, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {
     hand.tap('鞋盒');

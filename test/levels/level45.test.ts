@@ -5,7 +5,7 @@ import { PLATES } from '../../src/levels/level45/places';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('the knob of the grill can be turned once all plates have been complete', async () => {
+test('after all plates were complete, the knob of the grill can be turned, even if food is taken away again', async () => {
   const { hand, map, thing } = await enterWithHand(45);
   const names = PLATES.flatMap(({ foods }, i) => foods.map(([food]) => `${food}_${i + 1}`));
   for (const name of names.slice(1)) hand.put(name);

@@ -23,7 +23,7 @@ test('dangers become more frequent, and the knife can come before, between or af
   expect([yearsFor(0), yearsFor(1)]).toEqual([100, 99]);
 });
 
-test('a tap jumps, a long swipe up moves up, and any other swipe moves down', async () => {
+test('a tap makes the fish jump, a long swipe up moves it up, and any other swipe moves it down', async () => {
   const { hand, map } = await start();
   const { x, y } = hand.at(0, 0);
   const lanes: number[] = [];

@@ -34,7 +34,7 @@ test('the vein also comes out after several short pulls', async () => {
   expect(map.isAt('虾线')).toBe(false);
 });
 
-test('a double tap on the knob lights the stove without a mistake, but a later tap is one', async () => {
+test('a double tap on the knob lights the stove without a mistake, but a later tap is a mistake', async () => {
   const map = await from(50, 4);
   hand.wait(1);
   hand.tap('开关');

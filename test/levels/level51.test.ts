@@ -48,7 +48,7 @@ test('the car has the same speed on every display, and does not exceed its maxim
   expect(Math.max(...ways) - Math.min(...ways)).toBeLessThan(8);
 });
 
-test('the wheel turns a moving car by a twentieth of its own angle, in reverse the other way, and a standing car not at all', async () => {
+test('turning the wheel by 40 degrees turns a moving car by 2 degrees, in reverse the other way, and a standing car not at all', async () => {
   const { hand, map } = await start();
   const { myCarNode: car } = map;
   const turned: number[] = [];
@@ -62,7 +62,7 @@ test('the wheel turns a moving car by a twentieth of its own angle, in reverse t
   expect(turned).toEqual([0, 2, -2]);
 });
 
-test('the wheel stops after two turns, and the car continues to turn until the wheel is released', async () => {
+test('the car continues to turn until the wheel is released, even after more than two turns of the wheel', async () => {
   const { hand, map } = await start();
   shift(hand, 'd');
   const letGo = turn(hand, 800, 80);

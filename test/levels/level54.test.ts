@@ -20,7 +20,7 @@ async function arrive() {
   return { hand, map, go };
 }
 
-test('the sides can be washed in the opposite order', async () => {
+test('the sides of the car can also be washed in reverse order', async () => {
   const { hand, map, go } = await arrive();
   go('上');
   expect(map.part.name).toBe('里面');

@@ -70,7 +70,7 @@ test('when only the name of the cat is missing, a hand shows a long press on its
 });
 
 test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎 卡飞', '我 奶奶 喜欢 闻 煮 的 猫 屎 卡飞', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
-  '"%s" is also a right answer',
+  '"%s" is also a correct answer',
   async (words) => {
     const hand = await begin();
     hold(hand, '卡飞', 3.1);
@@ -80,7 +80,7 @@ test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎 卡飞', '我 奶奶 喜欢 �
   },
 );
 
-test('a wrong sentence ignores touches and shows its first wrong word; after a right one, time cannot run out', async () => {
+test('a wrong sentence ignores touches and shows its first wrong word; after a correct sentence, time cannot run out', async () => {
   const hand = await begin();
   for (const word of ANSWER) hand.tap(word);
   hand.tap('卡飞');

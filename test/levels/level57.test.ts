@@ -69,7 +69,7 @@ test('each sentence makes sense with its pauses', () => {
   ]);
 });
 
-test('time cannot run out after the last sentence is right', async () => {
+test('time cannot run out after the last sentence is correct', async () => {
   const hand = await begin();
   for (const [sentence, gaps] of ANSWERS.entries()) {
     for (const gap of [...gaps].reverse()) put(hand, sentence, gap);

@@ -14,7 +14,7 @@ async function start() {
   return { hand, map, peg, other, inHole };
 }
 
-test('an item can only hang on its peg, and the peg is then fixed', async () => {
+test('an item can hang only on a peg, and the peg is then fixed', async () => {
   const { hand, map, peg, inHole } = await start();
   hand.put('钟');
   expect(map.itemNumCur).toBe(0);
@@ -26,7 +26,7 @@ test('an item can only hang on its peg, and the peg is then fixed', async () => 
   expect(peg.position).toEqual(placeOf({ x: 3, y: 1 }));
 });
 
-test('a peg that misses all holes returns to its last hole, which was reserved for it', async () => {
+test('a peg that misses all holes returns to its last hole, which no other peg can take in the meantime', async () => {
   const { hand, peg, other, inHole } = await start();
   hand.drag(peg, '5-3');
   const finger = new Finger(peg.toWorld());
@@ -40,7 +40,7 @@ test('a peg that misses all holes returns to its last hole, which was reserved f
   expect(peg.position).toEqual(placeOf({ x: 5, y: 3 }));
 });
 
-test('after the cat has pushed the cup, it is still on its shelf with its spoon, and counts', async () => {
+test('a cup that the cat pushes stays on its shelf with its spoon, and still counts', async () => {
   const { hand, map } = await start();
   const [cup, spoon] = ['杯子', '勺子'].map((name) => map.thing(name)!) as [Node, Node];
   hand.drag(spoon, cup);

@@ -7,7 +7,7 @@ import { from } from '../support/bench';
 test.each([
   { steps: 9, isThere: false },
   { steps: 10, isThere: true },
-])('whether a board lies under the dress after $steps steps: $isThere', async ({ steps, isThere }) => {
+])('after $steps steps, a board lies under the dress: $isThere', async ({ steps, isThere }) => {
   const { board } = (await from(60, steps)) as levelMap60;
   expect(board.active).toBe(isThere);
 });

@@ -19,7 +19,7 @@ async function openStall() {
   return { hand, map, board, scale, at, weights, plate: scale.rectCheng };
 }
 
-test('a swipe cuts along its way, if it crosses the cake and neither begins nor ends on the scale', async () => {
+test('a swipe cuts the cake only if it crosses the whole cake and neither begins nor ends on the scale', async () => {
   const { hand, at, weights, plate } = await openStall();
   hand.drag(at(320, 0), plate);
   hand.drag(plate, at(-330, 0));

@@ -27,7 +27,7 @@ test('a part that is dropped in the air falls onto the bench', async () => {
   expect([Math.round(x), y - knob.height / 2 < -110]).toEqual([500, true]);
 });
 
-test('a part that would hide the television goes aside, and keeps its smaller size there', async () => {
+test('a part that would hide the television moves aside and shrinks, and stays small when it is dragged again', async () => {
   const { hand, map } = await enterWithHand<levelMap63>(63);
   const lies = (name: string) => {
     hand.wait(0.6);

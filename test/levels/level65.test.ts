@@ -25,7 +25,7 @@ test('using an ordered sauce too early is a mistake, which still counts in the n
   expect(map.errorStep).toBe(1);
 });
 
-test('a roll in the bowl brings the next one along, and in later orders all of them', async () => {
+test('a roll that is put into the bowl brings the next one along, and from the second order on all others', async () => {
   const map = (await from(65, 3)) as levelMap65;
   const ways: number[] = [];
   for (const order of [0, 1]) {

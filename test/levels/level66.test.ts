@@ -23,7 +23,7 @@ test.each([
   ['14444', 4, 6],
   ['14444', 5, 1],
   ['12345', 6, 1],
-])('%s has, for face %i, a count of %i', (hand, pip, count) => {
+])('with the dice %s, the count of face %i is %i', (hand, pip, count) => {
   expect(countOf(dice(hand), pip - 1)).toBe(count);
 });
 
@@ -61,11 +61,11 @@ test.each([
   ['44442', '7x4', 'opens'],
   ['14444', '7x4', '8x4'],
   ['14444', '8x4', 'opens'],
-])('with %s, the cat answers the call %s: %s', (hand, called, answer) => {
+])('with the dice %s, the cat answers the call %s with "%s"', (hand, called, answer) => {
   expect(said(opponentWith(hand).aiFollowCallDice(call(called)))).toBe(answer);
 });
 
-test('with a weak hand, the cat opens half of the games with a bluff, and never believes a call of the same face', () => {
+test('with a weak hand, the cat starts half of the games with a bluff about one face, and then believes no call of that face', () => {
   seedRandom(3);
   let bluffs = 0;
   for (let i = 0; i < 400; i++) {
@@ -191,7 +191,7 @@ test('a call that is not higher is refused with a message, and changes nothing',
   expect([map.isWait, said(map.opponent.person.call)]).toEqual([false, standing]);
 });
 
-test('the loser opens the next game with any call, idle players are asked to hurry, and the third win stops the clock', async () => {
+test('the loser starts the next game with any call, idle players are asked to hurry, and the third win stops the clock', async () => {
   const { hand, map, untilMyTurn } = await start();
   const lines = () => hand.findAll('aiTalk').length;
   /** Opens the cups with dice that win or lose the game. */

@@ -26,7 +26,7 @@ const errors = () => Lite.myGame.map!.errorStep;
 test.each([
   ['the right answer, released too early', 'D', 1.8],
   ['a wrong answer, held for long', 'A', 4],
-])('counts as a mistake: %s', async (_what, card, seconds) => {
+])('%s, is a mistake', async (_what, card, seconds) => {
   const hand = await begin();
   hold(hand, card, seconds);
   hand.tap('B');

@@ -38,7 +38,7 @@ test('an item covers all of its cells or none, and a tap sends it home', async (
   expect([taken(), map.itemNumCur]).toEqual([[0, 7, 14, 21], 1]);
 });
 
-test('the level is lost if the ham hits the chocolate before the cookie', async () => {
+test('hitting the chocolate with the ham loses the level if the cookie is still whole', async () => {
   const { hand, map } = await lunch();
   // The ham is not highlighted while the cookie is held: otherwise, the player would take the cookie to the ham.
   const isHamShown = () => map.thing('ham')!.child('due') !== null;

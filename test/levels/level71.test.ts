@@ -13,7 +13,7 @@ test('using a dry brush on a radish is a mistake', async () => {
   expect(map.errorStep).toBe(1);
 });
 
-test('the brush takes the colour of every pot into which it is dipped, even if it already has the right one', async () => {
+test('the brush takes the colour of every pot into which it is dipped, even if it already has the colour that is needed', async () => {
   const map = await from(71, 4);
   const brush = map.thing('毛笔')!.getComponent(levelScratchToolItem)!;
   const pots = map.boxNode!.child('毛笔')!.children;
@@ -28,7 +28,7 @@ test('the brush takes the colour of every pot into which it is dipped, even if i
   expect(colours).toEqual(['3', '6', '11']);
 });
 
-test('the brush can fetch paint before the sanding is finished, and keeps the right colour when it passes another pot', async () => {
+test('the brush can fetch paint before the sanding is finished, and keeps its colour when it passes another pot', async () => {
   const map = await from(71, 3);
   const [glue] = map.named('红胶水');
   const points = linesLeft(glue!, 60);
@@ -86,7 +86,7 @@ test('the lower half of a radish can be moved with its contents until it is shut
   expect([map.isAt('合红'), map.part.toWorld().x]).toEqual([false, there.x]);
 });
 
-test('the next tool for the door is no mistake while the current layer is partly done, but the one after it is', async () => {
+test('while a layer of the door is partly done, using the next tool is no mistake, but using the tool after that is', async () => {
   const map = await from(71, 11);
   const [seeds] = map.named('门瓜子');
   const points = linesLeft(seeds!, 60);

@@ -49,7 +49,7 @@ test('a water gun without water makes no mistake', async () => {
   expect(map.errorStep).toBe(1);
 });
 
-test('the jet of the water gun gets smaller when the gun leaves the hand, for whatever reason', async () => {
+test('the jet of the water gun gets smaller when the gun leaves the hand', async () => {
   const { hand, thing } = await enterWithHand(79);
   const gun = thing('水枪');
   hand.tap('水龙头');

@@ -27,7 +27,7 @@ async function watch() {
   return hand;
 }
 
-test('two of the ten keys are right, but only in order, and every mistake costs ten points', async () => {
+test('two of the ten keys have to be pressed in order, and every mistake costs ten points', async () => {
   const hand = await watch();
   const [first, second] = map().line;
   press(hand, second);

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
-test('short drags are not taps; the second tap loses the level for good', async () => {
+test('the second tap on the expensive ice cream loses the level, but short drags are not taps', async () => {
   const { hand, map, thing } = await enterWithHand(9);
   const ice = thing('刺客');
   for (const x of [90, -60, 90]) hand.drag(ice, hand.at(x, -268));

@@ -20,18 +20,15 @@ test('the swab also cleans with its lower end', async () => {
 test.each([
   { steps: 4, tool: '修复膏', layer: '膏' },
   { steps: 7, tool: '大刷子', layer: '新色' },
-])(
-  'a dry $tool stays in the hand and paints nothing, not even at the edge of the layer',
-  async ({ steps, tool, layer }) => {
-    const map = await from(95, steps);
-    const [painted] = map.named(layer);
-    const brush = map.showItemNode.child(tool)!;
-    const grip = new Grip(brush, brush.toWorld());
-    // Approach from above: the pot of paint stands at the side.
-    for (const spot of [hand.at(0, 250), painted!.toWorld()]) grip.go(spot);
-    hand.wait(1.5);
-    expect(brush.state.tss!.isHeld).toBe(true);
-    expect([ticketOf(painted!).calcProgress(), map.errorStep]).toEqual([0, 0]);
-    grip.release();
-  },
-);
+])('a dry $tool paints nothing and stays in the hand', async ({ steps, tool, layer }) => {
+  const map = await from(95, steps);
+  const [painted] = map.named(layer);
+  const brush = map.showItemNode.child(tool)!;
+  const grip = new Grip(brush, brush.toWorld());
+  // Approach from above: the pot of paint stands at the side.
+  for (const spot of [hand.at(0, 250), painted!.toWorld()]) grip.go(spot);
+  hand.wait(1.5);
+  expect(brush.state.tss!.isHeld).toBe(true);
+  expect([ticketOf(painted!).calcProgress(), map.errorStep]).toEqual([0, 0]);
+  grip.release();
+});

@@ -28,7 +28,7 @@ test('rubbing correct letters again and again makes the cat angry once, but does
   expect([moods, Lite.myGame.isGameOver]).toEqual([[false], false]);
 });
 
-test('only a win ends the level; players have no record of it, because it is not in the level list', async () => {
+test('only a win ends the level, and players have no saved record of the level', async () => {
   await begin();
   bus.sendEventImmediately(GameEventName.GAME_OVER97, { gameWin: false });
   expect([Lite.myGame.isGameOver, Lite.data.getUserLevel()[97]]).toEqual([false, undefined]);

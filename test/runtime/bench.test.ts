@@ -340,7 +340,7 @@ describe('the bench', () => {
     expect([map.isWon, map.itemNumTotal]).toEqual([true, 3]);
   });
 
-  test('neither the clock nor a mistake can lose the level after the last work', async () => {
+  test('neither the clock nor a mistake can lose the level after the last task', async () => {
     const { hand, map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [full(patch('泥'))], { rest: 3 });
     await work(hand);
     const left = Lite.myGame.starCountdownTime;
@@ -542,7 +542,7 @@ describe('the bench', () => {
     ['nothing', ['擦桌']],
     ['strokes', ['泥', '灰', '擦桌']],
     ['steps', ['泥', '灰', '刺', '等', '擦桌']],
-  ] as const)('the happy cat appears as `praises: %s` and `praised` say', async (praises, after) => {
+  ] as const)('`praises: %s` and `praised` decide after which tasks the happy cat appears', async (praises, after) => {
     const done: string[] = [];
     const note = (name: string) => ({ after: () => void done.push(name) });
     const { hand } = await bench(
@@ -614,7 +614,7 @@ describe('the bench', () => {
   test.each([
     ['that fills its layer', 160, 70],
     ['in the middle of its layer', 30, 2],
-  ])('dirt %s is gone when it is no longer visible, wherever the strokes were', async (_where, width, side) => {
+  ])('dirt %s counts as removed when invisible, wherever the strokes were', async (_where, width, side) => {
     const dirt = full(patch('泥'));
     dirt.find('画')!.width = width;
     const { map } = await bench([{ tool: '刷子', wipes: ['泥'] }], () => [dirt], { endsStrokes: true });
@@ -844,7 +844,7 @@ describe('the bench', () => {
     expect([seen, level.isWon]).toEqual([[1, 5], true]);
   });
 
-  test('a machine is taken apart from the outside, and rebuilt from the inside', async () => {
+  test('the outer parts of a machine come out first and go back last', async () => {
     class Bench extends levelTakeApartMap {
       override readonly brush = 60;
       override readonly steps: Step[] = [

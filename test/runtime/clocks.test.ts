@@ -14,7 +14,7 @@ const clocks = (map: levelMap) => [map.countdownNum, Lite.myGame.starCountdownTi
 const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
 
 describe('the countdown', () => {
-  test('stops while the hint is open, and then begins with a full second', async () => {
+  test('stops while the hint is open, and then continues with a full second', async () => {
     const { hand, map } = await open(plain);
     hand.wait(5);
     const [now] = clocks(map);

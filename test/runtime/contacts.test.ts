@@ -49,7 +49,7 @@ test.each<[string, Form, NodeProps, Form, NodeProps, boolean]>([
   ['a ball on an edge', BOX, {}, BALL, { x: 30, y: 39 }, true],
   ['a ball near the slope of a polygon', WEDGE, {}, BALL, { x: 70, y: 70 }, false],
   ['a ball on the slope of a polygon', WEDGE, {}, BALL, { x: 62, y: 62 }, true],
-])('detects whether two nodes touch: %s', (_what, one, at, other, there, isTouched) => {
+])('`Contacts` detects whether two nodes touch: %s', (_what, one, at, other, there, isTouched) => {
   const met: string[] = [];
   add('car', one, at).on(TOUCHED, ({ group }: Collider) => void met.push(group));
   add('wall', other, there);
@@ -57,7 +57,7 @@ test.each<[string, Form, NodeProps, Form, NodeProps, boolean]>([
   expect(met).toEqual(isTouched ? ['wall'] : []);
 });
 
-test('reports each contact once to both nodes, and again after they were apart; ignores other groups', () => {
+test('`Contacts` reports each contact once to both nodes, and again after they were apart, and ignores other groups', () => {
   const car = add('car', BOX, { x: 300 });
   const others = [add('wall', BOX), add('air', BOX), add('car', BOX, { x: 300, y: 10 })];
   const met: string[] = [];

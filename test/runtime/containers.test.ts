@@ -37,7 +37,7 @@ describe('a box of items', () => {
     return { ...level, bag, popOut, things, out };
   }
 
-  test('releases one item per tap; once it lies still, it can be picked up, and goes back after a miss', async () => {
+  test('releases one item per tap; the item can be picked up, and goes back after a miss', async () => {
     const { hand, map, bag, things, out } = await box({ order: ['b', 'a'] });
     hand.tap(bag);
     hand.tap(bag);

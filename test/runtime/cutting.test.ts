@@ -23,7 +23,7 @@ test.each([
   ['over the goods to the start of the line first', '600,100 200,320 200,60', '200,330 200,60'],
   ['along a line, and then back to its place', '200,340 200,60 600,60', '200,330 200,60'],
   ['moved by an unsteady hand', '200,350 215,200 200,50', '200,330 200,50'],
-])('finds the cut of a knife: %s', (_, way, expected) => {
+])('`strokeOver` finds the cut of a knife: %s', (_, way, expected) => {
   const stroke = strokeOver(along(points(way)), isGoods)!;
   points(expected).forEach((point, i) => void expect(distance(stroke[i]!, point)).toBeLessThan(14));
 });

@@ -74,7 +74,7 @@ function scribble(strokes: Point[][]): Point[][] {
   );
 }
 
-test('reads at least 98 % of the digits, in all common ways of writing', () => {
+test('the game reads at least 98 % of handwritten digits, in all common ways of writing', () => {
   seedRandom(4);
   const TRIES = 40;
   const misread = PEOPLE.flatMap(([digit, way, strokes]) => {
@@ -114,7 +114,7 @@ function stroke(points: string, right = 0) {
   world.fingers.end(7);
 }
 
-test('waits for the second stroke of a digit, and reads it soon after', () => {
+test('the digit board waits for the second stroke of a digit, and then reads the digit', () => {
   stroke('2,14 0,5 10,5');
   pass(0.35);
   expect(heard).toEqual([]);
@@ -123,7 +123,7 @@ test('waits for the second stroke of a digit, and reads it soon after', () => {
   expect(heard).toEqual(['4']);
 });
 
-test('reads a digit at once when the next one is begun beside it, unless that is the second stroke of a "4"', () => {
+test('the digit board reads a digit when the next one begins, but takes the second stroke of a "4" for no new digit', () => {
   stroke('2,14 0,5 8,5', -160);
   pass(0.1);
   stroke('9,11 9,0', -160);
@@ -135,7 +135,7 @@ test('reads a digit at once when the next one is begun beside it, unless that is
   expect(heard).toEqual(['4', '2', '7']);
 });
 
-test('ignores touches that draw nothing, and forgets wiped strokes, even unfinished ones', () => {
+test('the digit board ignores touches that draw nothing, and forgets wiped strokes, even unfinished ones', () => {
   stroke('5,5');
   pass(1);
   stroke('0,14 10,14');

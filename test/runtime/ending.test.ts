@@ -19,7 +19,7 @@ const levelWith = (ending: typeof PLAIN_ENDING) =>
 
 const EVENTS = ['GAME_LEVEL_END', 'COUNTDOWN_OVER', 'GAME_STATE_OVER'] as const;
 
-describe('sounds and events of', () => {
+describe('the specified sounds and events follow', () => {
   const won = [
     [0, 'GAME_LEVEL_END', true],
     [0, '收纳成功'],
@@ -70,7 +70,7 @@ describe('sounds and events of', () => {
   });
 });
 
-test('the level is won when exactly all items count', async () => {
+test('the level is won as soon as all items count', async () => {
   const { hand, map } = await open(scene(contents()));
   const report = (isAdd: boolean, uuid = map.node.uuid) =>
     bus.sendEventImmediately('LEVEL_ITEM_NUM_CHANGE', { isAdd, uuid });

@@ -24,7 +24,7 @@ test.each<[string, NodeProps, tip: boolean]>([
   ['an item', {}, false],
   ['a turned item', { angle: -70 }, false],
   ['a tool, of which it moves a copy,', {}, true],
-])('the hand takes %s beside the items that lie on it', async (_name, props, hasTip) => {
+])('the guiding hand grips %s at a spot that no other item covers', async (_name, props, hasTip) => {
   const large = thing('large', -300, 0, { width: 300, height: 60, ...props });
   if (hasTip) large.add(thing('trigger', 140, 0, { width: 20, height: 20 }));
   const things = [large, small(-300), small(-250, 10)];
@@ -60,7 +60,7 @@ test('the hand disappears together with its item', async () => {
   expect(hand.findAll('pointer')).toEqual([]);
 });
 
-test('with 90 bubbles due, the game does not pause to choose one for the hand', async () => {
+test('the guiding hand chooses one of 90 bubbles with fewer than 500 hit tests', async () => {
   const { hand, map } = await enterWithHand(3);
   hand.put('花束');
   hand.drag('纸团', 'bin');

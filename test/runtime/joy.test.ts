@@ -22,7 +22,7 @@ class Table extends levelMap {
 
 const names = ['saucer', 'cup', 'spoon'];
 
-test('a faint shape shows the place of an item that can be placed now, until it is there', async () => {
+test('a faint shape marks each place whose item is missing and can be placed now', async () => {
   const places = names.map((name, i) => thing(name, i * 150));
   const shapes = places.map((place) => shapeFor(place, WHITE));
   const things = names.map((name, i) => thing(name, i * 150, 250));

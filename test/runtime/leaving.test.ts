@@ -63,7 +63,7 @@ test.each<[string, (map: levelMap, hand: Hand) => void]>([
   expect(heard).toEqual([]);
 });
 
-test('the first button that leaves a level counts, and nothing more happens in the level', async () => {
+test('only the first button that leaves a level takes effect, and nothing more happens in that level', async () => {
   const { hand, map } = await open(build);
   provide(build, AFTER_PLAIN);
   Lite.data.lockUserLevel(AFTER_PLAIN);

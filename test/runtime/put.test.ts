@@ -78,13 +78,13 @@ test('a drop is judged before the item tilts', async () => {
   }
 });
 
-describe('a miss', () => {
+describe('an item that misses its place', () => {
   test.each<[string, Rules<levelPutItem>, drop: [number, number], object, areaNode?: Node]>([
     ['stays where it is', {}, [-200, 0], { x: -200, y: 0, angle: 30, zIndex: 7 }],
     ['goes home', { missGoes: 'home' }, [-200, 0], { x: -500, y: 0, angle: 30, zIndex: 99 }],
     ['goes home at its old depth', { missGoes: 'home', homeDepth: null }, [-200, 0], { x: -500, zIndex: 7 }],
     ['gets its old angle back outside the drop zone', {}, [-201, 0], { x: -201, angle: 30 }, zone()],
-    ['stays straight in the drop zone if the item does not tilt', { tilts: false }, [-190, 0], { angle: 0 }, zone()],
+    ['stays straight in the drop zone with `tilts: false`', { tilts: false }, [-190, 0], { angle: 0 }, zone()],
     [
       'stays on a surface for loose items',
       { missGoes: 'home', canPutNode: thing('surfaces').add(thing('table', -300, -90)) },
@@ -178,7 +178,7 @@ test('a held item is larger, and takes the angle of its place in the drop zone',
   ]);
 });
 
-test('a placed item is fixed; if it can be lifted, it frees its place and no longer counts', async () => {
+test('a placed item is fixed; with `isPutOverCanMove`, lifting the item frees its place and lowers the count', async () => {
   const fixed = await one();
   fixed.hand.drag(fixed.item, fixed.hand.at(0, 0));
   fixed.hand.drag(fixed.item, fixed.hand.at(300, 0));
@@ -329,7 +329,7 @@ test.each<[string, Rules<levelPutItem>, fault: string]>([
     '"a" has no rule "band"',
   ],
   ['an unknown sound', { putSound: '物品吸附' }, 'no clip "物品吸附"'],
-])('reports %s', async (_name, rules, fault) => {
+])('the level reports %s', async (_name, rules, fault) => {
   const { hand, item, map } = await one(rules);
   hand.drag(item, hand.at(0, 0));
   expect(map.itemNumCur).toBe(1);

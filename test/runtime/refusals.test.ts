@@ -9,7 +9,7 @@ test.each([
   { level: 51, item: 'car4', first: 'gearSlider' },
   { level: 67, item: '挡板', first: '踏板' },
   { level: 82, item: '垃圾1', first: '鸡毛掸子' },
-])('level $level: $item shakes, and $first draws attention for more than a second', async ({ level, ...names }) => {
+])('level $level: dragging $item too early shakes it and highlights $first', async ({ level, ...names }) => {
   const { hand } = await enterWithHand(level);
   const [item, first] = [hand.find(names.item), hand.find(names.first)];
   const isCalling = () => isMoving(first) || first.child('due') !== null;

@@ -122,7 +122,7 @@ describe('the buttons', () => {
     );
   const inLevel = () => [Lite.myGame.gameLevel, Lite.ui.hasUIForm('endForm'), Lite.myGame.isGameOver];
 
-  test('after a loss: play again, for one energy', async () => {
+  test('after a loss, a button starts the level again for one energy', async () => {
     const { hand, map } = await open(build);
     const heard = await end(hand, false);
     expect(buttons(hand)).toEqual({ btnHome: -200, btnReplay: 200 });
@@ -137,7 +137,7 @@ describe('the buttons', () => {
     expect([map.isValid, Lite.myGame.map?.isValid]).toEqual([false, true]);
   });
 
-  test('after a win: the next level of the category, which the win has unlocked', async () => {
+  test('after a win, a button starts the next level of the category, which the win has unlocked', async () => {
     const { hand } = await open(build);
     provide(build, AFTER_PLAIN);
     await end(hand, true);
@@ -168,7 +168,7 @@ describe('the buttons', () => {
     expect(inLevel()).toEqual([next, false, false]);
   });
 
-  test('after the last level of a category: home', async () => {
+  test('after the last level of a category, the button for the next level leads home', async () => {
     const { hand } = await open(build);
     for (const { ID } of LevelCfg.getAll()) Lite.data.setLevelIsOpen(ID, false);
     await end(hand, true);
@@ -179,7 +179,7 @@ describe('the buttons', () => {
   });
 });
 
-test('the screen that is built in advance stays hidden, and does not replace a real result', async () => {
+test('the result screen that is built in advance stays hidden, and does not replace a real result', async () => {
   const { hand } = await open(build);
   expect(Lite.ui.hasUIForm('endForm')).toBe(false);
   await end(hand, true);
@@ -188,7 +188,7 @@ test('the screen that is built in advance stays hidden, and does not replace a r
   expect(hand.find('endForm').child('view/win')!.active).toBe(true);
 });
 
-test('starting a level from elsewhere closes the result screen', async () => {
+test('starting a level closes the home screen and the result screen', async () => {
   const { hand } = await open(build);
   await end(hand, true);
   Lite.myGame.gameOverReturnHome();

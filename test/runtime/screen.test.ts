@@ -90,7 +90,7 @@ test('the buttons are visible while the level is running, and the clock ticks in
   expect(bar.active).toBe(true);
 });
 
-test("the cat's tail sweeps over a lost level, unless the event forbids it", async () => {
+test("the cat's tail sweeps over a lost level, unless `COUNTDOWN_OVER` is sent with `true`", async () => {
   const { hand } = await open(build);
   const tail = () => hand.find('gameForm').child('tailNode')!.active;
   bus.sendEventImmediately('COUNTDOWN_OVER', true);

@@ -51,7 +51,7 @@ describe('a shop', () => {
     ['between two customers, the next one is angry', 1, false, [1, false]],
     ['nobody is angry if time was added in between', 1, true, [2, undefined]],
     ['the level is won if the last customer was already served', 3, false, [3, true]],
-  ])('extra time declined: %s', async (_, served, isAdded, [orders, end]) => {
+  ])('after the player has declined more time, %s', async (_, served, isAdded, [orders, end]) => {
     const { hand, map } = await openShop();
     const heard = listen('GAME_LEVEL_END');
     hand.wait(NEXT);

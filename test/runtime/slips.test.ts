@@ -36,7 +36,7 @@ test.each<[string, (hand: EarlyHand) => unknown, string]>([
   ['a tapped item disappears', (hand) => hand.tap('fly'), '"fly" is gone'],
   ['a tapped item counts when it is out of sight', (hand) => hand.tap('wasp'), '1 of 2 are done'],
   ['a refused item stays in the bin', (hand) => hand.drag('paper', 'bin'), '"paper" stays where it was dropped'],
-])('notices when a refused attempt changes something: %s', async (_what, attempt, message) => {
+])('a playthrough reports a refused attempt that changes something: %s', async (_what, attempt, message) => {
   class Insects extends levelMap {
     override readonly items = [
       row('fly', levelItem, { tapped: ({ node }) => void run(node, hide) }),
@@ -61,7 +61,7 @@ test.each<[string, (hand: EarlyHand) => unknown, string]>([
   expect(() => hand.inVain(() => attempt(hand))).toThrow(message);
 });
 
-test('notices when a refused attempt does part of a step', async () => {
+test('a playthrough reports a refused attempt that does part of a step', async () => {
   class Insects extends levelStepMap {
     override readonly steps = [{ things: 3 }];
     override readonly items = [row('', levelItem, { tapped: ({ node }) => this.count(node) })];

@@ -7,7 +7,7 @@ test.each([
   { level: 12, steps: 0, tool: '水枪', layer: '泥' },
   { level: 72, steps: 3, tool: '剃毛刀_6', layer: '腿毛' },
   { level: 93, steps: 3, tool: '芦荟胶', layer: '芦荟层' },
-])('one stroke of $tool over $layer does not finish it in level $level', async ({ level, steps, tool, layer }) => {
+])('in level $level, one stroke of $tool does not finish the layer $layer', async ({ level, steps, tool, layer }) => {
   const map = await from(level, steps);
   hand.wait(1);
   const [area] = map.named(layer);

@@ -117,7 +117,7 @@ test('when an item is put on its shelf, its book slides into the row, and return
   expect([book.x, book.y, map.itemNumCur]).toEqual([0, 40, 0]);
 });
 
-test('a tap unwraps a wrapped item, which is accepted only after two others', async () => {
+test('a tap unwraps a wrapped item, which counts only after two other items are in place', async () => {
   const item = thing('x', -400).add(thing('泡泡纸'));
   const wrap = item.child('泡泡纸')!;
   const things = [thing('a', -400, 200), thing('b', -400, -200), item];
@@ -174,7 +174,7 @@ test('in a narrow window the level shrinks to fit, and items can still be placed
   expect([Math.round(left), map.itemNumCur]).toEqual([1000, 2]);
 });
 
-test('an open lid lowers the count', async () => {
+test('an open lid lowers the number of finished items', async () => {
   const lid = thing('lid', 200).with(caseLidNode);
   const { hand, map } = await open(scene({ behind: [lid], places: [far('z')] }));
   lid.getComponent(caseLidNode)!.setData({ uuid: map.node.uuid });
