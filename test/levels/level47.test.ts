@@ -69,17 +69,6 @@ test('the knife is visible a second before it comes, fire and knife both hurt, a
   expect([...hurts].sort()).toEqual(['刀受击', '火焰受击']);
 });
 
-test('the clock pauses while the hint is open', async () => {
-  const { hand, map } = await start();
-  const { text } = map.labCountdown;
-  Lite.entity.showEntity('tipsNode', hand.find('gameForm'), null);
-  hand.wait(5);
-  expect(map.labCountdown.text).toBe(text);
-  Lite.entity.hideAllEntity('tipsNode');
-  hand.wait(5);
-  expect(map.labCountdown.text).not.toBe(text);
-});
-
 test('the clock pauses while new lives are offered, and the game continues after the video', async () => {
   const { hand, map } = await start();
   const offer = () => hand.findAll('addLife')[0];

@@ -125,7 +125,7 @@ export class levelMap47 extends QuizMap {
   /** The dangers in progress: the numbers of lanes with a torch, and `KNIFE`. */
   private readonly running = new Set<number>();
 
-  /** While this is true, no new danger comes, no life is lost, and the clock stands still. */
+  /** While this is true, no new danger comes, and no life is lost. */
   private get isQuiet() {
     return this.isInterrupted || this.isOffered || this.isOver;
   }
@@ -423,9 +423,9 @@ export class levelMap47 extends QuizMap {
     this.labCountdown.text = Common.secondToDate3(this.left);
   }
 
-  /** Counts down the time. */
+  /** Counts down the time. The clock pauses while new lives are being offered, but not while the hint is open. */
   private readonly tick = () => {
-    if (this.isQuiet) return;
+    if (this.isOffered || this.isOver) return;
     this.left--;
     this.showTime();
     if (this.left <= 5) {
