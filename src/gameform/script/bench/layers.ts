@@ -49,7 +49,7 @@ const drawingOf = (layer: Node) => ticketOf(layer).maskNode.child('画') as Spri
 /** Tints the picture of a layer. Foam in the layer keeps its colour. */
 export const dye = (layer: Node, color: number) => void drawingOf(layer)?.set({ color });
 
-/** Whether a point in the layer's space is inside the outline of the layer's picture. True if there is no picture. */
+/** Whether the layer's picture covers this point. The point is in the layer's space. */
 export function isDrawnAt(layer: Node, { x, y }: Point) {
   const drawing = drawingOf(layer);
   if (!drawing?.picture) return true;
@@ -60,7 +60,7 @@ export function isDrawnAt(layer: Node, { x, y }: Point) {
   return picture.covers((x - drawing.x - left) * across, (top - y + drawing.y) * down);
 }
 
-/** Removes the foam from a layer, and makes the layer whole for its next use. Does nothing if there is no foam. */
+/** Removes the foam from a layer and makes the layer whole again. */
 export function rinse(layer: Node, brush: Brush) {
   const bubbles = ticketOf(layer).maskNode.children.flatMap((child) => child.getComponent(bubbleNode) ?? []);
   for (const bubble of bubbles) Lite.entity.hideEntity(bubble);
@@ -73,10 +73,7 @@ export function leftOf(layer: Node): number {
   return ticketOf(layer).maskNode.inverted ? glanceAt(layer) : 100 - glanceAt(layer);
 }
 
-/**
- * Whether a layer is finished, judged by how much of it is visible. With `touched`, it is also finished when strokes
- * have touched this share of it.
- */
+/** Whether enough of a layer is wiped or painted. */
 export function isFinished(layer: Node, { work, leeway }: Job, limits: { left: number; seen: number }) {
   const { left = limits.left, seen = limits.seen, touched } = work;
   const ticket = ticketOf(layer);

@@ -1,5 +1,4 @@
-// A piece of a machine. While the machine is taken apart, the player pulls the piece out: it stays where it was let go,
-// or flies off. When the machine is rebuilt, the piece goes back to its place.
+// A piece of a machine. The player pulls the piece out, and later puts it back.
 
 import {
   type Action,
@@ -60,10 +59,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   isOut = false;
   /** Pale copies of the piece in its free places, shown while the player holds it. */
   private likenesses: Node[] = [];
-  /**
-   * While the machine is taken apart, a tap removes the piece. When the machine is rebuilt, a tap puts the piece in if
-   * it lies close to its place.
-   */
+  /** A tap takes the piece out, or puts it back into a place nearby. */
   override tapped = () => (this.map.isRebuilt ? void this.onHoming() : this.slipOut());
   override missing: Missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
@@ -74,7 +70,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
 
   protected override resist(blocker: Node) {
     super.resist(blocker);
-    // Also highlight the piece that has to come first. The pieces look alike, so a hop alone is easily missed.
+    // The pieces look alike, so the player could miss the hop of the right one.
     const first = firstOf(this, blocker);
     if (first) highlight(first, () => firstOf(this) === first);
   }
@@ -84,10 +80,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return this.map.isApart ? this.node.position : super.destination;
   }
 
-  /**
-   * Returns the node from which the piece was taken: another piece, or the machine. Null if the piece is already in
-   * that node.
-   */
+  /** Returns the piece or the machine from which this piece was taken. Null if this piece is already there. */
   protected override keeper(place: Node) {
     const holder = place.parent!.parent!;
     return holder === this.node.parent ? null : holder;
@@ -155,10 +148,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return false;
   }
 
-  /**
-   * Returns where the piece lies after a drag. Usually, this is where the player dropped it. A piece that would cover
-   * the machine moves aside. With `lies: 'there'`, it only shrinks.
-   */
+  /** Returns where the piece lies after a drag. Most pieces that would cover the machine move aside. */
   private get spot(): Lying {
     const { data, map, node } = this;
     const { machine } = map;
@@ -184,10 +174,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     if (map.isApart && !this.isOut) this.lieAt(map.aside(node));
   }
 
-  /**
-   * Lets the piece glide to `spot`. A piece with `lies` flies off instead. With `lies: 'there'`, it reappears at `spot`
-   * when the machine is rebuilt.
-   */
+  /** Moves the piece to `spot`. A piece with `lies` flies off instead. */
   private lieAt(spot: Lying) {
     const { node, data } = this;
     this.loose = { scale: spot.scale };
