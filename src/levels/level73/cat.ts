@@ -1,5 +1,4 @@
-// The cat that the player leads across the toy stage. When the cat touches a node, the collision group of that node
-// decides what happens.
+// The cat that the player leads across the toy stage.
 
 import {
   by,
@@ -260,7 +259,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     } else if (road === '下边' && this.mUpMove) this.standUp(TALL - HALF + 2);
   }
 
-  /** Ends the climb: the cat is upright again. `lower` moves it down, onto the floor or out of the pelmet. */
+  /** Ends the climb. `lower` is how far the cat is moved down. */
   private standUp(lower = 0) {
     if (!this.mUpMove) return;
     this.moveControl.gravity = WEIGHT;

@@ -1,5 +1,4 @@
-// A bronze sword from an ancient grave, and everything that covers it. The tip points to the left. Most pictures are
-// 720 by 150.
+// An ancient bronze sword and everything that covers it. Its tip points to the left.
 
 import { type Art, type Look, svg } from '../../art/define.ts';
 import {
@@ -48,7 +47,7 @@ export const blade = (): Art =>
     ),
   );
 
-/** The pattern on the front: lozenges, as on ancient bronze swords, and the face of a cat beside the guard. */
+/** The pattern on the front: lozenges, and the face of a cat. */
 export const lozenges = (): Art =>
   over(
     `<g opacity=".5">${cut(

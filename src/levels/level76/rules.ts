@@ -1,5 +1,4 @@
-// The player makes up a tired face in front of a mirror. Meanwhile, the bulbs of the mirror light up one by one.
-// In the end, the headband comes off.
+// The player makes up a tired face. Meanwhile, the bulbs of the mirror light up one by one.
 
 import { type Figure, pop, run, sineInOut, to } from '../../engine';
 import { LevelMakeUpMap } from '../../gameform/script/bench/LevelMakeUpMap';

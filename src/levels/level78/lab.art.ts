@@ -1,4 +1,4 @@
-// The bench of an alchemist at night: potions, a round window with the moon, and a rack for the tools.
+// An alchemist's bench at night, with potions, a window and a rack.
 
 import { svg } from '../../art/define.ts';
 import {
