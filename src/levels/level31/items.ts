@@ -1,4 +1,4 @@
-// The items on the table of the nail salon. First they are put away, then the player does the nails with them.
+// The items on the table of the nail salon.
 
 import {
   backOut,
@@ -48,7 +48,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     super.onTouchEnd(touch);
   }
 
-  /** The guiding hand takes the tissue to the oil, as long as there is any, and then to the bin. */
+  /** The guiding hand takes the tissue first to the oil, then to the bin. */
   override get destination() {
     const [stain] = this.map.oil;
     return stain?.inSpaceOf(this.node.parent!, thickestLeft(stain)) ?? super.destination;
@@ -71,10 +71,7 @@ export class Tissue extends levelDropItem<levelMap31> {
 
   private isGivenBack = false;
 
-  /**
-   * Puts the last tissue back where it was, because there is still oil. This happens only once. The guiding hand shows
-   * where to use the tissue.
-   */
+  /** Puts the last tissue back, because there is still oil. This happens only once. */
   private giveBack([stain]: readonly Node[]) {
     const { node } = this;
     this.isGivenBack = true;
@@ -105,10 +102,7 @@ export class Tissue extends levelDropItem<levelMap31> {
   }
 }
 
-/**
- * Once put away, a tool stays in its place until the customer's hand appears. From then on it works while it is held,
- * and goes back when it is released.
- */
+/** A tool for the nails. Once put away, it stays there until the customer's hand appears. */
 class Tool extends levelPutItem<levelMap31> {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
@@ -178,7 +172,7 @@ class Tool extends levelPutItem<levelMap31> {
     if (this.isPutOver) this.taken(false);
   }
 
-  /** Returns whether the item was dropped into the bin. If so, loses the level: only rubbish belongs in the bin. */
+  /** Returns whether the item was dropped into the bin. If so, the level is lost. */
   private isThrownAway() {
     const { trashKou } = this.map;
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
@@ -209,10 +203,7 @@ class Tool extends levelPutItem<levelMap31> {
 }
 
 export class NailFile extends Tool {
-  /**
-   * Highlights the item that comes next if the player brings the file to the cat before the table is tidy. The cat
-   * invites this mistake: it holds out its paw.
-   */
+  /** The cat holds out its paw, but the table has to be tidy first. */
   override onHoming() {
     const isPut = super.onHoming();
     if (!isPut && !this.map.hasHand && meet(this.node, this.map.paw)) this.map.correct(this.node);

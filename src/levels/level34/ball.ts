@@ -1,4 +1,4 @@
-// A billiard ball. Before the game, the player puts it in its place by hand. During the game, only physics moves it.
+// A billiard ball. First the player puts it in its place, then physics moves it.
 
 import { Component, clock, distance, type Point, type Sprite } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -11,7 +11,7 @@ import { CLOTH, RADIUS } from './table';
 export const CUE_BALL = 0;
 export const CAT_BALL = 16;
 
-/** The cat's ball is back on the table if it is closer than this to the middle on both axes. */
+/** Within this distance from the middle, the cat's ball is on the table. */
 const NEAR_TABLE = 500;
 
 /** Contacts that are slower than this cause neither sparks nor a click. */
@@ -45,7 +45,7 @@ export class ball extends levelPutItem {
 
   override setData(data: LevelItemData) {
     super.setData(data);
-    // Balls for which the scene has no place lie in the rack from the start, except for the cat's ball.
+    // Balls without a place lie in the rack from the start.
     this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
     this.setSensor();
   }
@@ -110,10 +110,7 @@ export class ball extends levelPutItem {
   }
 }
 
-/**
- * Shows how a ball rolls: its mark moves across the ball. When the mark disappears at one edge, it appears again at the
- * opposite edge.
- */
+/** Shows how a ball rolls: its mark moves across the ball. */
 export class Rolling extends Component {
   mark!: Sprite;
   /** Direction of the mark, from the middle of the ball. z points towards the player. */

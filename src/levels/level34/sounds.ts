@@ -1,4 +1,4 @@
-// The sounds of this level: the cue, balls that hit each other or a cushion, and a ball that falls into a pocket.
+// The sounds of the billiard balls and the cue.
 
 import { clips } from '../../sound/clip';
 import { tap, thud } from '../../sound/palette';
