@@ -278,10 +278,7 @@ export class levelMap36 extends levelMap {
     return CHARACTERS[character]!.map((kind) => free.splice(take(kind), 1)[0]!);
   }
 
-  /**
-   * Shows what is due: first a complete character that is not in the frame yet, then all parts of an unfinished
-   * character, and the comma last.
-   */
+  /** Complete characters are due first, then the parts of an unfinished character. The comma is always last. */
   override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);
     const whole = loose.find((thing) => thing.getComponent(LevelCharacterItem));

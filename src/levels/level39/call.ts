@@ -1,5 +1,4 @@
-// The finished phone rings. Two keys unlock it, and a third one opens the message. A wrong key ends the call and loses
-// the level.
+// The finished phone rings, and the player opens a message. A wrong key loses the level.
 
 import {
   backOut,
@@ -65,7 +64,7 @@ export class PhoneCall extends Component {
     return key && !this.isCovered(key) ? key : null;
   }
 
-  /** Called when the player touches a key. Keys under the film get no touches, because the film lies above them. */
+  /** Called when the player touches a key that is not under the film. */
   private press(key: Node) {
     if (!Lite.myGame.map?.isPlaying) return;
     Lite.audio.playAudio('按键');

@@ -1,4 +1,4 @@
-// A rainy afternoon in the corner shop: the till is as old as the street, and the cat brings luck.
+// The corner shop on a rainy afternoon, with an old till and a lucky cat.
 
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';
