@@ -59,7 +59,7 @@ export class Car extends Component {
   isBraking = true;
   isMoveForward = false;
   isMoveBack = false;
-  /** Whether the car has hit a barrier of old tyres. It can then only drive off in the opposite direction. */
+  /** Whether the car has hit the old tyres. Then it can only drive the other way. */
   isCollision = false;
   /** Whether the player has turned the steering wheel past the end of its range and still holds it. */
   isTurned = false;
@@ -188,7 +188,7 @@ export class Car extends Component {
     }
   }
 
-  /** The body tilts back when the car starts, and forward when it stops. In a curve, the driver leans outwards. */
+  /** Tilts the body when the car starts or stops. In curves, the driver leans outwards. */
   rock(dt: number) {
     const { way, bodyNode, driverNode, isBraking, isCollision } = this;
     const speed = isBraking || isCollision ? 0 : this.currentSpeed * way;

@@ -9,10 +9,7 @@ export type Contact = 'xiaogaga' | 'sos';
 export class Phone extends Component {
   /** The list of contacts. Each child is the button of a contact. */
   clickState!: Node;
-  /**
-   * The calls. Each child is the page for a contact, with a face, a clock, and the speech bubbles "comm", "comm1" and
-   * so on.
-   */
+  /** The calls. Each child is the page for one contact. */
   callstate!: Node;
   onCall: (who: Contact) => void = () => {};
 
