@@ -1,5 +1,4 @@
-// Shared by the home screen, the category picker and the level list: the cat's remarks, and the button of the cat
-// house.
+// The cat's remarks and the button of the cat house, for several screens.
 
 import {
   backOut,
@@ -29,7 +28,7 @@ import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 /** Seconds between two remarks. */
 const EVERY = 6;
 
-/** What the cat says after goods in its house have worn out overnight: `all` if none are left, otherwise `most`. */
+/** What the cat says after goods in its house have worn out overnight. */
 const CONFESSION = {
   all: '昨晚我把小屋里的东西都玩旧啦！来帮我换新的，好不好？',
   most: '昨晚我把小屋里的好多东西玩旧啦！来帮我换新的，好不好？',

@@ -1,5 +1,4 @@
-// The curtain between two screens. It covers the screen, calls a function that changes what is behind it, and opens
-// again.
+// The curtain that covers the screen while the game changes to another screen.
 
 import { call, type Ease, guard, type Node, run, set, sineIn, sineOut, stop, to, wait } from '../engine';
 import { Lite } from '../script/framework/Lite';

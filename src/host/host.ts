@@ -1,5 +1,4 @@
-// The platform API: what the game needs from the environment in which it runs. One implementation is chosen at the
-// start.
+// The platform API: what the game needs from the environment in which it runs.
 
 export type VideoOutcome = 'finished' | 'closed' | 'failed';
 

@@ -1,5 +1,4 @@
-// Shows how many stars the player can still get. Replaces the countdown while the cat's mood is full: levels then have
-// no time limit, but faster players still get more stars.
+// Shows how many stars the player can still get. Replaces the countdown while the cat is in its best mood.
 
 import { Component, type Node, run, set, stop, to } from '../../engine';
 import { Lite } from '../../script/framework/Lite';

@@ -417,7 +417,7 @@ export class levelMap extends LevelClocks implements Level {
   /** Called after a mistake. Override it to show a reaction of the scene. */
   protected flinch() {}
 
-  /** Loses the level, whatever the cause. If `reason` is set, rings mark it before the cat's tail sweeps the screen. */
+  /** Loses the level, whatever the cause. If `reason` is set, rings mark it. */
   lose({ isMistake = false, isTold = false }: Loss = {}) {
     if (!this.isValid || !this.isPlaying) return;
     const { wrong, right } = this.reason;
@@ -435,10 +435,7 @@ export class levelMap extends LevelClocks implements Level {
     if (this.secureWin()) this.scheduleOnce(() => this.onGameOver(true), seconds);
   }
 
-  /**
-   * The only place that stores a win. From now on, the level cannot be lost, however long the last animations take.
-   * Returns false if the level was already won, lost or left.
-   */
+  /** Stores the win, after which the level cannot be lost. Returns false if the level is no longer being played. */
   protected secureWin(stars = this.starsNow): boolean {
     if (!this.isPlaying) return false;
     this.phase = 'winning';
@@ -458,10 +455,7 @@ export class levelMap extends LevelClocks implements Level {
     return starType === 1 ? starsFor(Lite.myGame.starCountdownTime, countdownTime) : undefined;
   }
 
-  /**
-   * Begins the ending: stops the countdown, closes all offers, and ignores later mistakes. Returns false if the ending
-   * has already begun, or if the level would be lost although the win is certain.
-   */
+  /** Begins the ending. Returns false if the ending has already begun or would undo a win. */
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
     if (isWin) this.secureWin(stars);
@@ -476,10 +470,7 @@ export class levelMap extends LevelClocks implements Level {
     return true;
   }
 
-  /**
-   * Called when the player leaves. Cancels everything that the level has scheduled. Returns false if the ending has
-   * already begun, since the result is about to be shown.
-   */
+  /** Called when the player leaves. Returns false if the ending has already begun. */
   leave(): boolean {
     if (this.isOver) return false;
     this.phase = 'left';

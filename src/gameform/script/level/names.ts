@@ -1,4 +1,4 @@
-// Checks the names in the item table of a level, so that misspelt ones are reported when the level starts.
+// Reports misspelt names in the item table of a level.
 
 import { log, type Node } from '../../../engine';
 import type { levelPutItem } from '../item/levelPutItem';

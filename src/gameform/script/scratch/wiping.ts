@@ -19,10 +19,7 @@ export function wipe(layers: readonly Node[], point: Point): boolean {
   return isFresh;
 }
 
-/**
- * Ends the stroke. Returns the layers that have just become clean: strokes have covered at least `enough` percent of
- * them.
- */
+/** Ends the stroke. Returns the layers that have just become clean. */
 export function cleanedBy(layers: readonly Node[], enough: number): Node[] {
   return layers.filter((layer) => {
     const isClean = ticketOf(layer).touchEndEvent() >= enough;

@@ -16,10 +16,7 @@ interface Place {
   scale?: number;
 }
 
-/**
- * Creates customers with these names. `shoppers` in `src/art` draws their pictures. Add `queue` behind everything else
- * in the view, and pass `people` to the shop's map.
- */
+/** Creates customers, whose pictures `shoppers` in `src/art` draws. Add `queue` behind everything else in the view. */
 export function customers<Name extends string>(
   names: Name[],
   pic: (name: NoInfer<Name | `${Name}/${Face}`>) => Picture,
