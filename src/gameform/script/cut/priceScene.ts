@@ -1,5 +1,4 @@
-// The scene of a shop whose customers order goods for an amount of money: the scale on the left, the cutting board on
-// the right, the customer behind the board, and a cat that is not for sale.
+// The scene of a shop whose customers order goods for an amount of money.
 
 import type { cuttery } from '../../../art/cutting';
 import type { CustomerName } from '../../../art/people/customers';

@@ -1,5 +1,4 @@
-// A board with a knife. A swipe makes a straight cut through all goods that it crosses. The parts slip aside, the
-// lighter one farther.
+// A board with a knife. A swipe makes a straight cut through all goods that it crosses.
 
 import {
   angleBetween,
@@ -46,10 +45,7 @@ const SLIP_UNITS = 12;
 const NUDGE_UNITS = 10;
 /** Pieces smaller than `size` can also be picked up by a touch at most `reach` units beside them. */
 const SMALL = { size: 90, reach: 26 };
-/**
- * Slices thinner than `size` can also be picked up by a touch at most `reach` units beside them. With a larger `reach`,
- * a player who wants to cut beside a slice would pick up the slice instead.
- */
+/** Like `SMALL`, but for thin slices. A larger `reach` would disturb cuts beside a slice. */
 const SLICE = { size: 30, reach: 22 };
 
 function reachOf({ width, height }: Node) {
@@ -234,10 +230,7 @@ export class splitTexture extends Component {
 
   // ---- the demonstration
 
-  /**
-   * Until the first cut, a dotted line shows how to take off this share of the goods. From time to time the knife
-   * demonstrates the cut.
-   */
+  /** Until the first cut, a dotted line shows how to take off this share. */
   demonstrate(share: number) {
     this.share = share;
   }
