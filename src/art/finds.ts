@@ -1,5 +1,4 @@
-// Things from outdoors that stick to fur, carpets and hoofs: stones, straws, flowers, leaves, paw prints and a snail.
-// All except the prints are positioned by their centres.
+// Small things from outdoors that stick to fur, carpets and hoofs.
 
 import { COLOURS, darker, lighter, line, oval, path, paw, put, round, soft } from './paint.ts';
 

@@ -25,9 +25,7 @@ import { type Surface, surface } from './surfaces.ts';
 
 const CHROME = across('#F8FBFD', '#DDE5EC', '#A9B6C4');
 
-/**
- * A worktop across the whole width, seen slightly from above. It reaches from `y` down to `edge`; its front lies below.
- */
+/** A worktop across the whole width. Its surface reaches from `y` down to `edge`. */
 export function worktopAt(
   y: number,
   edge: number,
@@ -71,10 +69,7 @@ export const tapAt = (x: number, y: number, size = 1) =>
     size,
   );
 
-/**
- * Pans, tools or clothes that hang from a rail, or with `rope` from a clothes line. Positioned by the middle of the
- * rail.
- */
+/** Things that hang from a rail, or with `rope` from a clothes line. `x` and `y` are the middle of the rail. */
 export function hungAt(x: number, y: number, width: number, things: (string | Art)[], size = 90, rope = false) {
   const hung = things.map((what, i) => {
     const left = ((i + 0.5) / things.length - 0.5) * width;

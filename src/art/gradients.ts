@@ -1,5 +1,4 @@
-// Soft gradients, to be used directly as a fill: `fill="${down('#FFD978', '#FFB03B')}"`. A colour may include its
-// opacity: "#FFFFFF80". The build adds the definitions of all gradients that a drawing uses.
+// Soft gradients, to be used directly as a fill: `fill="${down('#FFD978', '#FFB03B')}"`.
 
 const use =
   (kind: string) =>

@@ -1,5 +1,4 @@
-// The pictures of the cat house. The first style loads with the house. Other styles and the worn-out goods load when
-// they are shown.
+// The pictures of the cat house. Only those of the first style load with the house.
 
 import { type Picture, pictures } from '../engine';
 import { Bundles } from '../script/framework/config/Bundles';

@@ -3,10 +3,7 @@
 import { type Action, run } from './actions';
 import { Component } from './component';
 
-/**
- * Runs actions on its node, all at the same time. They start when the node is active for the first time, and only once,
- * however often the node is hidden and shown again.
- */
+/** Runs actions on its node, all at the same time. They start only once, when the node is first active. */
 export class Animated extends Component {
   actions: readonly Action[] = [];
 

@@ -10,10 +10,7 @@ export interface Corner extends Point {
 
 export type Polygon = readonly Corner[];
 
-/**
- * A corner at most this far from the line counts as lying on it: the cut goes through the corner, and no splinter is
- * left.
- */
+/** Up to this distance from a corner, a cut goes through the corner. This avoids splinters. */
 const NEAR = 0.5;
 /** A cut that would leave a piece thinner than this is ignored. */
 const THINNEST = 1.2;
@@ -101,10 +98,7 @@ function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sig
   });
 }
 
-/**
- * Cuts a polygon from `p` to `q`. Returns the pieces, or an empty array if the cut did not separate anything: it
- * missed, only touched a corner, grazed an edge, or did not get far enough (see `THROUGH_SHARE`).
- */
+/** Cuts a polygon from `p` to `q`. Returns the pieces, or an empty array if the cut separated nothing. */
 export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][] {
   const length = distance(p, q);
   if (!length) return [];

@@ -1,5 +1,4 @@
-// Hair, beards and headwear, drawn around the point between the eyes. Draw `hairBehind` before the head and `hair`
-// after it.
+// Hair, beards and headwear. Draw `hairBehind` before the head and `hair` after it.
 
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 

@@ -1,5 +1,5 @@
-// Everything for making up a face: the flaws of the skin, the make-up, and the tools. The level adds the face, hair and
-// jewellery. `gameform/script/bench/makeUpScene.ts` arranges all of it.
+// Flaws of the skin, make-up and tools. The level adds the face, hair and jewellery.
+// `gameform/script/bench/makeUpScene.ts` arranges all pictures.
 //
 //   export default art({ ...lit('sunset', { ...makeUp({ lipstick: '#D93A56' }), 脸图: ... }) });
 
@@ -122,10 +122,7 @@ const pan = (colour: string) =>
     ].join(''),
   );
 
-/**
- * An eyeshadow pan. The empty space around it belongs to the picture, so that a brush held slightly beside the pan
- * still takes the colour.
- */
+/** An eyeshadow pan. The empty space around it makes the pan easier to hit with the brush. */
 const powder = (colour: string) => svg(150, 146, put(75, 73, pan(colour), 0, 1.3));
 
 /** The powder on a brush. */
@@ -275,7 +272,7 @@ export function makeUp(look: MakeUpLook = {}) {
     刷头2: tuft(outer),
     刷头3: tuft(middle),
     刷头4: tuft(blush),
-    /** The colours lie one above the other, so that the brush crosses no other colour on its way to the face. */
+    /** The colours form a column, so that the brush crosses no other colour. */
     眼影盒: svg(
       156,
       456,

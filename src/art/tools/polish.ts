@@ -1,5 +1,4 @@
-// Nail polish, 60 wide and 94 high: the bottle, the cap alone, and the cap with its brush. A closed bottle needs only
-// the cap, because the bottle hides the brush.
+// Nail polish: the bottle, the cap alone, and the cap with its brush.
 
 import { heart, line, path, put, rect, soft } from '../paint.ts';
 

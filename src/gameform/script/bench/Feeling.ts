@@ -1,5 +1,4 @@
-// The eyes of the person or animal on the bench. They show its mood: glad while a pleasant tool (`FeltTool`) works, for
-// example.
+// The eyes of the person or animal on the bench. They show its mood.
 
 import { Component, call, forever, inTurn, type Picture, run, type Sprite, stop, wait } from '../../../engine';
 import { levelScratchToolItem } from './levelScratchToolItem';

@@ -1,5 +1,4 @@
-// In steps without a tool, the guiding hand points at the things that the player has to touch. It disappears when the
-// player touches such a thing, and returns when the player pauses.
+// In steps without a tool, the guiding hand shows the player what to touch.
 
 import type { Action, Node } from '../../../engine';
 import { moveOf } from '../guide/due';
@@ -54,16 +53,13 @@ export class Sign {
 export class Pointers {
   private signs: Sign[] = [];
 
-  /**
-   * Lets the guiding hand point at the first of these things for which `isLeft` returns true, until the current step of
-   * `track` ends.
-   */
+  /** Lets the guiding hand point at the first of these things that is left. */
   add(things: Node[], motion: Action | undefined, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
     this.signs.push(new Sign(things, motion, isLeft, track, layer));
     this.show();
   }
 
-  /** Shows a hand at the first thing that the player still has to touch, unless a hand is already visible. */
+  /** Shows the guiding hand at the next thing that the player has to touch. */
   show() {
     if (!this.signs.some(({ isShown }) => isShown)) this.signs.some((sign) => sign.show());
   }

@@ -15,7 +15,7 @@ declare module '../../../engine/node' {
 
 export const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
 
-/** Removes all strokes, and divides the layer into cells as wide as the brush, so that one stroke covers a cell. */
+/** Removes all strokes. One stroke of this brush covers a cell of the layer. */
 function clean(layer: Node, brush: Brush) {
   const width = typeof brush === 'number' ? brush : Math.min(brush.width, brush.height);
   ticketOf(layer).onInit(width, width, typeof brush === 'number' ? null : brush);
@@ -27,10 +27,7 @@ export function makeWhole(layer: Node, brush: Brush) {
   clean(layer, brush);
 }
 
-/**
- * Prepares a layer for a task: empties it for painting, or shows all of it for wiping. A layer that an
- * earlier task has wiped keeps its strokes when it is wiped again.
- */
+/** Empties a layer for painting, or fills it for wiping. A second wiping continues the first one. */
 export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   const { maskNode } = ticketOf(layer);
   const isNew = layer.state.isOver === undefined;
@@ -39,7 +36,7 @@ export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
     maskNode.inverted = false;
     clean(layer, brush);
   } else if (isNew || !maskNode.inverted) makeWhole(layer, brush);
-  // Foam that was left in the layer is now part of it, so its visible samples must be counted again.
+  // Foam now belongs to the layer, so the samples must be counted again.
   if (maskNode.children.some(({ name }) => name === 'bubbleNode')) layer.state.pixelsLen = 0;
 }
 
