@@ -1,5 +1,4 @@
-// Positions on the washing machine, relative to its middle, and positions on the balcony, relative to the middle of the
-// screen.
+// Positions on the machine, relative to its middle, and on the balcony.
 
 export const MACHINE = { x: -78, y: -16, width: 640, height: 500 };
 

@@ -1,5 +1,4 @@
-// The cat in its bath. It ignores the world, looks up when something goes wrong, and eats its cucumber slices at the
-// end.
+// The cat in its bath. The cat looks up when something goes wrong.
 
 import {
   backOut,

@@ -1,5 +1,4 @@
-// The player unpacks a crate and puts bottles, glasses and tools into a beach bar. A tap on the barmaid makes her
-// speak.
+// The player unpacks a crate and fills a beach bar with bottles and glasses.
 
 import { type Figure, fadeIn, inTurn, type Node, repeat, run, type Sprite, TOUCH_END, to } from '../../engine';
 import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';

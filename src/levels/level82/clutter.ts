@@ -1,5 +1,4 @@
-// The rubbish on the sofa and in front of it. A tap or a pull makes a pillow fly off to the side, and any other item
-// vanish.
+// The rubbish on the sofa and in front of it. A tap or a pull removes an item.
 
 import { by, call, distance, hide, inTurn, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

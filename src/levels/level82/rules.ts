@@ -1,5 +1,4 @@
-// The player restores an old sofa in the attic: drives away the animals, clears away the rubbish, washes and mends the
-// sofa, and puts pillows and a blanket on it.
+// The player cleans and mends an old sofa in the attic.
 
 import {
   backOut,
@@ -51,10 +50,7 @@ export const CLUTTERED = '清场';
 export const ADMIRED = '闪亮';
 export const MADE_COSY = '摆好';
 
-/**
- * Returns the steps that wash something: spray foam on it, scrub it, wipe it, and vacuum up the balls of fluff.
- * `bubbles` is the scale of the bubbles that appear while the player scrubs.
- */
+/** Returns the steps that wash something. `bubbles` is the scale of the bubbles during scrubbing. */
 const washed = (part: string, what: string, bubbles: number): Step[] => [
   { part, tray: ['清洁剂'], tool: '清洁剂', paints: [`${what}泡沫`] },
   {
@@ -78,7 +74,7 @@ const SWINGS = forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle:
 const ADMIRING_SECONDS = 2;
 /** The cat tries the sofa, thinks about it, and leaves it again. All values are in seconds. */
 const TRIAL = { leap: 0.6, thinks: 1.1, leaves: 0.6, rest: 1.2 };
-/** The animals that come back as soon as the cat has left the sofa, and their positions on the sofa. */
+/** The animals that return when the cat has left the sofa, with their positions. */
 const GUESTS = { 老鼠: { x: -424, y: -4 }, 蟑螂: { x: 86, y: -72 }, 蜘蛛: { x: -36, y: 74 } };
 
 export class levelMap82 extends levelStepMap {
@@ -86,7 +82,7 @@ export class levelMap82 extends levelStepMap {
   rod!: Node;
   /** The back and the front of the cardboard box. */
   box!: Node[];
-  /** Everything that is switched off until the end: the glow in the room, the light of the lamp, and the bulbs. */
+  /** All lights that are switched off until the end. */
   lights!: Node[];
   clutter!: Node[];
   vermin!: Vermin;
@@ -195,20 +191,14 @@ export class levelMap82 extends levelStepMap {
     return this.isAt(CLUTTERED);
   }
 
-  /**
-   * Called when the player tries to clear away rubbish while the spider or its web is still there. Highlights the tool
-   * that comes first.
-   */
+  /** Called when the player tries to clear away rubbish too early. */
   private refuse(thing: Node) {
     if (!this.isPlaying || this.isCluttered || thing.state.tss!.isPutOver) return;
     quiver(thing);
     this.correct(thing);
   }
 
-  /**
-   * Always demonstrates the tool instead of letting it hop: usually only one tool hangs on the hook, so the player
-   * already knows which one comes next.
-   */
+  /** Always demonstrates the tool. Letting the only tool on the hook hop would not help. */
   override showDue() {
     super.showDue(1);
   }
