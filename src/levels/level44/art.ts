@@ -1,4 +1,4 @@
-// The corner shop on a rainy afternoon, with an old till and a lucky cat.
+// The corner shop in the rain, with an old till and a lucky cat.
 
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';

@@ -1,5 +1,4 @@
-// Notes and coins. The customer's money goes into its slot of the till. Change goes from the till into the dish, and
-// back if it was too much.
+// Notes and coins. The player takes the customer's money and gives change.
 
 import type { Node } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

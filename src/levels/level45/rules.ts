@@ -1,5 +1,4 @@
-// The player sorts food from a grill onto plates, then turns the knob to light the grill. Each complete plate gets a
-// flag.
+// The player sorts food from a grill onto plates, then lights the grill.
 
 import {
   backIn,

@@ -1,5 +1,4 @@
-// The countdown, the ascent through the clouds, and the show among the stars. The times are fixed and do not depend on
-// sounds, so all this also works in silence.
+// The countdown, the ascent, and the show among the stars. The times do not depend on sounds.
 
 import {
   type Action,

@@ -86,10 +86,7 @@ export default {
     hand.wait(2);
   },
 
-  /**
-   * Puts the last cap on a fourth screw, although a bottle needs this cap. The cap clings to its bottle at the first
-   * try.
-   */
+  /** Puts the last cap on a screw, although a bottle needs this cap. */
   async lose(hand) {
     await prepare(hand);
     const [last] = hand.findAll(CAP);

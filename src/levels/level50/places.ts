@@ -1,4 +1,3 @@
-// Position of the crayfish's face, relative to the middle of the crayfish. The picture of the face also shows the
-// snoring, so it reaches above the head.
+// Position of the crayfish's face. The picture reaches above the head, because it shows the snoring.
 
 export const FACE = { x: 0, y: 165 };

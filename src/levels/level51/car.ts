@@ -24,10 +24,7 @@ export const FRAMES_A_SECOND = 60;
 
 /** Degrees by which the car turns for each degree of the steering wheel: 18 for a full turn. */
 const STEER = 0.05;
-/**
- * How fast the car turns while the player holds the steering wheel at the end of its range, as a share of the wheel's
- * last speed.
- */
+/** At its limit, the steering wheel keeps turning the car, but more slowly. */
 const LOCKED_STEER = 0.1;
 
 /** The speed and the acceleration after a change of gear: the car creeps. */
@@ -36,7 +33,7 @@ const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 /** Minimum distance from the car's middle to the edge of the window, as a share of the car's size. */
 const HALF = 0.8 / 2;
 
-/** The front tyres turn by `each` degrees for each degree that the car has just turned, but by at most `far`. */
+/** The front tyres turn `each` degrees per degree of the car, at most `far`. */
 const TYRES = { far: 32, each: 14 };
 
 /** The rings that spread from the car to draw attention to it. */
