@@ -1,4 +1,4 @@
-// The bundles of the game. Each is loaded by name when it is first needed.
+// The bundles of the game. Each is a chunk of the build that is loaded by name when it is first needed.
 
 import files from 'virtual:scripts';
 import type { SheetData } from './engine';
@@ -16,11 +16,13 @@ export const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 /** Timeout for running a script that has already been downloaded. */
 const RUN_TIMEOUT_MS = 20_000;
 
-/** Downloads all files of a module with retries, then runs the module. */
+/**
+ * Downloads all files of a module with retries, then runs the module. Running has a timeout, because a browser without
+ * a cache downloads the files again.
+ */
 async function run<Module>(source: string, load: () => Promise<Module>): Promise<Module> {
   const addresses = (files[source] ?? []).map((file) => new URL(file, import.meta.url).href);
   await Promise.all(addresses.map((address) => page!.bring(address)));
-  // The timeout is for browsers without a cache: they download the files again.
   const module = await new Promise<Module>((done, fail) => {
     const timer = setTimeout(() => fail(new Error(`${source} does not run`)), RUN_TIMEOUT_MS);
     load()
@@ -31,7 +33,10 @@ async function run<Module>(source: string, load: () => Promise<Module>): Promise
   return module;
 }
 
-/** The code of each screen that is loaded in advance, by the screen's name. */
+/**
+ * The code of each screen that is loaded in advance, with the screen's name as the key. After a failure, the code is
+ * loaded again when it is needed.
+ */
 const ahead = new Map<string, Promise<BundleModule>>();
 
 /** Adds a bundle that is not part of the game, such as a template. */
@@ -46,7 +51,10 @@ export interface SheetKeeper {
 }
 
 export function bundleSource(keeper: SheetKeeper, onLost?: () => void): BundleSource {
-  /** Number of failures per bundle. Most browsers request a failed script again only after a reload of the page. */
+  /**
+   * Number of failures per bundle, apart from lost connections. Most browsers request a failed script again only after
+   * the page has been reloaded. So `renew` asks for a reload if a bundle has failed twice.
+   */
   const failures = new Map<string, number>();
 
   async function bring<Module>(name: string, load: () => Promise<Module>): Promise<Module> {

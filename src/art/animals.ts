@@ -1,4 +1,5 @@
-// Animals. Sitting animals are positioned by their feet:
+// Animals. They all have the eyes of our cat. The sitting ones are drawn like the cat, in a square of 420 units, and
+// are positioned by their feet:
 //
 //   In a room:      room({ ... }, at(-300, -210, sitting(dog({ mood: 'happy' }), 280)))
 //   As a picture:   牛: figure(cow(), 300)
@@ -16,6 +17,9 @@ export * from './animals/paws.ts';
 export * from './animals/places.ts';
 export * from './animals/water.ts';
 
-/** Turns the drawing of an animal into a picture of this size. */
+/**
+ * Turns a drawing in the square of 420 units into a picture of this size. Draw moving parts in the same square, so that
+ * they fit.
+ */
 export const figure = (body: string, size = 420): Art =>
   svg(size, size, size === 420 ? body : `<g transform="scale(${size / 420})">${body}</g>`);

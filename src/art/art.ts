@@ -1,4 +1,4 @@
-// Samples of the drawing kit, for developers only: `npm run sheet -- art` shows them.
+// Samples of the drawing kit with their names: `npm run sheet -- art` shows them. The game does not load this sheet.
 
 import { art } from './define.ts';
 import { animalSamples } from './samples/animals.ts';

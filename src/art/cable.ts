@@ -5,7 +5,10 @@ import { put, rect } from './paint.ts';
 
 type Spot = readonly [x: number, y: number];
 
-/** A cable between two points of the screen. Place the picture in the centre of the screen. */
+/**
+ * `from` and `to` are measured from the centre of the screen, y upwards. The picture is nearly as large as the screen,
+ * so place it in the centre. With a larger `sag`, the cable hangs lower.
+ */
 export function cable(from: Spot, to: Spot, sag: number): Art {
   const [width, height] = [1330, 744];
   const [x1, y1] = [from[0] + width / 2, height / 2 - from[1]];

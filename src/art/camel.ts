@@ -47,7 +47,7 @@ export const camel = (height = 420): Art =>
     { density: 1 },
   );
 
-/** The lower jaw. Its centre belongs about 150 below the upper edge of `camel`. */
+/** The lower jaw, which moves from side to side. Its centre belongs about 150 below the upper edge of `camel`. */
 export const camelJaw = (): Art =>
   svg(
     84,

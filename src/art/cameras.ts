@@ -1,4 +1,4 @@
-// Views of a scene: a room, a view from above, a close-up and a street.
+// Cameras: how the player looks at a scene. Full-screen pictures are 1800 x 1000 around the centre of the screen.
 
 import type { Art } from './define.ts';
 import { isDark, type Light, scene, shining } from './light.ts';
@@ -98,7 +98,9 @@ export const fromAbove = (ground: Surface, { light = 'noon', colour }: SceneLook
     ...things,
   );
 
-/** A quiet background for a person or a large object. `ground` is a surface along the lower edge. */
+/**
+ * A soft, quiet background for a person or a large object. `ground`: the material of a surface along the lower edge.
+ */
 export function closeUp(
   { light = 'noon', colour = COLOURS.mint, ground }: SceneLook & { ground?: Surface },
   ...things: string[]
@@ -168,7 +170,7 @@ function house(x: number, width: number, height: number, colour: string, isNight
   return { body, lights };
 }
 
-/** A street with shops. The houses stand at y 20, and the road begins at -150. */
+/** A street with shops. The houses stand at y 20, the pavement reaches down to -150, and the road lies below. */
 export function street(
   {
     light = 'noon',

@@ -1,4 +1,4 @@
-// An arm of our cat that reaches into a scene, for example to steal something.
+// An arm of our cat that reaches into a scene: to steal, to help, or to change something behind the player's back.
 
 import { type Art, svg } from './define.ts';
 import { across, gleam, line, oval, path } from './paint.ts';

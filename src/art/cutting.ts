@@ -1,4 +1,5 @@
-// Pictures for levels in which the player cuts things. `gameform/script/cut/scene.ts` places them in the scene.
+// Knife, scale and cut edges for levels in which the player cuts things. `gameform/script/cut/scene.ts` places them in
+// the scene.
 
 import { type Art, svg } from './define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft, words } from './paint.ts';
@@ -96,7 +97,7 @@ export const cuttery = ({ knife = COLOURS.coral, scale = COLOURS.mint, rim = '#F
   shade: svg(8, 14, rect(0, 0, 8, 14, 0, down('#6B3F2A70', '#6B3F2A38', '#6B3F2A12', '#6B3F2A00')), { density: 2 }),
 });
 
-/** For cake shops: the card for an order, and the sign that the cat holds. */
+/** For cake shops: the card for an order and its price, and the sign that the cat holds ("I am not a cake"). */
 export const priceCards = (colour: string) => ({
   card: svg(
     128,

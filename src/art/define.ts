@@ -15,7 +15,9 @@ export interface Look {
   flip?: boolean;
   /** Multiplies the colours of the picture with "#rrggbb". */
   tint?: string;
-  /** A soft brown shadow: `lift` for small objects, `rest` for furniture. */
+  /**
+   * A soft brown shadow: `lift` for small objects, `rest` for furniture. It does not change the size of the picture.
+   */
   shadow?: 'lift' | 'rest';
   /** Borders that keep their size when the picture is stretched: left, top, right, bottom. */
   slice?: [number, number, number, number];
@@ -46,7 +48,10 @@ export const svg = (width: number, height: number, body: string, look: Look = {}
 /** An icon of the icon package. `size`: the longer side of its visible part. */
 export const icon = (name: string, size: number, look: Look = {}): Art => ({ kind: 'icon', icon: name, size, ...look });
 
-/** Returns an icon as part of an `svg` drawing. `x` and `y` are its centre. */
+/**
+ * An icon as part of an `svg` drawing. `x`, `y`: its centre, `size`: the longer side of its visible part, `turn`:
+ * degrees, counter-clockwise.
+ */
 export const iconBody = (name: string, x: number, y: number, size: number, turn = 0): string =>
   `<icon name="${name}" x="${x}" y="${y}" size="${size}" turn="${turn}"/>`;
 
@@ -54,7 +59,10 @@ export const iconBody = (name: string, x: number, y: number, size: number, turn 
 export const standingIcon = (name: string, x: number, y: number, size: number): string =>
   `<icon name="${name}" x="${x}" y="${y}" size="${size}" stands="1"/>`;
 
-/** Returns an image file as part of an `svg` drawing. `instead` is drawn if the file does not exist. */
+/**
+ * An image file of the project as part of an `svg` drawing. The origin is its upper left corner. `instead` is drawn if
+ * the file does not exist.
+ */
 export const photoBody = (file: string, width: number, height: number, instead = ''): string =>
   `<photo file="${file}" width="${width}" height="${height}">${instead}</photo>`;
 

@@ -1,4 +1,5 @@
-// Small things from outdoors that stick to fur, carpets and hoofs.
+// Things from outdoors that stick to fur, carpets and hoofs: stones, straws, flowers, leaves, paw prints and a snail.
+// All except the prints are positioned by their centres.
 
 import { COLOURS, darker, lighter, line, oval, path, paw, put, round, soft } from './paint.ts';
 

@@ -25,7 +25,9 @@ import { type Surface, surface } from './surfaces.ts';
 
 const CHROME = across('#F8FBFD', '#DDE5EC', '#A9B6C4');
 
-/** A worktop across the whole width. Its surface reaches from `y` down to `edge`. */
+/**
+ * A worktop across the whole width, seen slightly from above. It reaches from `y` down to `edge`; its front lies below.
+ */
 export function worktopAt(
   y: number,
   edge: number,
@@ -69,7 +71,10 @@ export const tapAt = (x: number, y: number, size = 1) =>
     size,
   );
 
-/** Things that hang from a rail, or with `rope` from a clothes line. `x` and `y` are the middle of the rail. */
+/**
+ * Pans, tools or clothes that hang from a rail, or with `rope` from a clothes line. Positioned by the middle of the
+ * rail.
+ */
 export function hungAt(x: number, y: number, width: number, things: (string | Art)[], size = 90, rope = false) {
   const hung = things.map((what, i) => {
     const left = ((i + 0.5) / things.length - 0.5) * width;

@@ -1,4 +1,5 @@
-// Soft gradients, to be used directly as a fill: `fill="${down('#FFD978', '#FFB03B')}"`.
+// Soft gradients, to be used directly as a fill: `fill="${down('#FFD978', '#FFB03B')}"`. A colour may include its
+// opacity: "#FFFFFF80". The build adds the definitions of all gradients that a drawing uses.
 
 const use =
   (kind: string) =>

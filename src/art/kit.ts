@@ -148,7 +148,7 @@ export const badge = (text: string, width = 46 + text.length * 15): Art =>
     { shadow: 'lift' },
   );
 
-/** The symbol of offers that give a reward for watching a video. */
+/** The symbol of offers that give a reward for watching a video. It is 52 wide and drawn around its centre. */
 export const film = (size = 1) =>
   put(
     0,

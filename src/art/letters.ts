@@ -1,4 +1,5 @@
-// Letters as objects, for example made of wood, icing or chalk.
+// Letters as objects: sawn from wood, piped with icing, brushed with ink, written with chalk, painted, lit or stamped.
+// Each is positioned by its centre.
 
 import { cut, darker, down, idOf, lighter, line, put, rect, words } from './paint.ts';
 
@@ -66,20 +67,24 @@ export const chalkLetter = (text: Lettering, x: number, y: number, size: number,
 export const wallLetter = (text: string, x: number, y: number, size: number, colour = '#D9483B', seed = 3) =>
   put(x, y, byHand(at(text, size, colour, outlined(size * 0.05, colour)), [0.06, 3, '.12 .14'], seed));
 
-/** Glowing letters on a screen or a key. They are white, so that the game can tint them. */
+/**
+ * Glowing letters on a screen or a key. They are white, so that they can be tinted, and thin, so that small ones stay
+ * legible.
+ */
 export const lightLetter = (text: string, x: number, y: number, size: number) => put(x, y, at(text, size, '#fff'));
 
 /** A chalk line. All points of the path must be absolute: "M0 0C10 20 30 40 50 60". */
 export function chalkLine(d: string, width: number, colour = '#FFF8E8', seed = 5) {
   const numbers = d.match(/-?[\d.]+/g)!.map(Number);
-  // The filter only works with whole pixels, which are multiples of 20 units.
+  // Round the bounds of the drawing to multiples of 20 units, which are whole pixels. Otherwise the filter goes wrong.
   const [left, top, right, bottom] = [Math.min, Math.max].flatMap((outermost, far) =>
     [0, 1].map((axis) => {
       const edge = outermost(...numbers.filter((_, i) => i % 2 === axis));
       return far ? Math.ceil((edge + width) / 20) * 20 : Math.floor((edge - width) / 20) * 20;
     }),
   ) as [number, number, number, number];
-  // The filter needs room, but a horizontal line has no height. An almost invisible box adds room.
+  // The filter reaches 20 % beyond the bounds of the drawing. For a horizontal line that is nothing, since its bounds
+  // have no height. An almost invisible box enlarges them.
   const room = rect(left, top, right - left, bottom - top, 0, '#fff', 'opacity=".001"');
   return byHand(room + line(d, width, colour), [0.05, 6, '.2 .26'], seed);
 }

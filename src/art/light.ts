@@ -1,4 +1,5 @@
-// The light of a scene. One word sets the windows, the shadows and the tint:
+// The light of a scene. One word sets the view from the windows, the direction of the light, the shadows in the corners
+// and a slight tint of the whole scene:
 //
 //   export default art({
 //     room: salon({ light: 'sunset' }),
@@ -121,13 +122,13 @@ export function scene(light: Light, ...things: string[]): Art {
 }
 
 /**
- * Returns a separate picture of furniture that moves in the game. Positions are measured from the middle of the
- * picture.
+ * Draws furniture as a separate picture, for parts that move in the game. Positions are relative to the middle of the
+ * picture, which is `wide` x `high` large: `piece(400, 300, cupboardAt(0, 0, 400, 300, []))`.
  */
 export const piece = (wide: number, high: number, ...things: string[]): Art =>
   svg(wide, high, put((wide - width) / 2, (high - height) / 2, openWindows(things.join(''), 'day')));
 
-/** Puts the loose items of a level into the light of its room. */
+/** Puts the loose items of a level into the light of its room. Does not change silhouettes and full-screen pictures. */
 export const lit = <Things extends Record<string, Art>>(light: Light, things: Things): Things =>
   Object.fromEntries(
     Object.entries(things).map(([name, thing]) => {

@@ -1,4 +1,4 @@
-// Materials, and dirt to wipe off, in any size and outline:
+// Pictures of materials, and layers of dirt to wipe off, in any size and outline:
 //
 //   lid: material('steel', 300, 90, { outline: 'M20 90Q150-60 280 90z' }),
 //   rust: dirt('rust', 300, 90),
@@ -155,7 +155,10 @@ const DIRTS = {
     }),
 } satisfies Record<string, Layer>;
 
-/** Opacity of each kind of dirt. Varying opacity within a layer would triple the file size. */
+/**
+ * Opacity of each kind of dirt. It applies to the layer as a whole: varying opacity looks no better and makes the file
+ * three times as large.
+ */
 const STRENGTHS: Partial<Record<Dirt, number>> = {
   dust: 0.78,
   grease: 0.72,

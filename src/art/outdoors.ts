@@ -35,7 +35,7 @@ export interface OutsideLook {
   horizon?: number;
 }
 
-/** An outdoor scene with sky, hills, and `things` on the ground. */
+/** Sky, hills and `things` on the ground. The colour of the ground makes it a meadow, sand, snow or a street. */
 export function outside(look: OutsideLook, ...things: string[]): Art {
   const { sky = 'day', ground = COLOURS.leaf, horizon = -60 } = look;
   const [high, low, light] = SKIES[sky];

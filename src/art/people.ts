@@ -1,4 +1,5 @@
-// People in close-up. Parts that the level moves are separate pictures at the same position:
+// People in close-up. All parts of a head are drawn around the point between the eyes, so that they fit together. Place
+// the whole head in a room; parts that the level moves or hides are separate pictures at the same position:
 //
 //   room({ ... }, at(0, 60, person({ age: 'woman', cut: 'bob', mood: 'happy' })))
 //   眼皮: layer(eyelids('fair'))   嘴: layer(mouth('ah'))      both also at 0, 60

@@ -1,4 +1,4 @@
-// As in the game, positions are measured from the centre of the screen, y upwards.
+// Positions in a room are the same as in the game: measured from the centre of the screen, y upwards.
 
 import { type Art, iconBody, standingIcon } from './define.ts';
 import { inside, put, shadowed } from './paint.ts';
@@ -13,7 +13,7 @@ export const ROOM = { width: 1800, height: 1000 };
 export const at = (x: number, y: number, body: string, turn = 0, size = 1) =>
   put(x + ROOM.width / 2, ROOM.height / 2 - y, body, turn, size);
 
-/** An object in a room. `size` is the size of an icon, or the scale of a drawing. */
+/** An object in a room, positioned by its centre. `size` is the size of an icon, or the scale of a drawing. */
 export const thing = (what: string | Art, x: number, y: number, size = 1, turn = 0, shadow?: 'lift' | 'rest') =>
   at(
     x,

@@ -1,4 +1,5 @@
-// Everything for drawing the place of a level. Positions are the same as in the game:
+// Everything for drawing the place of a level. A room is 1800 x 1000 around the centre of the screen. Objects in it
+// have the same positions as in the game, measured from the centre, y upwards.
 //
 //   room({ wall: COLOURS.mint, pattern: 'hearts', horizon: -90, light: 'sunset' },
 //     windowAt(-420, 180, COLOURS.honey), shelfAt(450, 120, 300), thing('teddy-bear', 420, 168, 90))

@@ -1,4 +1,5 @@
-// Pictures of common objects. Use them in an `art.ts`, or place them in a room with `thing`.
+// Common objects that the icon package lacks, or that levels need in different sizes and colours. Each is a picture:
+// use it directly in an `art.ts`, wrap it in `target`, or place it in a room with `thing`.
 
 import { type Art, svg } from './define.ts';
 import { across, COLOURS, darker, down, gleam, heart, lighter, line, oval, path, put, rect, soft } from './paint.ts';

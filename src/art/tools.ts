@@ -1,9 +1,10 @@
-// Tools as they lie on a tray, most with the working end at the top:
+// Tools as they lie on a tray. Most are 30 to 130 wide and up to 170 high. They are upright, with the working end at
+// the top, or on the left if they point sideways. The level chooses their colours:
 //
 //   import { scissors, tray } from '../../art/tools.ts';
 //   剪刀: scissors(COLOURS.mint), 托盘: tray(320, 540, 'steel')
 //
-// In the scene, `tipOf` from `art/tools/tips` gives the positions of their tips.
+// The scene gets the position of their tips from `tipOf` in `art/tools/tips`.
 
 export * from './tools/bath.ts';
 export * from './tools/cleaning.ts';

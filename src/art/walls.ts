@@ -115,7 +115,7 @@ export function wainscot({ look, height, colours }: Wainscot, ground: number): s
 
 export type Ground = 'boards' | 'parquet' | 'tiles' | 'carpet' | 'plain';
 
-/** Perspective of the floor: how much its pattern widens towards the lower edge. */
+/** Perspective of the floor: at the lower edge, its pattern is this many times as wide as at the wall. */
 const SPREAD = 1.9;
 const middle = ROOM.width / 2;
 

@@ -26,7 +26,10 @@ const scattered = (count: number, draw: (x: number, y: number, i: number) => str
     draw(((i * 0.618034) % 1) * 236 - 118, ((i * 0.754878 + 0.1) % 1) * 190 - 96, i),
   ).join('');
 
-/** For each view: colours of sky and hills from top to bottom, then a drawing. */
+/**
+ * For each view: the colours of the upper sky, the lower sky, the distant hills and the near hills, and a drawing of
+ * everything else.
+ */
 const VIEWS = {
   day: [
     '#8FD6FA',

@@ -72,7 +72,7 @@ const hammer = svg(
   ),
 );
 
-/** The sign at the top of the screen. It has room for the cat's portrait and mood. */
+/** The sign that hangs at the top of the screen. It has room for the cat's portrait and a gauge of its mood. */
 const sign = svg(
   430,
   132,

@@ -80,7 +80,7 @@ const STIRS: Record<number, Action> = {
 
 export class catHouse extends UIForm<null> {
   bg!: Sprite;
-  /** The particles in the air, named by the IDs of the house's styles. */
+  /** The particles in the air. Each child belongs to a style of the house and has the style's ID as its name. */
   air!: Node;
   titleNode!: Node;
   /** The cat's portraits, named by the IDs of the mood table. */
@@ -92,7 +92,7 @@ export class catHouse extends UIForm<null> {
   btnNode!: Node;
   /** The pictures of the goods. Each is named by the `posID` of its goods. */
   goodsNode!: Node;
-  /** Pale pictures of goods that the player has never had, named by `posID`. */
+  /** Pale pictures, shown for goods that the player has never had. Each is named by the `posID` of its goods. */
   ghostNode!: Node;
   /** Particles around goods that have just arrived. */
   sparkles!: Node;
@@ -190,7 +190,7 @@ export class catHouse extends UIForm<null> {
 
   // ---- goods
 
-  /** Shows the goods at their place. Goods that the player has never had appear pale. */
+  /** Shows the goods at their place: usable, worn out, or as a pale picture if the player has never had them. */
   private showGoods({ ID, posID }: Goods) {
     const known = Lite.data.getCatDataItemById(ID);
     const isOpen = known?.isOpen === true;

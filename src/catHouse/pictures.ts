@@ -1,4 +1,5 @@
-// The pictures of the cat house. Only those of the first style load with the house.
+// The pictures of the cat house. The first style loads with the house. Other styles and the worn-out goods load when
+// they are shown.
 
 import { type Picture, pictures } from '../engine';
 import { Bundles } from '../script/framework/config/Bundles';

@@ -6,7 +6,8 @@ import type { Point } from '../engine';
 export const HORIZON = -60;
 
 /**
- * By place number: the middle of the goods' base, and the button that offers them. No button may cover the cat's path.
+ * Positions of the goods by place number: the middle of their base, and the centre of the button that offers them. The
+ * buttons are close to the goods and do not cover the cat's path.
  */
 export const SLOTS: Record<number, { x: number; y: number; offer: Point }> = {
   1: { x: -470, y: -322, offer: { x: -470, y: -118 } },

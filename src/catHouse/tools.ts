@@ -1,4 +1,4 @@
-// Cat tools keep the cat content for a few minutes. Meanwhile, levels have no countdown.
+// Cat tools: they keep the cat content for a few minutes, so that levels have no countdown. Unused ones lie on a shelf.
 
 import { type Label, type Node, type Sprite, TOUCH_START } from '../engine';
 import { bus } from '../host';
@@ -163,7 +163,7 @@ export class catUseTools extends ToolWindow {
   }
 }
 
-/** The window of a tool that is already working, with its remaining time. */
+/** The window of a tool that is already working. Using another tool of the same kind adds to the remaining time. */
 export class catUseToolsEnd extends ToolWindow {
   override willShow(data: ToolData) {
     super.willShow(data);

@@ -225,7 +225,7 @@ export class endForm extends UIForm<GameResultData | null> {
     return this.litStars[this.mShowStarNum - 1]!;
   }
 
-  /** Counts down the time left, and lights up the stars on the way. */
+  /** Counts the time left down to zero. The stars light up on the way, and each pauses the countdown for a moment. */
   override update(dt: number) {
     if (!this.mIsStartTimeStar) return;
     const all = Lite.myGame.starCountdownTime;

@@ -1,4 +1,4 @@
-// Animations as data: an action describes how a node changes over time. Each action can run many times.
+// Animations as data. An action describes how a node changes over time, and can be run any number of times.
 
 import { cubic, type Point, radians } from './math';
 import type { Node } from './node';
@@ -39,7 +39,10 @@ type Numbers = Record<string, number>;
 const unfold = ({ scale, ...rest }: Moves): [string, number][] =>
   Object.entries(scale === undefined ? rest : { scaleX: scale, scaleY: scale, ...rest });
 
-/** Creates an action of fixed length. `begin` returns the function that each step calls. */
+/**
+ * Creates an action of fixed length. `begin` is called at its start. The function that `begin` returns is then called
+ * at each step, with the share of the time that has passed.
+ */
 function lasting(seconds: number, begin: (node: Node) => (share: number) => void): Action {
   return (node) => {
     let passed = 0;
@@ -103,7 +106,7 @@ export const tintTo = (seconds: number, color: number): Action =>
     };
   });
 
-/** Moves the node to `end` along a Bézier curve with two control points. */
+/** Moves the node along a cubic Bézier curve with two control points to `end`. All points are in the parent's space. */
 export const curveTo = (seconds: number, first: Point, second: Point, end: Point, ease: Ease = linear): Action =>
   lasting(seconds, (node) => {
     const start = node.position;
@@ -130,7 +133,7 @@ export const set = (values: Moves & { active?: boolean; zIndex?: number }): Acti
 export const show = set({ active: true });
 export const hide = set({ active: false });
 
-/** Runs actions one after the other, without a pause between them. */
+/** Runs actions one after the other. If one ends during a frame, the next action gets the rest of the frame. */
 export const inTurn =
   (...actions: Action[]): Action =>
   (node) => {
@@ -153,7 +156,10 @@ export const inTurn =
     };
   };
 
-/** Moves or turns a node to one side, to the other side, and back. The whole action takes four times `seconds`. */
+/**
+ * Moves or turns a node to one side, to the other side, and back: `shake(0.06, { angle: 9 })`. The whole action takes
+ * four times `seconds`.
+ */
 export const shake = (seconds: number, way: { x?: number; angle?: number }): Action => {
   const across = Object.fromEntries(Object.entries(way).map(([field, amount]) => [field, -2 * amount]));
   return inTurn(by(seconds, way), by(2 * seconds, across), by(seconds, way));
@@ -208,10 +214,16 @@ export const repeat =
     };
   };
 
-/** Repeats an action until the action is stopped. The node moves only about 30 times a second. */
+/**
+ * Repeats an action until the action is stopped. The node moves at most about 30 times a second (see `CALM_STEP`).
+ */
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
 
-/** Runs a small motion that ends where it began, such as a hop. A low frame rate halves the load on a phone. */
+/**
+ * Runs a hop or another small motion that ends where it began, and for which the player does not wait. It runs at the
+ * low frame rate of endless animations, which halves the load on a phone. Meanwhile the node also reacts to touches at
+ * its position at rest.
+ */
 export const calmly =
   (action: Action): Action =>
   (node) => {

@@ -14,7 +14,10 @@ export const around = ({ x, y }: Point, { width, height }: Size, factor = 1): Bo
 export const boxesOverlap = (a: Box, b: Box) =>
   a.left < b.right && b.left < a.right && a.bottom < b.top && b.bottom < a.top;
 
-/** Whether two upright boxes with these centres and sizes overlap. Scale and rotation of nodes are ignored. */
+/**
+ * Whether two upright boxes with these centres and sizes overlap. Touching edges do not count. If nodes are passed,
+ * their scale and rotation are ignored.
+ */
 export const overlap = (a: Point, aSize: Size, b: Point, bSize: Size, factor = 1) =>
   boxesOverlap(around(a, aSize, factor), around(b, bSize, factor));
 

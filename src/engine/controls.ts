@@ -8,7 +8,10 @@ import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, WHEEL } f
 /** How far a finger may move, in units, before a tap becomes a scroll. */
 const SLACK = 12;
 
-/** Scrolls `content` by finger, with momentum and elastic ends. `offset` is measured from the left or upper end. */
+/**
+ * Scrolls `content` within this node by finger, with momentum and elastic ends. `offset` is measured from the left or
+ * upper end.
+ */
 export class Scroll extends Component {
   content!: Node;
   direction: 'across' | 'down' = 'down';
@@ -113,7 +116,10 @@ export class Scroll extends Component {
   }
 }
 
-/** A handle on a bar. Emits "slide" on its node when the player moves the handle. */
+/**
+ * A handle on a bar. `progress` runs from 0 at the left to 1. Emits "slide" on its node when the player moves the
+ * handle.
+ */
 export class Slider extends Component {
   handle!: Node;
   private value = 0;

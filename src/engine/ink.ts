@@ -5,7 +5,10 @@ import type { Point, Size } from './math';
 /** An upright brush. It is rectangular, unless it has `isOval`. */
 export type UprightBrush = Size & { isOval?: true };
 
-/** Returns an oval brush. A narrow brush can wipe off a tall layer of dirt in one stroke. */
+/**
+ * Returns an oval brush. A tall, narrow one wipes off a tall layer of dirt in one horizontal stroke. A round brush of
+ * the same height would also wipe far to the left and right of the tool.
+ */
 export const oval = (width: number, height: number): UprightBrush => ({ width, height, isOval: true });
 
 /** The width of a round brush, or an upright brush. */
@@ -35,7 +38,7 @@ export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, 
     const t = length === 0 ? 0 : Math.min(1, Math.max(0, (px * dx + py * dy * stretch ** 2) / length));
     return (px - t * dx) ** 2 + ((py - t * dy) * stretch) ** 2 <= radius * radius;
   }
-  // The brush covers the point between these two shares of the stroke's length.
+  // Find where on the stroke the rectangular brush covers the point: from `start` to `end`, as shares of its length.
   let start = 0;
   let end = 1;
   for (const [distance, way, half] of [
@@ -54,7 +57,7 @@ export function strokeCovers({ from, to, brush }: Stroke, x: number, y: number, 
   return start <= end;
 }
 
-/** The ink in a box around the origin. Only every second column and row is sampled. */
+/** The ink in a box around the origin, sampled at every second column and row from the lower left corner. */
 export class Ink {
   readonly columns: number;
   readonly rows: number;

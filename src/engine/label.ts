@@ -10,7 +10,7 @@ export interface LabelProps extends NodeProps {
   outline?: number;
   outlineWidth?: number;
   align?: 'left' | 'center' | 'right';
-  /** Whether lines break at the node's width. If not, a wider text shrinks to fit. */
+  /** Whether lines break at the node's width. If not, a wider text shrinks to fit. A width of 0 sets no limit. */
   wrap?: boolean;
   lineHeight?: number;
   shadow?: boolean;

@@ -4,7 +4,10 @@ import { Component } from './component';
 import type { Node } from './node';
 import { world } from './world';
 
-/** Arranges the active children in their order. A child that pops up or shrinks does not move the others. */
+/**
+ * Arranges the active children, in their order, whenever one is added, removed or resized. A child's scale does not
+ * count: children that pop up or shrink under a finger do not move the others.
+ */
 export class Layout extends Component {
   type: 'row' | 'column' | 'grid' = 'row';
   spacing = 0;
@@ -14,7 +17,8 @@ export class Layout extends Component {
   columns?: number;
   padding = 0;
   /**
-   * Whether the node adapts to the size of its content. With "parent", the node is also at least as long as its parent.
+   * Whether the node adapts to the size of its content: a row its width, a column its height, and a grid both. With
+   * "parent", a row or column is also at least as long as its parent. Scrolled lists need this.
    */
   fit: boolean | 'parent' = false;
   /** Whether the children start at the left or upper edge, or are centred. */

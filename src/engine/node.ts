@@ -110,7 +110,10 @@ export class Node {
   color = 0xffffff;
   /** Replaces the default hit test against the node's rectangle. The point is in the node's space. */
   hitTest?: (point: Point) => boolean;
-  /** Returns how far beside the node a touch still counts. Nodes that are hit directly take precedence. */
+  /**
+   * Returns how far beside the node, in units, a touch still counts as a touch on it. Other nodes that are hit directly
+   * take precedence, unless their own `reach` returns 0.
+   */
   reach?: () => number;
 
   /** @internal incremented when the active children or their drawing order change */
@@ -195,7 +198,7 @@ export class Node {
     this.refresh();
   }
 
-  /** The children in the order in which they were added. Changes create a new array. */
+  /** The children in the order in which they were added, not in drawing order. The array is never modified in place. */
   get children(): readonly Node[] {
     return this.#kids;
   }
@@ -205,7 +208,7 @@ export class Node {
     return this;
   }
 
-  /** Returns the child with this name, or with a path such as "a/b". */
+  /** Returns the first child of that name, or the node at the end of a path such as "a/b". */
   child(path: string): Node | null {
     const direct = this.#kids.find((kid) => kid.name === path);
     const cut = path.indexOf('/');
@@ -398,7 +401,8 @@ export class Node {
   }
 
   /**
-   * Returns the transform from this node's space to the world. With `isAtRest`, hopping nodes count as lying at rest.
+   * Transform from this node's space to the world, whose origin is the lower left corner of the window. With
+   * `isAtRest`, hopping nodes count as if they lay at rest.
    */
   worldMatrix(isAtRest = false): Matrix {
     let matrix: Matrix = IDENTITY;
@@ -421,7 +425,10 @@ export class Node {
     return other.toLocal(this.toWorld(point));
   }
 
-  /** Moves the node to another parent. Its anchor point stays in place on the screen. */
+  /**
+   * Moves the node to another parent without changing its position on the screen. Only the anchor point is kept in
+   * place.
+   */
   moveInto(parent: Node) {
     const spot = this.inSpaceOf(parent);
     this.parent = parent;

@@ -25,7 +25,7 @@ export interface Effect {
   direction?: Range;
   speed?: Range;
   gravity?: number;
-  /** Air resistance. With 0.5, a particle keeps 60 % of its speed after a second. */
+  /** Air resistance. With 0.5, a particle keeps 60 % of its speed after a second. With 1, it keeps 36 %. */
   drag?: number;
   /** Scale at birth, and the factor by which it has changed at the end. */
   size?: [birth: Range, end: number];
@@ -55,7 +55,10 @@ export class Particles extends Node {
   }
 }
 
-/** Endless effects up to this speed run at a low frame rate. The player does not see the difference. */
+/**
+ * Endless effects up to this speed run at the low frame rate of calm animations if they have no gravity. The difference
+ * is not visible.
+ */
 const SLOW_UNITS_A_SECOND = 150;
 
 const isSlow = ({ seconds, gravity, speed = 0 }: Effect) =>
@@ -99,7 +102,7 @@ interface Living extends Particle {
 const draw = (range: Range | undefined, fallback: number) =>
   range === undefined ? fallback : typeof range === 'number' ? range : range[0] + Math.random() * (range[1] - range[0]);
 
-/** One run of an effect. Its random numbers never change the course of the game. */
+/** One run of an effect. It uses its own random numbers, so effects never change the course of the game. */
 export class Emitter {
   readonly particles: Living[] = [];
   /** Seconds since the start. As long as this value is the same, the particles need not be drawn again. */

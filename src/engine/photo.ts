@@ -1,4 +1,4 @@
-// A photo is a snapshot of some nodes, kept as a picture. Without a screen, photos stay blank.
+// Photos: a snapshot of some nodes, kept as a picture. The stage renders them; without a screen they stay blank.
 
 import type { Box } from './math';
 import type { Node } from './node';
@@ -14,7 +14,10 @@ export const photos = { darkroom: null as Darkroom | null };
 /** Width of the transparent border, which all pictures have. */
 const RIM = 1;
 
-/** Returns a photo of these nodes within a box in world space. The caller must release the photo with `throwAway`. */
+/**
+ * Takes a photo of these nodes, given in drawing order, within a box in world space. The caller must release it with
+ * `throwAway`.
+ */
 export function photograph(nodes: readonly Node[], box: Box, density = 1): Picture {
   const [width, height] = [box.right - box.left, box.top - box.bottom];
   const photo = new Picture(

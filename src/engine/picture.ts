@@ -10,12 +10,18 @@ export interface PictureData {
   page?: number;
   /** Pixels per design unit, if different from the sheet's. */
   density?: number;
-  /** Offset of `frame` from the upper left corner of the picture. A shadow can make the offset negative. */
+  /**
+   * Offset from the upper left corner of the picture to that of `frame`. Negative if the shadow extends beyond the
+   * picture's `size`, positive if a transparent border was cut off.
+   */
   at: [number, number];
   size: [number, number];
   /** Widths of the borders that are not stretched: left, top, right, bottom. */
   slice?: [number, number, number, number];
-  /** Tells which points are visible, as run lengths of hidden and visible samples in turn. */
+  /**
+   * Tells which points are visible, with one sample for every second column and row, from the top. The numbers are run
+   * lengths in base 36: of hidden samples, then of visible ones, and so on.
+   */
   cover?: string;
 }
 

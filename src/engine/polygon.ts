@@ -10,7 +10,10 @@ export interface Corner extends Point {
 
 export type Polygon = readonly Corner[];
 
-/** Up to this distance from a corner, a cut goes through the corner. This avoids splinters. */
+/**
+ * A corner at most this far from the line counts as lying on it: the cut goes through the corner, and no splinter is
+ * left.
+ */
 const NEAR = 0.5;
 /** A cut that would leave a piece thinner than this is ignored. */
 const THINNEST = 1.2;
@@ -98,7 +101,10 @@ function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sig
   });
 }
 
-/** Cuts a polygon from `p` to `q`. Returns the pieces, or an empty array if the cut separated nothing. */
+/**
+ * Cuts a polygon from `p` to `q`. Returns the pieces, or an empty array if the cut did not separate anything: it
+ * missed, only touched a corner, grazed an edge, or did not get far enough (see `THROUGH_SHARE`).
+ */
 export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][] {
   const length = distance(p, q);
   if (!length) return [];

@@ -1,11 +1,14 @@
-// A node that shows the part of a picture inside a polygon. A side and a shadow make it look solid.
+// A node that shows the part of a picture inside a polygon, with a side, an edge and a shadow, so that it looks solid.
 
 import type { Box, Point } from './math';
 import { Node, type NodeProps } from './node';
 import type { Picture } from './picture';
 import { getPolygonCenter, isInside, type Polygon } from './polygon';
 
-/** How far an object's base is shifted to the right, per unit of height. */
+/**
+ * The player looks at the object from above and slightly from the right: per unit of height, its base is shifted this
+ * far to the right.
+ */
 export const SLANT = 0.26;
 
 /** Pictures of the object's sides, edge and shadow. */
@@ -66,7 +69,7 @@ export class PolygonSprite extends Node {
     return this.#box;
   }
 
-  /** Reduces the node to a part of itself. Nothing moves on the screen. */
+  /** Reduces the node to a part of itself. The anchor moves to the centre of that part; nothing moves on the screen. */
   becomes(part: Polygon) {
     const { x, y } = getPolygonCenter(part);
     const { a, b, c, d } = this.localMatrix();

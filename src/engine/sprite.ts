@@ -13,7 +13,7 @@ export type SpriteMode =
   | 'tiled'
   /** Stretched, and continued by mirror images beyond the edges, so that a room fills a window of any shape. */
   | 'mirrored'
-  /** Continued by mirror images, but only to the left and right. */
+  /** Continued by mirror images to the left and right only, for example for a table that reaches across the window. */
   | 'wide'
   /** Only the share `fill` is shown, starting at `fillFrom`. */
   | 'filled';

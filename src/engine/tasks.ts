@@ -1,5 +1,5 @@
-// Tasks: timers and actions that run on a node. A task rests while its node is inactive. But an action can start on a
-// hidden node, for example to show the node.
+// Tasks: timers and actions that run on a node. A task rests when its node becomes inactive, until the node is active
+// again. A task that starts on an inactive node runs at once, so an action can show a hidden node.
 
 import type { Point } from './math';
 
@@ -8,13 +8,16 @@ export interface Task {
   resting?: boolean;
   /** True if the task was stopped before its end. */
   stopped?: boolean;
-  /** Whether the task runs at a low frame rate (see `CALM_STEP`). */
+  /** Whether the task runs at most about 30 times a second (see `CALM_STEP`), as the player does not wait for it. */
   isCalm?: boolean;
-  /** Whether the task still needs a step before the next frame is drawn. Timers never set this. */
+  /**
+   * Whether the task has not been stepped yet. World steps it once before the next frame is drawn. Only actions set
+   * this, timers never do.
+   */
   isNew?: boolean;
-  /** Where the node returns when the task ends. The node can also be touched there. */
+  /** The position to which the node returns when the task ends. Until then, the node can also be touched there. */
   rest?: Point;
-  /** Advances the task by `dt` seconds. Returns -1, or the unused seconds once the task has ended. */
+  /** Advances the task by `dt` seconds. Returns the unused seconds when the task ends, or -1 while it goes on. */
   step(dt: number): number;
 }
 
@@ -35,7 +38,7 @@ export class Timer implements Task {
     this.remaining = times;
   }
 
-  /** Calls `run` once for each interval that has passed. An interval of 0 means once per frame. */
+  /** Calls `run` once for each interval that has passed, or at most once per frame if the interval is 0. */
   step(dt: number) {
     this.left -= dt;
     while (this.left <= 1e-9) {

@@ -19,7 +19,10 @@ export const clock = {
   },
 };
 
-/** Returns a random number generator. The same seed always gives the same numbers. */
+/**
+ * Returns a random number generator, independent of the game's. The same seed gives the same numbers, from 0 up to, but
+ * not including, 1.
+ */
 export function dice(seed: number): () => number {
   let state = seed >>> 0;
   return () => {
@@ -39,7 +42,10 @@ export const random = () => chance();
 /** Returns a random integer from 0 up to, but not including, `count`. */
 export const draw = (count: number) => Math.floor(random() * count);
 
-/** Seeds the game's random numbers. Without a seed, they are unpredictable again. */
+/**
+ * Seeds the game's random numbers, so that the same seed gives the same game. Without a seed, they are unpredictable
+ * again.
+ */
 export function seedRandom(seed?: number) {
   chance = seed === undefined ? Math.random : dice(seed);
 }

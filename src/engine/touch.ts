@@ -31,7 +31,7 @@ export class Touch implements Point {
   stopped = false;
   /** @internal latest position, not reported yet */
   next: Point | null = null;
-  /** Whether the touch ended before the finger was lifted, for example by a phone call. */
+  /** Whether the touch was broken off, for example by a phone call or a new scene, before the finger was lifted. */
   isInterrupted = false;
   /** @internal whether the last event is being delivered, or was delivered */
   isOver = false;
@@ -41,7 +41,7 @@ export class Touch implements Point {
   constructor(
     readonly id: number,
     point: Point,
-    /** The node that was hit, or that has taken over the touch since then. */
+    /** The node that was hit, or that has taken over the touch since then. Null if no node was hit. */
     public target: Node | null,
     private readonly fingers: Fingers,
   ) {
@@ -107,7 +107,7 @@ export class Fingers {
     this.send(touch, TOUCH_START);
   }
 
-  /** Stores the new position. Listeners receive at most one position per frame. */
+  /** Stores the new position. It is reported once per frame at most, and in any case before the end of the touch. */
   move(id: number, point: Point) {
     const touch = this.touches.get(id);
     if (touch) touch.next = { x: point.x, y: point.y };
@@ -143,7 +143,7 @@ export class Fingers {
     for (const touch of [...this.touches.values()]) this.tell(touch);
   }
 
-  /** Ends a touch. A listener of its last event may try to end the touch again. */
+  /** Ends a touch, unless it is already ending: a listener of its last event may try to end it again. */
   private finish(touch: Touch, type: TouchType) {
     if (touch.isOver) return;
     this.last = clock.play;
@@ -151,7 +151,7 @@ export class Fingers {
     this.onTouch(type, touch);
     const way = touch.target?.activeInHierarchy ? wayUp(touch.target) : [];
     if (way.length) this.send(touch, type);
-    // The target may have a new parent by now. Nodes that received the start event still need an end.
+    // The target may be inactive or have a new parent by now. Nodes that received the start event still need an end.
     for (const node of touch.heard)
       if (node.activeInHierarchy && !way.includes(node)) this.give(touch, TOUCH_CANCEL, node);
     this.touches.delete(touch.id);
@@ -176,7 +176,8 @@ export class Fingers {
     if (!touch.target?.activeInHierarchy) return;
     for (const node of wayUp(touch.target)) {
       if (touch.stopped) return;
-      // A listener may have cancelled the touch. After that, no node may receive the start event.
+      // A listener of the start event may have cancelled the touch. The remaining nodes have then already received the
+      // cancel, and must not receive the start after it.
       if (touch.isOver && type === TOUCH_START) return;
       if (!node.isValid) continue;
       if (type === TOUCH_START) touch.heard.add(node);
@@ -203,8 +204,8 @@ export function inDrawOrder(children: readonly Node[]): readonly Node[] {
 }
 
 /**
- * Returns the topmost node at this point, or else the nearest node within `reach`. A topmost node whose `reach` is 0
- * gives way to the nearest node.
+ * Returns the node that receives a touch: the topmost node at this point, or else the nearest node whose `reach`
+ * includes the point. If the topmost node has a `reach` of 0, the nearest node takes precedence.
  */
 function reached(scene: Node, point: Point): Node | null {
   const exact = topmost(scene, point);
@@ -212,7 +213,7 @@ function reached(scene: Node, point: Point): Node | null {
   return nearest(scene, point) ?? exact;
 }
 
-/** Returns how far the point lies outside the node's box, in the parent's units. */
+/** Returns the distance between the node's box and a point in the node's space, in units of the parent's space. */
 function distanceTo(node: Node, { x, y }: Point): number {
   const { left, right, bottom, top } = node.box();
   return Math.hypot(Math.max(left - x, 0, x - right) * node.scaleX, Math.max(bottom - y, 0, y - top) * node.scaleY);

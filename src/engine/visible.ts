@@ -13,7 +13,10 @@ export interface Samples {
   seen: Uint8Array;
 }
 
-/** Returns which points of the node are visible. Points behind one of the `covers` are not. */
+/**
+ * Samples every `step`th column and row of the node's box, and tests the node and its active descendants there. Samples
+ * behind one of the `covers` count as hidden.
+ */
 export function look(node: Node, step = 2, covers: Node[] = []): Samples {
   const width = Math.floor(node.width);
   const height = Math.floor(node.height);

@@ -11,8 +11,12 @@ import { Fingers } from './touch';
 
 export const DESIGN: Size = { width: 1334, height: 750 };
 
-/** Minimum seconds between two steps of endless motions, such as breathing. Fewer frames save power. */
-const CALM_STEP = 1 / 32; // slightly less than two frames at 60 Hz
+/**
+ * Minimum step of calm tasks, in seconds. Calm tasks are endless motions: breathing, swaying, drifting dust, the
+ * guiding hand. They move about 30 times a second, all in the same frames. So a screen on which nothing else happens is
+ * drawn only half as often. The value is slightly less than two frames at 60 Hz, or four at 120 Hz.
+ */
+const CALM_STEP = 1 / 32;
 
 /** Longest step in seconds, so that the game does not jump after a frozen frame. */
 const LONGEST_STEP = 0.1;
@@ -20,7 +24,7 @@ const LONGEST_STEP = 0.1;
 class World {
   /** Root of the scene. Its anchor point is the lower left corner of the window. */
   scene = new Node('scene');
-  /** Size of the visible part of the world. Only the width depends on the window. */
+  /** Size of the visible part of the world. The height is always that of `DESIGN`; the width depends on the window. */
   readonly view: Size = { ...DESIGN };
   readonly fingers = new Fingers(() => this.scene);
   readonly keys = new Keyboard();

@@ -54,7 +54,7 @@ export const effectPictures = art({
     oval(60, 60, 50, 50, 'none', 'stroke="#FFE27A" stroke-width="9"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="4"'),
   ),
-  /** A ring around a spot that still has to be wiped or painted. */
+  /** A ring around a spot that still has to be wiped or painted. Visible on light and on dark ground. */
   rest: svg(
     120,
     120,

@@ -25,7 +25,10 @@ const curtain = svg(
   { density: 0.75 },
 );
 
-/** Half of the stage, with its inner edge on the right. It is tall enough for tablets. */
+/**
+ * Half of the stage: floor boards, and the front with its lamps. Its inner edge is on the right, and it is tall enough
+ * for tablets.
+ */
 const stage = svg(
   CURTAIN.width,
   460,

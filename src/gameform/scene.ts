@@ -16,7 +16,7 @@ export function gameFormPrefab() {
   const paid = (x: number) => videoBadge('video', { x, y: -38 });
   const btnTips = button('btnTips', { face: 'mint', icon: ui('tips'), ...SQUARE }, paid(36));
   const btnNext = button('btnNext', { face: 'coral', icon: ui('next'), ...SQUARE }, paid(-28));
-  // A larger button would not fit in all levels.
+  // All levels leave room for a button of this size beside the hint button, but not for a larger one.
   const beside = new Node('beside', { ...SQUARE, scale: 0.78 }).add(btnNext);
   const btnNode = new Node('btnNode')
     .with(FullWindow)

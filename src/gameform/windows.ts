@@ -31,7 +31,10 @@ export function respawnWindowPrefab() {
   return node.with(respawnWindow, { view, btnClose, btnVideo, heart, photo, words });
 }
 
-/** Creates the window that offers lives (`addLife`) or time (`addTime`). */
+/**
+ * Creates the same window under two names: `addLife` offers lives, `addTime` offers time for a level with its own
+ * clock.
+ */
 const offerPrefab = (name: 'addLife' | 'addTime', heading: string, gain: string) => () => {
   const mark = new Sprite('video', ui('video'), { x: -104, y: 4 });
   const btnVideo = button('btnVideo', { face: 'honey', width: 330, height: 92, y: -160 }, mark);

@@ -1,4 +1,5 @@
-// The cat's remarks and the button of the cat house, for several screens.
+// Shared by the home screen, the category picker and the level list: the cat's remarks, and the button of the cat
+// house.
 
 import {
   backOut,
@@ -28,7 +29,7 @@ import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 /** Seconds between two remarks. */
 const EVERY = 6;
 
-/** What the cat says after goods in its house have worn out overnight. */
+/** What the cat says after goods in its house have worn out overnight: `all` if none are left, otherwise `most`. */
 const CONFESSION = {
   all: '昨晚我把小屋里的东西都玩旧啦！来帮我换新的，好不好？',
   most: '昨晚我把小屋里的好多东西玩旧啦！来帮我换新的，好不好？',

@@ -6,7 +6,7 @@ import { COLOURS } from '../art/paint.ts';
 interface CategoryLook {
   name: string;
   face: Face;
-  /** Colour of the name, or of the outline around a white name. */
+  /** Colour of the name on a white background. On a button, the name is white with an outline in this colour. */
   ink: string;
   /** Background colour of the category's pictures. */
   wall: string;

@@ -5,7 +5,7 @@ import type { EntityData, EntityName } from '../script/framework/entity/EntityLo
 import { Lite } from '../script/framework/Lite';
 import { bringWindows } from './pictures';
 
-/** Shows a window over the home screen, unless the window is already open. */
+/** Shows a window over the home screen, unless it is already open: two fingers may tap its button at the same time. */
 export function openWindow<Name extends EntityName>(name: Name, data: EntityData<Name>) {
   bringWindows();
   const home = Lite.ui.getUIForm(UIForms.HomeForm);

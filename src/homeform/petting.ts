@@ -1,4 +1,4 @@
-// Lets the cat on the home screen purr while the player strokes it.
+// The player can stroke the cat on the home screen. It closes its eyes and purrs, and hearts rise from the finger.
 
 import {
   Component,

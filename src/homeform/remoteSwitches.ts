@@ -31,7 +31,10 @@ function isSwitchFile(value: unknown): value is SwitchFile {
   return Array.isArray(closeLevelArr ?? []) && [...FLAGS, 'closeLevelArr'].some((key) => key in value);
 }
 
-/** Loads and applies the switch file. The buttons stay hidden unless the file shows them. */
+/**
+ * Hides the buttons that the switch file can show, then loads and applies this file. Without a valid file, the buttons
+ * stay hidden and all other switches keep their values.
+ */
 export function readRemoteSwitches(buttons: HostButtons) {
   const { btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel } = buttons;
   for (const button of [btnFocus, btnCollection, btnSubscribe, btnAddDesk, btnOpenAllLevel]) button.active = false;

@@ -1,4 +1,5 @@
-// The curtain that covers the screen while the game changes to another screen.
+// The curtain between two screens. It covers the screen, calls a function that changes what is behind it, and opens
+// again.
 
 import { call, type Ease, guard, type Node, run, set, sineIn, sineOut, stop, to, wait } from '../engine';
 import { Lite } from '../script/framework/Lite';

@@ -29,7 +29,10 @@ export const bus = {
     }
   },
 
-  /** Adds a listener, unless the owner has already added the same handler. */
+  /**
+   * Adds a listener, unless the owner has already added the same handler. The listeners of a component are removed when
+   * its node is destroyed.
+   */
   addListener<Name extends keyof Payloads>(name: Name, owner: object, handler: (payload: Payloads[Name]) => void) {
     if (listeners.get(name)?.some((entry) => entry.owner === owner && entry.handler === handler)) return;
     listeners.set(name, [...(listeners.get(name) ?? []), { owner, handler, off: false }]);

@@ -1,4 +1,5 @@
-// The platform API: what the game needs from the environment in which it runs.
+// The platform API: what the game needs from the environment in which it runs. One implementation is chosen at the
+// start.
 
 export type VideoOutcome = 'finished' | 'closed' | 'failed';
 

@@ -1,4 +1,5 @@
-// Typed access to the platform's storage. The default replaces missing and damaged values.
+// Typed access to the platform's storage. Returns the default if a value is missing, damaged or of the wrong type.
+// Errors of the storage are logged, and the game goes on.
 
 import { log } from '../engine';
 import { host } from './host';

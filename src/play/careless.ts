@@ -42,7 +42,8 @@ interface Move {
 
 const itemOf = (node: Node) => node.state.tss as (levelItem & Partial<levelPutItem>) | undefined;
 /**
- * Whether the player puts the item into a place or throws it away. A careless hand drops only such items off-centre.
+ * Whether the player has to put the item into a place or throw it away. A careless hand drops such items off-centre. It
+ * drags other items, such as a cue or a bow, exactly.
  */
 const isPutAway = (node: Node) => itemOf(node)?.hits !== undefined || node.getComponent(levelDropItem) !== null;
 const nameOf = (spot: Spot) =>
@@ -200,7 +201,7 @@ export class CarelessHand extends Hand {
     return false;
   }
 
-  /** Whether the game has visibly reacted to the last move. */
+  /** Whether the game has reacted to the last move: something hops or falls, the cat pops up, or a message says why. */
   private isAnswered() {
     return (
       [...moving()].some((node) => !this.restless?.has(node)) || this.isShown('emoNode') || this.isShown('toastForm')
@@ -240,7 +241,7 @@ export class CarelessHand extends Hand {
     return item?.counts ? undefined : item?.data.targetNodeArr?.find(({ state }) => !state.lock);
   }
 
-  /** Drags away a loose item that covers this one. Returns false, because this item is not in its place yet. */
+  /** Drags away the loose item that lies on this one. Returns false, because this item still has to be put away. */
   private uncover(node: Node): false {
     const above = world.fingers.reach(this.point(node));
     const isLoose = above && isPutAway(above) && !itemOf(above)?.isPutOver;
@@ -260,7 +261,10 @@ export class CarelessHand extends Hand {
     return this.place(place);
   }
 
-  /** Drags an item, and returns whether the drag has succeeded. With `isPut`, the item must end in its place. */
+  /**
+   * Drags and drops an item. Returns whether the drag has succeeded. With `isPut`, it succeeds only if the item is now
+   * in its place.
+   */
   private carry(node: Node, way: Spot[], isPut = false, grab = this.grabbed(node)): boolean {
     const item = itemOf(node);
     const { map } = this;
@@ -283,7 +287,7 @@ export class CarelessHand extends Hand {
     return !isHome && !isPut;
   }
 
-  /** Returns a point at which a finger can take the item. Null if other nodes cover the item. */
+  /** Returns a point near the item's middle at which a finger gets hold of it. Null if other nodes cover the item. */
   private grabbed(node: Node): Point | null {
     const middle = this.point(node);
     const { width, height } = world.view;

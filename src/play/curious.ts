@@ -1,5 +1,6 @@
-// A curious player for tests. Between the moves of a playthrough, this player touches anything else that reacts. Then
-// the player undoes the visible effects, and the playthrough goes on.
+// A curious player for tests. Between the touches of a playthrough, and during its drags, this player tries anything
+// else that reacts to touches, then undoes the visible effects and goes on. The player has two fingers, carries items
+// to every edge, lays small items where a large one is about to return, and keeps rubbing when the work is done.
 
 import { dice, inDrawOrder, Node, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, world } from '../engine';
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
@@ -10,7 +11,10 @@ import { isDecided } from './careless';
 import { Finger, FRAME, pass } from './grip';
 import { Hand, type Play, type Rubbing, type Spot } from './hand';
 
-/** Probability of a curious touch before an action, during a drag, and before the drop. */
+/**
+ * Probability of a curious touch, which the playthrough does not need: before an action, during a drag, and at the end
+ * of a drag.
+ */
 const [BEFORE, DURING, AFTER] = [0.35, 0.08, 0.1];
 /** Number of movements that a drag makes before a curious touch can come. */
 const MOVES = 4;
@@ -27,15 +31,18 @@ const [ACTIONS, ENOUGH] = [3000, 1500];
 
 export interface Poke {
   /**
-   * When the touch comes. For example, 3 is before action 3, 3.5 during its drag, and 3.75 before the drop. Negative:
-   * on the tour.
+   * When the touch comes. n: before action n. n.5: during the drag of action n. n.75: before action n lifts its finger.
+   * Negative: on the tour (see `TOURS`).
    */
   at: number;
   kind: 'tap' | 'nudge' | 'fling' | 'edge' | 'hold' | 'lay' | 'goes on';
   name: string;
   from: Point;
   to: Point;
-  /** For `lay`: a smaller item, which a second finger lays where the first item was. */
+  /**
+   * For `lay`: a smaller item and its position. A second finger drags it to `from`, while the first finger holds its
+   * own item at `to`.
+   */
   other?: { name: string; from: Point };
 }
 
@@ -84,7 +91,10 @@ export class CuriousHand extends Hand {
   /** Items that curious touches have put away. The playthrough skips them. */
   private readonly done = new Set<Node>();
 
-  /** `shunned`: items or touches (see `kindOf`) to avoid. `again`: touches to repeat, instead of random ones. */
+  /**
+   * `shunned`: touches to avoid, each given as the name of an item, or as the result of `kindOf`. `again`: touches to
+   * repeat. Without `again`, the touches are random.
+   */
   constructor(
     seed: number,
     private readonly kinds: Poke['kind'][],
@@ -107,7 +117,8 @@ export class CuriousHand extends Hand {
       end.call(fingers, id, point);
     };
     this.tour();
-    // If a curious touch has already done some work, the playthrough can stop too early. Then play again.
+    // A curious touch may have done some of the work already, so that the playthrough stops too early. Then play it
+    // again, and do whatever the level shows as due.
     for (let tries = 0; tries < 3 && !isEnded(); tries++) {
       try {
         await win(this);
@@ -188,14 +199,17 @@ export class CuriousHand extends Hand {
     return false;
   }
 
-  /** Whether a curious touch has already done what this tap or drag should do. */
+  /** Whether a tap or drag at `spot` is no longer needed, because a curious touch has already done the same. */
   private isDone(spot: Spot) {
     if (!this.pokes.length) return false;
     if (typeof spot === 'string') return !this.findAll(spot).length || this.done.has(this.find(spot));
     return spot instanceof Node && (!spot.activeInHierarchy || this.done.has(spot));
   }
 
-  /** Returns a point at which the item is not covered. If necessary, drags the covering items away first. */
+  /**
+   * Returns a point at which the player can touch an item that other items partly cover. If there is none, drags the
+   * covering items away first.
+   */
   private uncovered(spot: Spot): Spot {
     const node = typeof spot === 'string' ? this.find(spot) : spot;
     if (!this.pokes.length || !(node instanceof Node) || !itemOf(node)) return spot;
@@ -370,7 +384,7 @@ export class CuriousHand extends Hand {
     return list[Math.floor(this.chance() * list.length)]!;
   }
 
-  /** Returns a point at which a finger hits the node. Null if there is none. */
+  /** Returns a point at which a finger hits the node: its middle, or where it is not covered. Null if there is none. */
   private spotOn(node: Node): Point | null {
     const { left, right, bottom, top } = node.box();
     const { width, height } = world.view;

@@ -1,4 +1,4 @@
-// Plays the shops in which goods are cut and weighed to order.
+// Plays the shops that cut goods to order: cuts off as much as the scale still lacks, and puts the piece on the scale.
 
 import { getPolygonCenter, type Point, splitPolygon, world } from '../engine';
 import type { LevelCutMap } from '../gameform/script/cut/LevelCutMap';
@@ -9,7 +9,10 @@ import { Finger } from './grip';
 import type { Hand } from './hand';
 import { beside, sway, think } from './newcomer';
 
-/** Cuts with a swipe. `knife`: where the finger first takes a knife. `mark`: for a picture in the hint. */
+/**
+ * Cuts with a swipe. `knife`: the position of the knife, if the finger takes the knife first. `mark`: the mark for the
+ * picture in the hint, or an empty text.
+ */
 async function swipe(hand: Hand, [from, to]: [Point, Point], knife: Point | undefined, mark: string) {
   const size = { width: 10, height: 10 };
   const [start, end] = [hand.aim(from, size), hand.aim(to, size)];
@@ -80,7 +83,7 @@ export async function serveCut(
     const count = scale.lying.length;
     return scale.rectCheng.toWorld({ x: [0, 70, -70][count % 3]!, y: (count % 2) * 30 });
   };
-  /** The piece that was last taken off the scale. It must be cut before it returns. */
+  /** The piece that was last taken off the scale. It does not return to the scale before it is cut. */
   let tooMuch: TexturePlus | undefined;
   for (let tries = 0; tries < 60 && map.isOrdering; tries++) {
     eye.think();
@@ -96,7 +99,7 @@ export async function serveCut(
       hand.drag({ x: x - 330, y: y + 40 }, { x: x + 330, y: y - 40 });
     } else if (fitting) hand.drag(gripOf(fitting)!, spot());
     else if (missing < 0 || (tries % 12 === 11 && scale.lying.length)) {
-      // Too much lies on the scale, or the rest is too small to cut. Take back the last piece.
+      // The scale shows too much, or the missing rest is too small to be cut off. Take back the last piece.
       tooMuch = scale.lying.at(-1)!;
       hand.drag(gripOf(tooMuch) ?? tooMuch.node, home());
     } else if (heavier.length) {
@@ -107,7 +110,7 @@ export async function serveCut(
       const line = [ends[0].x - 667, ends[0].y - 375, ends[1].y - 375].map(Math.round);
       const mark = says.cut ? `2 ${piece.node.name} (|${line}) "${says.cut}"` : '';
       await swipe(hand, ends, board.guide.active ? board.knife.toWorld() : undefined, mark);
-      // If the swipe cut nothing, the piece lies too near the edge. Move it to the middle.
+      // If the swipe cut nothing, the piece lies too near the edge to leave room for the knife. Move it to the middle.
       if (board.textures.length === before.size) hand.drag(gripOf(piece) ?? piece.node, home());
       const [cut] = board.textures
         .filter((part) => part === piece || !before.has(part))

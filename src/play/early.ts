@@ -1,4 +1,4 @@
-// A careful player for tests. Also tries moves that come too early, and checks what is still visible.
+// A careful player for the tests of levels. It also tries moves that come too early, and checks what is still visible.
 
 import { countVisible, distance, isMoving, type Node, type Point, world } from '../engine';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';
@@ -23,7 +23,7 @@ const isMoved = (thing: Node, place: Point) => distance(thing.toWorld(), place) 
 const isLeftAsThrown = ([thing, place]: [Node, Point]) =>
   thing.state.tss instanceof levelDropItem && !thing.state.tss.isPutOver && isMoved(thing, place);
 
-/** Returns how much of a scratch layer is visible, in percent. Other nodes count as 0 or 100. */
+/** Returns the visible share of a scratch layer in percent. For other nodes, returns 100 if any part is visible. */
 function seenOf(node: Node): number {
   if (!node.activeInHierarchy) return 0;
   for (let one: Node | null = node; one; one = one.parent) if (!one.opacity) return 0;
@@ -37,7 +37,7 @@ function seenOf(node: Node): number {
   return whole && (seen / whole) * 100;
 }
 
-/** Returns the item that a touch at this point would hit. */
+/** Returns the item that a touch at this point would hit, even if the finger meets only a part of it. */
 function thingAt(point: Point): Node | null {
   const hit = world.fingers.reach(point);
   for (let node = hit; node; node = node.parent) if (node.state.tss) return node;
@@ -77,8 +77,8 @@ export class EarlyHand extends CarefulHand {
   }
 
   /**
-   * Returns a check to call after an attempt. The check fails if the level has changed, and otherwise undoes the
-   * penalty.
+   * Remembers the state of the level. The returned function throws an error if an attempt has changed that state, and
+   * otherwise undoes the penalty of the attempt.
    */
   private watch() {
     const map = mapNow();
@@ -116,7 +116,10 @@ export class EarlyHand extends CarefulHand {
       if (isShown(thing) && !thing.state.tss?.isRight && isMoved(thing, place)) this.drag(thing, place);
   }
 
-  /** Returns the items that have to wait. Each is mapped to the item that must come first. */
+  /**
+   * Returns the names of the items that have a free place, but must not be put there yet. Each is mapped to the name of
+   * the item that has to come first.
+   */
   waiting(): Map<string, string> {
     const { things, hideItemNode } = mapNow();
     // Places in `hideItemNode` accept items while hidden. Other places are parts of items, and have to be visible.

@@ -1,4 +1,4 @@
-// An exact player: drops items on the pictures that show their places.
+// An exact player: drops items on the pictures that show their places, in the middle or at a given distance from it.
 
 import { distance, Node, type Point, Sprite } from '../engine';
 import type { levelPutItem } from '../gameform/script/item/levelPutItem';
@@ -14,7 +14,10 @@ const FAINT = 60;
 const itemOf = (node: Node) => node.state.tss as levelPutItem | undefined;
 const isShown = (node: Node | null): boolean => !node || (node.active && node.opacity > FAINT && isShown(node.parent));
 
-/** Returns the middle of the visible picture. `beside` moves the point by shares of the picture's size. */
+/**
+ * Returns the middle of the visible picture of an item or a place. `beside` moves the point by shares of the picture's
+ * size.
+ */
 function spotOn(node: Node, beside: Point = { x: 0, y: 0 }): Point {
   const sprite =
     [node, ...node.children].find((one) => one instanceof Sprite && one.active && one.picture !== null) ?? node;

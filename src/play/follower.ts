@@ -1,4 +1,5 @@
-// The follower: a simulated player who only repeats what the guiding hand shows.
+// The follower: a simulated player who only repeats what the guiding hand shows. It takes what the hand takes, drags it
+// along the same way, and rubs until the dirt is gone.
 
 import { distance, type Node, type Point, random, world } from '../engine';
 import { brushSize } from '../engine/ink';
@@ -14,9 +15,9 @@ const PATIENCE_SECONDS = 30;
 const WATCH_SECONDS = 4;
 /** If the hand moves less than this, it shows a tap or a long press. */
 const TAP = 40;
-/** A sudden step of more than this means that the hand starts its gesture again. */
+/** The hand has jumped back to repeat its gesture if a step is this much longer than twice the step before. */
 const JUMP = 45;
-/** The guiding hand shrinks to this scale for a press. A press of `HOLD_SECONDS` is a long press. */
+/** A guiding hand at this scale or smaller shows a press. After `HOLD_SECONDS` at this scale, it is a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
 /** The follower rubs over the same layers at most this many times. */
 const ROUNDS = 6;
@@ -76,8 +77,8 @@ export class Follower {
   hasSpoilt = false;
 
   /**
-   * Plays the level. Returns the reason if the follower is stuck, or else an empty text. `drags`: number of items that
-   * each mess moves about.
+   * Plays until the level is decided, or the hand no longer helps. Returns the reason why the follower is stuck, or an
+   * empty text. With `drags`, the follower is careless: at the start and now and then, it moves this many items about.
    */
   play(drags = 0, most = 200, same = 25): string {
     for (let round = 0; !isDecided(); round++) {
@@ -119,7 +120,8 @@ export class Follower {
 
   /** Waits for a hand and watches one complete gesture. Returns null if no hand appears. */
   watch(): Gesture | null {
-    // If a hand is already moving a copy of an item, wait for the next gesture.
+    // If the hand is already moving a pale copy of an item, the start of the gesture was missed. Wait until the copy
+    // disappears.
     const [underway] = hands();
     while (underway?.parent?.name === '样子' && isSeen(underway) && !isDecided()) pass(FRAME);
     for (let seconds = 0; seconds < PATIENCE_SECONDS && !isDecided(); seconds += 0.1) {
@@ -174,7 +176,7 @@ export class Follower {
     const before = layers();
     finger.glide(finger.place);
     const held = heldNow();
-    /** Moves the finger to a point. If the guiding hand has shown a copy, moves the held item there instead. */
+    /** Moves the finger to `to`. If the guiding hand showed a copy of the item, moves the held item to `to` instead. */
     const lead = (to: Point) => {
       const { place } = finger;
       const from = isLikeness && held ? held.toWorld() : place;

@@ -17,7 +17,7 @@ export function pass(seconds: number) {
   for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
 }
 
-/** Below this height, phones react to swipes themselves. No level may need a touch there. */
+/** Phones reserve the area below this height for their own swipe gestures, so no level may need a touch there. */
 const LOWEST = 60;
 
 const isInWindow = ({ x, y }: Point) => x >= 0 && y >= 0 && x <= world.view.width && y <= world.view.height;
@@ -57,7 +57,9 @@ export class Finger {
   }
 }
 
-/** A finger that moves the tip of a tool. Without a tool, the finger itself is the tip. */
+/**
+ * A finger that holds a tool. Callers say where the tool's tip should go. Without a tool, the finger itself is the tip.
+ */
 export class Grip {
   private readonly finger: Finger;
   private readonly tip: Node | null;
@@ -115,7 +117,10 @@ export class Grip {
   }
 }
 
-/** Returns a zigzag way over the unfinished part of a scratch layer. */
+/**
+ * Returns the ends of lines that cover the unfinished part of a scratch layer. The lines run back and forth. The
+ * distance between them is slightly less than the height of the brush.
+ */
 export function linesLeft(layer: Node, brush: number): Point[] {
   const { maskNode } = ticketOf(layer);
   const isWiped = maskNode.inverted;
@@ -160,7 +165,7 @@ export function mostLeft(layer: Node, brush: Size): Point {
   return layer.toWorld(best);
 }
 
-/** Returns a zigzag way over an area, from top to bottom. */
+/** Returns the ends of lines that cover an area from top to bottom. They run alternately to the right and left. */
 export function linesOver(area: Node, gap: number): Point[] {
   const { left, right, top, bottom } = area.box();
   const count = Math.max(1, Math.ceil((top - bottom) / gap));

@@ -1,4 +1,5 @@
-// The hand that plays levels for tests and screenshots. The game itself does not use it.
+// The hand that plays levels: it finds nodes by name, touches and drags them, and lets time pass.
+// Tests use it without a screen, and picture tools use it in the browser. The game itself does not use it.
 
 import { type Node, type Point, type Size, typing, world } from '../engine';
 import { brushSize } from '../engine/ink';
@@ -24,7 +25,10 @@ export type Attempt<Level extends levelMap = levelMap> = string | ((hand: Hand<L
 /** A way to play a level to its end. */
 export type Play<Level extends levelMap = levelMap> = (hand: Hand<Level>) => Promise<void> | void;
 
-/** The playthroughs of a level, and facts for its tests. `Level` is the type of `hand.map`. */
+/**
+ * The playthroughs of a level, and what its tests have to know. With `satisfies Plays<levelMap9>`, `hand.map` has the
+ * type of that level.
+ */
 export interface Plays<Level extends levelMap = levelMap> {
   win: Play<Level>;
   /** Things that must be invisible after `win`. */
@@ -39,9 +43,12 @@ export interface Plays<Level extends levelMap = levelMap> {
   thoughtless?: Play<Level>;
   /** Wins the level in its hard mode. */
   hard?: Play<Level>;
-  /** Set for quizzes, shops and games of skill. The guiding hand does not have to show their solution. */
+  /**
+   * For quizzes, shops and games of skill: finding out what to do is the game, so the tests do not expect the guiding
+   * hand to show it.
+   */
   isGame?: true;
-  /** Set if random taps can lose the level. */
+  /** Set if random taps can lose the level, because a tap is an answer or a move, or opens what should stay shut. */
   tapsCount?: true;
   /** Set if an additional move can make `win` fail, as in a puzzle. `curious.test.ts` then only adds taps. */
   isPuzzle?: true;
@@ -96,7 +103,7 @@ export class Hand<Level extends levelMap = levelMap> {
   // ---- finding nodes
 
   /**
-   * Returns the topmost visible node with this name, preferably an item. `name` can be a path like
+   * Returns the topmost visible node with this name. Items take precedence over other nodes. `name` can be a path like
    * "window/view/button".
    */
   find(name: string): Node {
@@ -139,7 +146,7 @@ export class Hand<Level extends levelMap = levelMap> {
     return Lite?.myGame?.map?.view.toWorld({ x, y }) ?? { x: width / 2 + x, y: height / 2 + y };
   }
 
-  /** Returns a point at the window's edge, where rubbish is thrown away. `y`: height above the middle. */
+  /** Returns a point at the window's edge, where rubbish is thrown away. `y` is relative to the middle, as in `at`. */
   edge(side: 'left' | 'right', y: number): Point {
     return { x: side === 'left' ? 0 : world.view.width, y: this.at(0, y).y };
   }
@@ -186,7 +193,9 @@ export class Hand<Level extends levelMap = levelMap> {
     }
   }
 
-  /** Moves a tool's tip from spot to spot. Finally drops what the tool carries in its dish. */
+  /**
+   * Moves a tool's tip from spot to spot. If the tool has picked something up, carries that to its dish. Then lets go.
+   */
   use(tool: string, ...way: Spot[]) {
     const held = this.find(tool);
     const grip = this.hold(held);
@@ -203,7 +212,10 @@ export class Hand<Level extends levelMap = levelMap> {
     pass(0.3);
   }
 
-  /** Rubs one or more areas with the tip of a tool. Skips the finished parts of scratch layers. */
+  /**
+   * Rubs one or more areas, line by line, with a tool's tip (the child "trigger"). Skips the finished parts of scratch
+   * layers. Then lets go of the tool.
+   */
   async rub(tool: string, where: string | Node | string[], { gap = 30, mark = tool }: Rubbing = {}) {
     this.ready();
     const held = this.find(tool);
@@ -230,7 +242,7 @@ export class Hand<Level extends levelMap = levelMap> {
     return layers.length ? layers : [this.find(where)];
   }
 
-  /** Drags an item to the first free place with the given name. */
+  /** Drags an item of the level to a place: by default, to the first free one with its own name. */
   put(name: string, place = name) {
     const [item, target] = [this.thing(name), this.place(place)];
     if (!item) throw new Error(`the level has no item "${name}"`);
@@ -238,7 +250,7 @@ export class Hand<Level extends levelMap = levelMap> {
     this.drag(item, target);
   }
 
-  /** Returns an item with this name, preferably one that is not in its place yet. */
+  /** Returns the first item with this name that is not in its place yet. If there is none, any item with this name. */
   protected thing(name: string): Node | undefined {
     const { showItemNode, dropItemNode } = this.map;
     const all = [showItemNode, dropItemNode].flatMap(({ children }) => children.filter((node) => node.name === name));

@@ -1,4 +1,4 @@
-// Imitates a player who sees a level for the first time: slow and inexact.
+// Behaves like a player who sees a level for the first time: needs time to look and decide, and does not hit exactly.
 
 import { type Point, random } from '../engine';
 import type { Hand } from './hand';

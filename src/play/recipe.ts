@@ -1,10 +1,14 @@
-// Fingerprints of a level's steps, which are stored with its hint. They tell tests when the hint is out of date.
+// Fingerprints of the steps of a level with tools (`levelStepMap`). The hint stores three characters for each step, so
+// that tests notice when the hint no longer shows what the player has to do.
 
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
 import type { Step } from '../gameform/script/bench/steps';
 import type { levelMap } from '../gameform/script/level/levelMap';
 
-/** Fields that change nothing in the pictures of the hint. */
+/**
+ * Fields that change nothing in the pictures of the hint, such as how clean a layer must be or how long something
+ * takes.
+ */
 const UNTOLD = ['name', 'left', 'seen', 'touched', 'takes', 'praised', 'on'];
 
 /** Returns a step as text, without its functions and the `UNTOLD` fields. */

@@ -34,7 +34,7 @@ const back = (coat: Coat) => {
 export const catBehindUs = (name: CatCoat = 'ginger') =>
   oval(212, 392, 112, 13, '#6B3F2A', 'opacity=".18"') + back(COATS[name]);
 
-/** The cat lying on its belly, seen from above. Its centre is at (210, 245). */
+/** The cat lying flat on its belly with all legs spread, seen from above. It is 410 high; its centre is at 210, 245. */
 export function catFaceDown(name: CatCoat = 'ginger'): string {
   const coat: Coat = COATS[name];
   const limb = (x: number, y: number, turn: number) => put(x, y, put(-170, -316, arm(170, coat)), turn, 1.4);

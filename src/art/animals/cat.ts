@@ -1,4 +1,5 @@
-// The shapes of our cat. The animated cat and the cats with other coats are built from them.
+// The shapes of our cat in its square of 420 units. The animated figure and the cats with other coats are built from
+// them.
 
 import { darker, down, glow, lighter, line, oval, path, put } from '../paint.ts';
 import { type AnimalMood, eyesFor, mouthFor } from './faces.ts';
@@ -186,7 +187,10 @@ const CHEST = 'M-150 110C-250 200-300 340-310 700H310C300 340 250 200 150 110z';
 const FLANKS =
   'M-268 330l80 18c12 4 12 18 0 20l-90 4zM268 330l-80 18c-12 4-12 18 0 20l90 4zM-290 450l84 10c14 3 14 19 0 21l-90 4zM290 450l-84 10c-14 3-14 19 0 21l90 4z';
 
-/** The cat in close-up, drawn around the point between its eyes. */
+/**
+ * The cat so close that the player can brush, wash and tickle it. The head is 520 wide, with the point between the eyes
+ * at the origin. The chest continues below the edge of the screen.
+ */
 export function catCloseUp(look: CatLook = {}): string {
   const { fur, belly, stripe }: Coat = COATS[look.coat ?? 'ginger'];
   const chest = [

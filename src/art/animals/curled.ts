@@ -1,4 +1,5 @@
-// Our cat curled up, seen from above. The head is separate.
+// Our cat curled up in something round, seen from above. It is about 250 wide and drawn around its centre. The head is
+// separate.
 
 import { ball, darker, glow, line, oval, path, put } from '../paint.ts';
 import { type CatCoat, COATS, type Coat, catHead } from './cat.ts';

@@ -1,4 +1,5 @@
-// Eyes and mouths that our cat shares with other animals.
+// Eyes and mouths that our cat shares with other animals, drawn in a square of 420 units. The eyes of a sitting animal
+// are at (156, 168) and (264, 168). Its mouth is below (210, 210).
 
 import { down, fivePoints, glow, heart, line, oval, path, put } from '../paint.ts';
 
@@ -81,5 +82,8 @@ export const mouthFor = (mood: AnimalMood) => MOUTHS[MOODS[mood][1]];
 /** Like `mouthFor`, but for grazing animals: the open mouth has no fangs. */
 export const mildMouthFor = (mood: AnimalMood) => (MOODS[mood][1] === 'open' ? LAUGH : mouthFor(mood));
 
-/** Returns the drawing of a sitting animal with its feet at the origin. */
+/**
+ * Moves the drawing of a sitting animal, so that the middle of its feet is at the origin. `body` fills a square of 420
+ * units, which is scaled to `width`.
+ */
 export const sitting = (body: string, width = 300) => put(0, 0, put(-210, -392, body), 0, width / 420);

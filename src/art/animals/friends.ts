@@ -1,4 +1,4 @@
-// Dog, bear, cow and penguin. They sit like our cat and have its eyes.
+// Dog, bear, cow and penguin. They sit like the cat, in the same square of 420 units, and have its eyes.
 
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 import { type AnimalMood, eyesFor, mildMouthFor, mouthFor } from './faces.ts';

@@ -1,4 +1,4 @@
-// The underside of a paw and of a hoof, drawn around their centres.
+// The underside of a paw and of a hoof in close-up, drawn around their centres. The leg continues below the screen.
 
 import { darker, down, glow, idOf, lighter, line, moulded, oval, path, put, soft } from '../paint.ts';
 import { PAW_PAD, PAW_TOES } from './places.ts';

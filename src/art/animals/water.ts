@@ -101,7 +101,7 @@ export function crab({ colour = COLOURS.coral, mood = 'calm', without }: AnimalL
   ].join('');
 }
 
-/** The part of a crayfish that can be peeled. It hangs down from the origin. */
+/** The part of a crayfish that can be peeled: the segments and the tail fan. It hangs down from the origin. */
 const crayfishTail = (colour: string = COLOURS.coral) =>
   [
     path(

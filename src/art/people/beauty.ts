@@ -1,5 +1,6 @@
-// A woman's face for make-up. The parts that make-up changes are separate drawings. Only one eye is drawn:
-// mirror it for the left side of the picture.
+// A woman's face for make-up, 470 wide without the ears, and drawn around the point between the eyes. The parts that
+// make-up changes are separate drawings. Eyes, lids, lashes and brows are drawn only for the eye on the right of the
+// picture, around its centre; mirror them for the other eye. All positions are in `places.ts`.
 
 import { across, COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 import { shoulders, type Wear } from './clothes.ts';
@@ -84,7 +85,7 @@ export const fineLid = (tone: Skin = 'fair', shadow: string[] = []) => {
 export const lidPowder = (...colours: string[]) =>
   path('M-66 0C-68-66-26-100 14-99C60-97 92-52 82-12C70-48 42-62 8-62C-22-62-48-44-60 2z', across(...colours));
 
-/** One eyelash. `x` and `y` are its root, `dx` and `dy` its direction and length. */
+/** One eyelash, thin at its tip. `x`, `y`: its root on the edge of the lid, `dx`, `dy`: its direction and length. */
 const lash = ([x, y, dx, dy]: number[]) => {
   const long = Math.hypot(dx!, dy!);
   const [px, py] = [(-dy! / long) * 4.5, (dx! / long) * 4.5];

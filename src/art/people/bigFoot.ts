@@ -1,5 +1,5 @@
-// A plump foot that fills the screen, seen from below or above. `onBigFoot` and `onFootAbove` keep dirt and foam within
-// its outline.
+// A plump foot that fills the screen. The sole is about 420 wide and 550 high, with the toes at the top. Seen from
+// above, the toes are at the bottom. `onBigFoot` and `onFootAbove` clip dirt and foam to the outlines.
 
 import { ball, darker, down, glow, idOf, lighter, line, moulded, oval, path, put, rect, soft } from '../paint.ts';
 import { BIG_NAILS, BIG_TOES, type Spot } from './places.ts';

@@ -48,11 +48,17 @@ const tooth = (width = 60, colour = '#FFFDF8') => {
 /** A tooth at its place in the mouth. */
 const placed = ({ x, y, turn, width }: Spot, colour?: string) => put(x, -y, tooth(width, colour), turn);
 
-/** The teeth of an open mouth. `missing` and the keys of `colours` are indexes in `TEETH`. */
+/**
+ * The teeth of an open mouth. `missing`: indexes of missing teeth in `TEETH`. `colours`: colours of bad teeth, by the
+ * same indexes.
+ */
 export const teeth = (missing: number[] = [], colours: Record<number, string> = {}) =>
   TEETH.map((spot, i) => (missing.includes(i) ? '' : placed(spot, colours[i]))).join('');
 
-/** A person from behind. The origin is between the shoulder blades. */
+/**
+ * A person from behind, about 650 wide, down to below the edge of the screen. The origin is between the shoulder
+ * blades.
+ */
 export function back(
   tone: Skin = 'fair',
   colour: HairColour | string = 'brown',

@@ -1,4 +1,5 @@
-// Shoulders and clothes, from the neck down. They are long enough for the tall screens of tablets.
+// Shoulders and clothes, from the neck down. They are long enough to reach the lower edge of a tablet if the eyes are
+// at half the height of the screen or lower.
 
 import { COLOURS, darker, gleam, lighter, line, oval, path, put, rect, soft } from '../paint.ts';
 import type { Age } from './face.ts';

@@ -12,7 +12,7 @@ interface Customer extends Person {
   below: { kind: 'trousers' | 'skirt' | 'shorts'; colour: string; shoes: string };
   /** Drawn over the trunk. The neck is at 0, -126. */
   dress?: string;
-  /** A thing in the hand on the right of the picture. Only visible while the arm hangs down. */
+  /** A thing in the hand on the right of the picture, drawn around the hand. Only visible while the arm hangs down. */
   carries?: string;
 }
 
@@ -175,8 +175,8 @@ export const customer = (name: CustomerName, mood: Mood = 'calm', density?: numb
 const FACES = { glad: 'happy', ang: 'angry', blink: 'asleep' } as const satisfies Record<string, Mood>;
 
 /**
- * Returns the pictures of a shop's customers: `...shoppers('granny', 'boy')`. In the scene, `customers` combines bodies
- * and faces.
+ * The customers of a shop: `...shoppers('granny', 'boy')` draws "granny" and the faces "granny/glad", "granny/ang" and
+ * "granny/blink" to lay over it, and the same for "boy". In the scene, `customers` combines them.
  */
 export function shoppers<Name extends CustomerName>(...names: Name[]) {
   const { width, height, x, y } = CUSTOMER_FACE;

@@ -1,4 +1,5 @@
-// The moving parts of a face: eyes, lids, brows and mouth. They fit any head.
+// The moving parts of a face: eyes, lids, brows and mouth. They are drawn around the point between the eyes and fit any
+// head.
 
 import { darker, down, glow, lighter, line, oval, path, put, rect } from '../paint.ts';
 import { SKINS, type Skin } from './face.ts';

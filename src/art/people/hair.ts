@@ -1,4 +1,5 @@
-// Hair, beards and headwear. Draw `hairBehind` before the head and `hair` after it.
+// Hair, beards and headwear, drawn around the point between the eyes. Draw `hairBehind` before the head and `hair`
+// after it.
 
 import { COLOURS, darker, down, glow, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 

@@ -1,5 +1,5 @@
-// Flaws of the skin, make-up and tools. The level adds the face, hair and jewellery.
-// `gameform/script/bench/makeUpScene.ts` arranges all pictures.
+// Everything for making up a face: the flaws of the skin, the make-up, and the tools. The level adds the face, hair and
+// jewellery. `gameform/script/bench/makeUpScene.ts` arranges all of it.
 //
 //   export default art({ ...lit('sunset', { ...makeUp({ lipstick: '#D93A56' }), 脸图: ... }) });
 
@@ -122,7 +122,10 @@ const pan = (colour: string) =>
     ].join(''),
   );
 
-/** An eyeshadow pan. The empty space around it makes the pan easier to hit with the brush. */
+/**
+ * An eyeshadow pan. The empty space around it belongs to the picture, so that a brush held slightly beside the pan
+ * still takes the colour.
+ */
 const powder = (colour: string) => svg(150, 146, put(75, 73, pan(colour), 0, 1.3));
 
 /** The powder on a brush. */
@@ -272,7 +275,7 @@ export function makeUp(look: MakeUpLook = {}) {
     刷头2: tuft(outer),
     刷头3: tuft(middle),
     刷头4: tuft(blush),
-    /** The colours form a column, so that the brush crosses no other colour. */
+    /** The colours lie one above the other, so that the brush crosses no other colour on its way to the face. */
     眼影盒: svg(
       156,
       456,

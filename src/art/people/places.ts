@@ -1,7 +1,10 @@
-// Positions on the close-ups of people, measured from their centres, with y upwards. This file draws nothing, so scenes
-// can import it.
+// Positions on the close-ups of people, measured from the centre of each, with y upwards, like positions of nodes. This
+// file draws nothing, so scenes can import it.
 
-/** The part of a customer's face that changes with the mood. Its position is measured from the middle of the feet. */
+/**
+ * The part of a customer's face that changes with the mood: its centre, measured from the middle of the feet, and its
+ * size.
+ */
 export const CUSTOMER_FACE = { x: 0, y: 172, width: 92, height: 92 } as const;
 
 /** Positions on the face of `beauty.ts`, which is larger than all others. */
@@ -57,7 +60,7 @@ const nailOf = ({ root: [x, y], length, width, turn }: Limb): Spot => {
 /** Centres of the fingernails on the back of a hand. */
 export const FINGERNAILS = FINGERS.map(nailOf);
 
-/** Toes of the plump foot in `bigFoot.ts`, beginning with the big toe. */
+/** Toes of the plump foot in `bigFoot.ts`, from left to right, beginning with the big toe. The toes point up. */
 export const BIG_TOES: Spot[] = [
   { x: -124, y: 176, turn: 9, width: 148 },
   { x: -18, y: 206, turn: 2, width: 96 },
@@ -66,7 +69,10 @@ export const BIG_TOES: Spot[] = [
   { x: 184, y: 102, turn: -28, width: 70 },
 ];
 
-/** Nails of the plump foot, as shares of the toe's width. `down` is their distance from the toe's centre. */
+/**
+ * Nails of the plump foot from above, as shares of the toe's width: their distance from the toe's centre towards its
+ * tip, and their width.
+ */
 export const BIG_NAILS = { down: 0.2, width: 0.6 };
 
 /** The teeth of an open mouth: eight upper ones from left to right, then eight lower ones. */

@@ -23,7 +23,7 @@ const boatAt = (x: number, y: number, colour: string, size = 1) =>
     size,
   );
 
-/** A beach with boats and a palm tree. The sand begins at y -20. */
+/** A beach with boats and a palm tree. The sea reaches from y 110 down to -20, with sand below. */
 export const beach = ({ light = 'noon', colour = '#6CCBEF' }: SceneLook = {}, ...things: string[]): Art => {
   const { width, height } = ROOM;
   const [sea, sand] = [height / 2 - FAR, height / 2 - SHORE];
@@ -56,7 +56,7 @@ export const beach = ({ light = 'noon', colour = '#6CCBEF' }: SceneLook = {}, ..
 const BALUSTER =
   'M-17 0V-10H-9C-24-34-20-62-8-84C-12-96-10-104-13-112V-130H13V-112C10-104 12-96 8-84C20-62 24-34 9-10H17V0z';
 
-/** A terrace above the sea. Its floor begins at y -120. */
+/** A terrace above the sea. Its floor begins at y -120. `sun`: centre and radius of the sun or moon. */
 export const terrace = (
   {
     light = 'sunset',

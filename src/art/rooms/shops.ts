@@ -10,7 +10,10 @@ import { COLOURS, darker, heart, lighter, put, rect, soft } from '../paint.ts';
 import { at, rowAt, standsAt } from '../places.ts';
 import { jar } from '../things.ts';
 
-/** A table in front of a mirror with light bulbs. The table top reaches from y -130 down to -340. */
+/**
+ * A table in front of a mirror with light bulbs, for nails, hair and make-up. The table top reaches from y -130 down to
+ * -340. The mirror is 460 x 290 around 0, 110.
+ */
 export const salon = ({ light = 'noon', colour = COLOURS.rose }: SceneLook = {}, ...things: string[]): Art =>
   room(
     { light, wall: colour, pattern: 'scales', ink: ['#FFFFFF', 0.35], horizon: -130 },
@@ -26,7 +29,10 @@ export const salon = ({ light = 'noon', colour = COLOURS.rose }: SceneLook = {},
     ...things,
   );
 
-/** A market stall at night. Its counter reaches from y -190 down to -345. */
+/**
+ * A market stall at night, with lanterns, light bulbs and other stalls behind it. Its counter reaches from y -190 down
+ * to -345.
+ */
 export const nightMarket = ({ light = 'neon', colour = COLOURS.coral }: SceneLook = {}, ...things: string[]): Art => {
   const stall = (x: number, hue: string, what: string[]) =>
     at(

@@ -7,7 +7,7 @@ import { isDark, lamplight, shining } from '../light.ts';
 import { COLOURS, down, glow, oval, path, rect, shadowed, soft } from '../paint.ts';
 import { at, thing } from '../places.ts';
 
-/** A street corner with a wall, a lamp and boxes. The road begins at y -150. */
+/** A street corner with a wall, a lamp and boxes. Below y -150 is the road, which is empty except for a puddle. */
 export const streetCorner = ({ light = 'rain', colour = COLOURS.apricot }: SceneLook = {}, ...things: string[]): Art =>
   street(
     { light, colour, awake: 4 },

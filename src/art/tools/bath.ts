@@ -66,7 +66,7 @@ export const sponge = (colour = '#FFD257', rough = COLOURS.leaf): Art =>
 /** A spray bottle with its nozzle on the left. */
 export const spray = (colour = COLOURS.sky, head = COLOURS.white): Art => sprayBottle(colour, 166, head);
 
-/** A tube with its cap at the top. With `open`, the cap is missing. */
+/** A tube that stands on its seam, with the cap at the top. With `open`, its mouth is visible instead. */
 export const tube = (colour = COLOURS.lilac, inside = drop(), open = false): Art =>
   svg(
     80,

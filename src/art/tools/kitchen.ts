@@ -105,7 +105,10 @@ const ears = (r: number, colour: string) =>
     )
     .join('');
 
-/** A pot with two handles, seen from above. Its inner diameter is 0.84 of `size`. */
+/**
+ * A pot from above with two handles. The picture is 1.2 times as wide as high. The inner diameter is 0.84 of the
+ * height.
+ */
 export const potAbove = (
   colour = COLOURS.coral,
   size = 200,

@@ -1,4 +1,5 @@
-// Nail polish: the bottle, the cap alone, and the cap with its brush.
+// Nail polish, 60 wide and 94 high: the bottle, the cap alone, and the cap with its brush. A closed bottle needs only
+// the cap, because the bottle hides the brush.
 
 import { heart, line, path, put, rect, soft } from '../paint.ts';
 

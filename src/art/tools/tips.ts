@@ -1,4 +1,5 @@
-// The tip of a tool is the point with which the tool works. This file draws nothing, so scenes can import it:
+// The tips of most tools. A tip is the point with which a tool works. `tipOf` measures from the centre of the picture,
+// with y upwards, like positions of nodes. This file draws nothing, so scenes can import it:
 //
 //   new Node('trigger', tipOf('scissors'))
 

@@ -4,7 +4,7 @@ import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 import { CHROME, DARK, grip, lift } from './parts.ts';
 
-/** The part that both guns share: a handle with a trigger and a hose. */
+/** The part that both guns share: a handle with a trigger and a hose. The barrel belongs on its left. */
 const handle = (colour: string) =>
   [
     line('M124 96q2 26-14 26t-22-6', 11, '#3E4656'),

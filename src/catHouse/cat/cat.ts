@@ -1,4 +1,5 @@
-// The cat in the cat house. Its mood determines what it does.
+// The cat in the cat house. Its mood determines what it does. What it says depends on the goods that its
+// house lacks, such as a bed.
 
 import {
   backOut,
@@ -50,7 +51,7 @@ export const ACTIONS = {
 const TALK_SECONDS = 10;
 /** How long the cat is busy after the player has used a tool on it. */
 const BUSY_SECONDS = 6;
-/** How long the cat is happy, for example after catching the toy car. */
+/** How long the cat is happy at the table, at the climbing tree, or after it has caught the toy car. */
 const JOY_SECONDS = 2.6;
 /** Duration of a meal, and of a nap after a tap on the bed. */
 const MEAL_SECONDS = 5;
@@ -72,22 +73,17 @@ const FAR = { y: -180, size: 0.64 };
 const NEAR = { y: -320, size: 0.78 };
 /** Height from the feet to the ears. */
 const TALL = 340;
-/** Position of speech bubbles. They must not cover the buttons or the shelf. */
-const BUBBLE = {
-  /** Distance from the cat. */
-  aside: 130,
-  /** If the cat is to the right of this x, the bubbles are on its left. */
-  turns: 40,
-  /** The highest y of their upper edge. */
-  top: 76,
-};
-/** Position of speech bubbles while the cat walks. */
-const HEAD = {
-  /** Distance of the cat's head from its centre. */
-  before: 100,
-  /** Distance of the bubbles from the head. */
-  aside: 100,
-};
+/**
+ * Position of speech bubbles, so that they cover neither the buttons that offer goods nor the shelf with the cat tools.
+ * `aside`: distance from the cat. `turns`: if the cat is to the right of this x, bubbles are on its left. `top`:
+ * maximum y of their upper edge.
+ */
+const BUBBLE = { aside: 130, turns: 40, top: 76 };
+/**
+ * Position of speech bubbles while the cat walks. `before`: distance of the cat's head from its centre. `aside`:
+ * distance of the bubbles from its head.
+ */
+const HEAD = { before: 100, aside: 100 };
 
 /** Picks a random element. The first and the last are half as likely as the others. */
 const pick = <T>(list: readonly T[]): T => list[Common.randomNumBoth(0, list.length - 1)]!;
@@ -104,11 +100,11 @@ export interface CatData {
 
 export class cat extends EntityLogic<CatData> {
   body!: LivingCat;
-  /** Parent of the speech bubbles. It follows the cat, and nothing covers it. */
+  /** Parent of the speech bubbles. It follows the cat, but is a child of `CatData.above`, so that nothing covers it. */
   speech!: Node;
   /** The tool that the player uses on the cat. */
   toolsNode!: Sprite;
-  /** Hearts, steam and the like. Most are named by the ID of their action or tool. */
+  /** Hearts, steam and the like. The children have the IDs of their actions or tools as names, except for `hearts`. */
   signs!: Node;
 
   private mDialogArr: string[] = [];
@@ -224,7 +220,7 @@ export class cat extends EntityLogic<CatData> {
     sign.active = true;
   }
 
-  /** Called when the player gets new goods, for which the cat may have asked. */
+  /** Called when the player gets new goods. The cat may have asked for them, so its remarks are chosen again. */
   private onAddGoods() {
     this.onSetDialogArr();
     if (this.mBeAttack) return;
@@ -315,7 +311,8 @@ export class cat extends EntityLogic<CatData> {
     if (this.state !== ACTIONS.walk || this.mBeAttack) return;
     const { errand } = this;
     if (!errand) {
-      // On its usual round, the cat moves only about 30 times a second.
+      // On its usual round, the cat is moved only about 30 times a second, like endless animations. On an errand, it is
+      // moved in every frame.
       if (!world.calm) return;
       this.walkedUnits += UNITS_A_SECOND * world.calm;
       return this.walkTo(placeOnRoad(this.walkedUnits));

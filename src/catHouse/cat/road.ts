@@ -4,7 +4,7 @@ import { cubic, distance, type Point, pointBetween } from '../../engine';
 
 const START: Point = { x: 30, y: -186 };
 
-/** The curves of the path. Each starts at the end of the previous one. */
+/** The curves of the path. Each starts at the end of the previous one and has two control points and an end. */
 const PIECES: [first: Point, second: Point, end: Point][] = [
   [
     { x: 150, y: -170 },

@@ -1,4 +1,4 @@
-// The climbing tree with a cave, a hammock and a seat.
+// The climbing tree: a cave at the bottom, a hammock half way up, and a seat with ears at the top.
 
 import {
   across,

@@ -1,4 +1,4 @@
-// Shared by the drawings of the goods. Each of them exists both new and worn out.
+// Shared by the drawings of the goods, which exist both new and worn out. Only the build reads this file.
 
 import { COLOURS, darker, down, line, mix, oval, path, put, rect } from '../../art/paint.ts';
 

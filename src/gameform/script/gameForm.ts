@@ -53,7 +53,7 @@ const SHAKE: Action = inTurn(
   to(0.1, { angle: 0 }),
 );
 
-/** Keeps the angry cat above the finger, where the player looks. */
+/** Keeps the angry cat above the finger, where the player looks. If there is no room above, the cat moves aside. */
 const follows =
   (finger: Readonly<Point>): Action =>
   (cat) => ({
@@ -192,7 +192,10 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.leave(1, () => bus.sendEventImmediately(FrameworkEvent.GAME_STATE_OVER, null));
   }
 
-  /** Leaves the level behind a curtain, unless the ending has already begun. */
+  /**
+   * Leaves the level behind a curtain. Does nothing if the ending has already begun, because the result is about to
+   * appear.
+   */
   private leave(curtain: number, change: () => void, ID?: number) {
     if (!this.map?.leave()) return;
     Lite.myGame.curtain(curtain, change, ID);
@@ -252,7 +255,8 @@ export class gameForm extends UIForm<Record<string, never>> {
     if (!levelRow(Lite.myGame.gameLevel).isShowCountdownTime) return;
     const { btnAddCountdownTime } = this;
     btnAddCountdownTime.active = true;
-    // A level with a happy cat begins with stars. If a countdown starts later, it replaces the stars.
+    // Thanks to a happy cat, the level may have begun with stars instead of a countdown. If the cat is no longer happy
+    // when time is added, the countdown replaces the stars.
     this.starsLeft.active = false;
     this.labCountdown.text = Common.secondToDate3(seconds);
     if (seconds > 10) return;

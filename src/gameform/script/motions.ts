@@ -81,7 +81,7 @@ export function showSparks(node: Node) {
   );
 }
 
-/** Lets an item sparkle after it was put in its place. Cats are pleased. */
+/** Shows a ring and sparkles around an item that was put in its place. Cats that look on are pleased. */
 export function showSnap(map: Level, thing: Node) {
   const { left, right, top, bottom } = thing.box();
   const middle = map.node.toLocal(thing.toWorld({ x: (left + right) / 2, y: (top + bottom) / 2 }));
@@ -105,7 +105,7 @@ export const VANISH = inTurn(to(0.25, { scale: 0, opacity: 0 }), hide);
 
 const FLIGHT_UNITS_A_SECOND = 1400;
 
-/** Returns the motion of a node that leaves the screen on the nearer side. */
+/** Returns the motion of a node that leaves the screen on the nearer side, for example after it was pulled off. */
 export function flight(node: Node): Action {
   const { x } = node.toWorld();
   const { width } = world.view;
@@ -114,7 +114,7 @@ export function flight(node: Node): Action {
   return by(Math.abs(way) / FLIGHT_UNITS_A_SECOND, { x: way });
 }
 
-/** Lets a part that was cut off fly away. -1 is left, 1 is right. */
+/** Lets a part that was cut off fly away in a curve: to the left for -1, to the right for 1. */
 export const cutOff = (way: number): Action =>
   inTurn(
     together(

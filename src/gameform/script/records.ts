@@ -11,7 +11,10 @@ export interface LevelMapData {
 
 /** Data that a level map passes to each of its items. Other differences between items are set with `setRules`. */
 export interface LevelItemData {
-  /** The `uuid` of the node that counts the item. Empty if nothing counts the item. */
+  /**
+   * Identifies the counter that the item reports to: the `uuid` of the map's node, or of a container. Empty if nothing
+   * counts the item.
+   */
   uuid: string;
   /** The places in which the item fits. */
   targetNodeArr: Node[];
@@ -36,15 +39,18 @@ declare module '../../host/bus' {
   interface Payloads {
     /** An item was put in its place, or taken out of it. */
     LEVEL_ITEM_NUM_CHANGE: ItemNumChangeData;
-    /** The player made a mistake. The level is lost only when no more mistakes are forgiven. */
+    /**
+     * The player made a mistake, or declined more time or lives in a level that counts these itself. The level is lost
+     * only when no more mistakes are forgiven.
+     */
     ERROR_GAME_OVER: Mistake | null;
     /** True: an item was picked up. False: it was released. */
     SHOW_AREA_TIPS_NODE: boolean;
     /** The ending of the level has begun. True if the level was won. */
     GAME_LEVEL_END: boolean;
     /**
-     * The level is lost. With true, the cat's tail does not sweep across the screen immediately. False and null differ
-     * only for future games.
+     * The level is lost. True: the cat's tail does not sweep across the screen immediately. False: a mistake. Null: any
+     * other cause, such as the time. This game treats false and null alike, but other games may not.
      */
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left on the clock. */

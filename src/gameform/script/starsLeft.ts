@@ -1,4 +1,5 @@
-// Shows how many stars the player can still get. Replaces the countdown while the cat is in its best mood.
+// Shows how many stars the player can still get. Replaces the countdown while the cat's mood is full: levels then have
+// no time limit, but faster players still get more stars.
 
 import { Component, type Node, run, set, stop, to } from '../../engine';
 import { Lite } from '../../script/framework/Lite';

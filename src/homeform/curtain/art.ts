@@ -1,4 +1,4 @@
-// The curtain between two screens. The curtain loads after the home screen has appeared.
+// The curtain between two screens: folded cloth with a scalloped hem. It is loaded after the home screen is shown.
 
 import { art, svg } from '../../art/define.ts';
 import { across, down, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';

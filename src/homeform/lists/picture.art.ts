@@ -1,4 +1,5 @@
-// The small pictures of the levels in the lists. A level without `card.webp` shows the icon of its category.
+// The small picture of a level in the lists: its `card.webp`, or the icon of its category if this file does not exist.
+// Only the build reads this module.
 
 import { type Art, iconBody, photoBody, svg } from '../../art/define.ts';
 import { down, lighter, rect } from '../../art/paint.ts';

@@ -36,7 +36,7 @@ import { catHouseButton } from '../scene';
 import { levelSelectItem, levelSelectItemShow, levelWindow } from './levelWindow';
 import { modelItem, modelWindow } from './modelWindow';
 
-/** Creates what all full-screen lists have in common. */
+/** A full-screen list: its background, a close button, the button of the cat house, and the cat with its remarks. */
 function wholeScreen(name: string, heading: string, ...children: Node[]) {
   const btnClose = closeButton();
   const btnCatHouse = catHouseButton();

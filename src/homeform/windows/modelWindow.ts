@@ -69,10 +69,12 @@ export class modelItem extends EntityLogic<{ type: number }> {
     this.animNode.active = type === VIP;
   }
 
-  /** Tilts the clip and lets the card swing. */
+  /**
+   * Tilts the clip and lets the card swing. The card comes to rest at half the tilt, so that it does not touch the next
+   * one.
+   */
   private hang(tilt: number) {
     this.jiaziNode.angle = tilt;
-    // Tilt the card less than the clip, so that it does not touch the next card.
     const rest = -tilt / 2;
     const swing = [14, -9, 5, -2, 0].map((more) => to(0.28, { angle: rest + more }, sineInOut));
     run(this.card, set({ angle: rest }), ...swing);

@@ -23,7 +23,10 @@ const USUAL = 0x7a4526;
 /** Colour of `labLeft` while the player has watched some of the videos. */
 const BEGUN = 0xff6b5c;
 
-/** Offers a reward for the rest of the day in return for three videos. */
+/**
+ * Offers a reward for the rest of the day in return for three videos, and shows how many have been watched. If the game
+ * was closed after the third video, before it stored the reward, the player gets the reward after one more video.
+ */
 abstract class DayOffer<Data> extends VideoWindow<Data> {
   protected abstract readonly day: VideoDay;
   protected abstract readonly labCount: Label;
@@ -35,7 +38,6 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
   protected showCount() {
     // Call `isToday` before reading the count, because it resets the count when the reward has expired.
     const most = this.day.isToday() ? VIDEOS : VIDEOS - 1;
-    // If the game was closed before it stored the reward, one more video is needed.
     const seen = Math.min(this.day.count, most);
     this.labCount.text = `（${seen}/${VIDEOS}）`;
     const isBegun = seen > 0 && seen < VIDEOS;

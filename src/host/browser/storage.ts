@@ -1,4 +1,5 @@
-// Stores data in the browser's local storage. Values that the browser refuses are kept in memory and retried.
+// Local storage, with a prefix that separates the game from other pages of the same server. If the browser refuses a
+// value (storage full or forbidden), it is kept in memory and retried.
 
 import { log } from '../../engine';
 import type { Storage } from '../host';
@@ -9,7 +10,6 @@ import { unprefixed } from './unprefixed';
 /** Time between attempts to store refused values. */
 const RETRY_MS = 3000;
 
-/** Adds the prefix that separates the game from other pages of the same server. */
 const named = (key: string) => `${settings.storeName}/${key}`;
 
 function read(name: string): string | null {
@@ -27,7 +27,10 @@ export function browserStorage(onRefused = () => {}): Storage {
   let isTold = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** Returns the stored text, together with changes that the browser has refused to store. */
+  /**
+   * Returns the stored text. If the browser has refused to store a change, merges that change into the text, because
+   * another window may have stored a newer text in the meantime.
+   */
   function get(key: string) {
     const stored = read(named(key));
     const own = refused.get(key);
@@ -59,7 +62,8 @@ export function browserStorage(onRefused = () => {}): Storage {
     for (const [key, text] of unprefixed(read)) if (read(named(key)) === null) write(key, text);
   }
 
-  // Keep Safari from deleting the data after a week. Skip Firefox, which would ask the player (its `vendor` is empty).
+  // Request persistent storage, because Safari deletes other storage after a week without a visit. Skip Firefox, which
+  // would ask the player for permission. Firefox is recognised by its empty vendor.
   if (globalThis.navigator?.vendor) navigator.storage?.persist?.().catch(() => {});
 
   return {
@@ -71,9 +75,9 @@ export function browserStorage(onRefused = () => {}): Storage {
         if (key === null || key.startsWith(named(''))) run();
       });
       document.addEventListener('visibilitychange', () => {
-        // The player may never return, so store everything now.
+        // When the page is hidden, the player may never return, so store everything now. When the page is visible
+        // again, call `run`, because a suspended page has missed all storage events.
         if (document.hidden) tryAgain();
-        // A suspended page has missed all storage events.
         else run();
       });
     },

@@ -10,11 +10,15 @@ const LATER = [
   ...['HAS_FOLLOW_TT', 'AUDIO_MUTE', 'AUDIO_MUSIC', 'AUDIO_SOUND'],
 ];
 
-/** Returns the entries that earlier versions of this game have stored. */
+/**
+ * Returns the entries that earlier versions of this game have stored, or none if the game was never played here.
+ *
+ * If a key of `FIRST` is missing, the other keys of `FIRST` belong to another page: earlier versions wrote these keys
+ * only if there was no "token" yet. Then only `LATER` is returned, and only if levels in "USER_LEVEL" prove that the
+ * game was played.
+ */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
-  // The game always wrote these keys together. Single ones belong to another page.
   const isWhole = FIRST.every((key) => read(key) !== null);
-  // The other keys count only if stored levels prove that the game was played.
   if (!isWhole && !read('USER_LEVEL')?.includes('"isLock":')) return [];
   return [...LATER, ...(isWhole ? FIRST : [])].flatMap((key) => {
     const text = read(key);

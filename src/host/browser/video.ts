@@ -1,4 +1,4 @@
-// A short cartoon instead of a rewarded video.
+// A short cartoon instead of a rewarded video. The player can watch it, close it early, or make it fail.
 
 import type { VideoOutcome } from '../host';
 

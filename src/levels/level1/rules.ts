@@ -1,5 +1,5 @@
-// The player tidies a dressing table. Each item lights another bulb, until the light wakes the cat in the mirror. Then
-// the cat wants a bow.
+// The player tidies a dressing table. Each item in its place lights another bulb of the mirror. The light wakes the cat
+// in the mirror, which then wants to look nice as well.
 
 import { backOut, type Figure, type Node, run, tintTo, to } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -57,7 +57,7 @@ export class levelMap1 extends levelMap {
     row('', levelPutItem, { missGoes: 'home' }),
   ];
 
-  /** The next item to put away, or the cat if no item is left. */
+  /** The next item to put away, or the cat if no item is left. Each item brings more light, which wakes the cat. */
   private get nextBulb() {
     return this.things.find(({ name, state }) => name !== '蝴蝶结' && !state.tss?.isPutOver) ?? this.cat;
   }

@@ -76,7 +76,7 @@ function level1() {
   );
   const shape = (name: string) => shapes[places.findIndex((place) => place.name === name)]!;
   shape('蝴蝶结').scale = figure.scale;
-  // These shapes belong to the jewel box, which would otherwise hide them.
+  // The shapes of the jewellery are children of the jewel box. Among the other shapes, the box would hide them.
   const inBox = ['戒指', '项链'].map(shape);
   const inBoxShapes = new Node('shapes').add(...inBox).with(Outlines);
 

@@ -118,7 +118,7 @@ const board = svg(
   <rect x="18" y="176" width="180" height="24" rx="7" fill="#2C3A4F" opacity=".55"/><rect x="26" y="183" width="164" height="10" rx="4" fill="#E8EEF5" opacity=".45"/>`,
 );
 
-/** A handle. The lid has two of them, so that one is always visible. */
+/** A handle. The glass lid has one at each side, so that one is always visible, whether the lid is shut or open. */
 const grip = (x: number, way: 1 | -1) =>
   rect(x - 19, 128, 38, 120, 19, down('#E9F0FF', '#A9B8E0')) +
   line(`M${x - way * 6} 172l${way * 12} 16 ${-way * 12} 16`, 7, '#4A5780');

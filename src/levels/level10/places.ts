@@ -5,7 +5,7 @@ export const INSIDE = { x: -150, y: -34 };
 export const CASE = { x: INSIDE.x, y: INSIDE.y + 18, width: 450, height: 446 };
 export const LID = { ...INSIDE, width: 424, height: 376 };
 
-/** x of each lamp, relative to the middle of the bar. Each part has a lamp. */
+/** x of each lamp in the upper bar, relative to the middle of the bar. There is one lamp for each part. */
 export const LAMPS = [-150, -100, -50, 0, 50, 100, 150];
 export const LAMPS_Y = CASE.y + CASE.height / 2 - 27;
 

@@ -1,4 +1,5 @@
-// The player builds a computer, shuts the lid, and plugs the computer in. Plugging in too early causes a short circuit.
+// The player builds a computer: fits the parts, shuts the lid, and plugs it in. Plugging it in too early causes a short
+// circuit. Each part lights a lamp, and at the end our cat has a warm place to sleep.
 
 import { type Figure, type Node, run, to } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';

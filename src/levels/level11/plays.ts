@@ -15,7 +15,8 @@ export default {
           hand.wait(1.6);
         },
       },
-      // The hint skips the other rounds of washing, because they only use other tools.
+      // The hint shows the first round of washing, the throw, and one step on the other side. All other rounds are the
+      // same with other tools.
       { 0: '喷满皂液', 1: '刷满泡沫', 2: '这样洗4遍，工具会换', 15: '背面同样洗2遍' },
       // A single stroke of the squeegee must not be enough.
       {

@@ -1,4 +1,4 @@
-// The player washes both sides of a bear rug. A throw turns the rug over.
+// The player washes a bear rug from both sides. In between, the player throws it into the air to turn it over.
 
 import {
   backOut,
@@ -40,7 +40,7 @@ export class levelMap11 extends levelStepMap {
   override readonly brush = 320;
   override readonly endsStrokes = true;
   override readonly routine = 1.5;
-  /** The sides change at once, because the rug turns over above the screen. */
+  /** The other side replaces the first one at once, because the rug turns over above the screen, out of sight. */
   override readonly partWay = 'at once';
   override readonly ending: Ending = { ...PLAIN_ENDING, effect: { name: 'ef_ganjing' } };
 

@@ -14,7 +14,10 @@ const TOOLS = ['清洁剂', '打磨机', '刮水器', '洒水壶', '清洁刷', 
 const DIRTS = { 灰: 0xd8dde0, 茶渍: 0xc9a26b, 果酱: 0xe0897c, 泥: 0xa67c58 } as const;
 type Dirt = keyof typeof DIRTS;
 
-/** Creates one side of the rug. `murk` changes the opacity of the dirty water. */
+/**
+ * Creates one side of the rug, with layers of dirt, soap and foam. `murk` overrides the opacity of the dirty water that
+ * runs off.
+ */
 function side(name: string, ground: Node, dirts: Dirt[], murk: Partial<Record<Dirt, number>>, ...faces: Node[]) {
   const waters = dirtyWaters(pic('污水'), Object.fromEntries(dirts.map((dirt) => [dirt, DIRTS[dirt]])), murk);
   return new Node(name, { scale: 0.88 }).add(

@@ -1,4 +1,5 @@
-// The layers of dirt on the bear rug. Each wash uncovers more of the bear.
+// The layers of dirt on the bear rug, one on top of the other. No layer covers the whole rug: one paw has stayed clean,
+// and each wash uncovers more of the bear.
 
 import { type Art, iconBody, svg } from '../../art/define.ts';
 import { daisy, leaf, pawPrints, snail, stone, straw } from '../../art/finds.ts';

@@ -1,5 +1,6 @@
-// A cow's hoof from below, and the layers of mud and old horn on it. All pictures are drawn around a point between the
-// claws.
+// A cow's hoof from below, hanging down from a loft: the leg at the top, two claws side by side. The hoof and the
+// layers that cover it are drawn around a point between the claws. The layers of mud and old horn lie on top of each
+// other, and each hides the next one.
 
 import { svg } from '../../art/define.ts';
 import { daisy, snail, stone, straw } from '../../art/finds.ts';

@@ -1,4 +1,4 @@
-// A pier in the evening, with cats and the fish that they want.
+// A pier in the evening, cats that are stacked on each other, and fish that hang out of their reach.
 
 import { fish } from '../../art/animals.ts';
 import { type Art, art, svg, target } from '../../art/define.ts';

@@ -1,5 +1,5 @@
-// The player stacks cats into a pyramid that reaches up to the fish. A badly placed cat brings the whole pile down. In
-// the code, the cats are called blocks.
+// The player stacks fourteen cats into a pyramid that reaches up to the fish. A cat that lacks support or is dropped
+// carelessly brings the whole pile down. In the code, the cats are called blocks.
 
 import { by, call, inTurn, type Node, pop, repeat, run, stop, type Touch, together, wait } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -17,7 +17,7 @@ declare module '../../host/bus' {
   }
 }
 
-/** For each slot, the slots on which it rests, from the bottom row upwards. */
+/** For each slot, the slots on which it rests. The bottom row is 0 to 3, the top row 11 to 13. */
 export const RESTS_ON: number[][] = [[], [], [], [], [0], [1], [2], [3], [4, 5], [5, 6], [6, 7], [8, 9], [9], [9, 10]];
 
 /** The names of places and blocks consist of slot and shape: "4_1". */
@@ -100,8 +100,8 @@ const FLOOR = -200;
 const FALL_SPEED = 600;
 
 /**
- * Whether a block and a place overlap when both are scaled by `factor`. `foot` is the share of the block below its
- * middle that counts.
+ * Whether the boxes of a block and a place overlap when both are scaled by `factor`. `foot` limits how far the block's
+ * box extends below its middle, as a share of its height.
  */
 function overlaps(block: Node, place: Node, factor: number, foot = factor / 2) {
   const { x, y } = place.inSpaceOf(block.parent!);
@@ -162,7 +162,7 @@ export class level14Item extends levelPutItem<levelMap14> {
     return this.data.targetNodeArr.find((place) => !place.state.lock && this.isSupported(place));
   }
 
-  /** A block that is dropped carelessly on a free place brings the pile down. */
+  /** Looks for a free place that the block overlaps. Then the block is placed, brings the pile down, or misses. */
   override onHoming() {
     const place = this.data.targetNodeArr.find((other) => !other.state.lock && overlaps(this.node, other, 1, 1 / 4));
     if (place && this.hits(this.node, place)) this.put(place);

@@ -38,7 +38,10 @@ const ROWS = [
   ],
 ] as const;
 
-/** Maximum width of a place. Wider places would catch cats that belong beside them. */
+/**
+ * Maximum width of a place. Places are narrower than a lying cat: otherwise, a cat that is dropped slightly beside its
+ * place could land in the next one.
+ */
 const WIDEST = 110;
 
 const ROW = 90;

@@ -57,7 +57,7 @@ export class levelMap3 extends levelMap {
   cat!: Figure;
   /** Whether each bubble is still whole. */
   private mBubbleData: Record<number, { isShow: boolean }> = {};
-  /** Whether all bubbles are popped or the level has ended. */
+  /** True once all bubbles are popped or the level has ended. A tap beside the panel no longer closes it then. */
   private mBubbleOver = false;
 
   /** Rubbish can be thrown into the bin, or over the edge of the screen. */
@@ -170,7 +170,7 @@ export class levelMap3 extends levelMap {
     this.cat.play('wave', 1, () => this.cat.play('idle', 0));
   }
 
-  /** Called after a tap beside the panel. Popped bubbles stay popped. */
+  /** A tap beside the panel closes the panel. The picture is wrapped again then, but the popped bubbles stay popped. */
   private onClickBubbleMask() {
     if (this.mBubbleOver) return;
     this.bubbleNode.active = false;

@@ -1,4 +1,5 @@
-// The player combs, dyes and dries granny's hair.
+// The player dyes granny's hair: combs it, mixes the colour, paints the front and the back, and dries the hair under a
+// cap and a hood.
 
 import {
   backOut,
@@ -42,7 +43,7 @@ const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, {
 
 const HOP = leap(22, 0.24);
 
-/** A tube of dye that drips while the player moves it over the bowl. */
+/** A tube of dye. It drips while the player moves it over the bowl, and each drop changes the colour in the bowl. */
 class DyeTube extends levelScratchToolItem<levelMap30> {
   private lastDrop = Number.NEGATIVE_INFINITY;
 

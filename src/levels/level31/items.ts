@@ -1,4 +1,4 @@
-// The items on the table of the nail salon.
+// The items on the table of the nail salon. First they are put away, then the player does the nails with them.
 
 import {
   backOut,
@@ -48,7 +48,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     super.onTouchEnd(touch);
   }
 
-  /** The guiding hand takes the tissue first to the oil, then to the bin. */
+  /** The guiding hand takes the tissue to the oil, as long as there is any, and then to the bin. */
   override get destination() {
     const [stain] = this.map.oil;
     return stain?.inSpaceOf(this.node.parent!, thickestLeft(stain)) ?? super.destination;
@@ -71,7 +71,10 @@ export class Tissue extends levelDropItem<levelMap31> {
 
   private isGivenBack = false;
 
-  /** Puts the last tissue back, because there is still oil. This happens only once. */
+  /**
+   * Puts the last tissue back where it was, because there is still oil. This happens only once. The guiding hand shows
+   * where to use the tissue.
+   */
   private giveBack([stain]: readonly Node[]) {
     const { node } = this;
     this.isGivenBack = true;
@@ -102,7 +105,10 @@ export class Tissue extends levelDropItem<levelMap31> {
   }
 }
 
-/** A tool for the nails. Once put away, it stays there until the customer's hand appears. */
+/**
+ * Once put away, a tool stays in its place until the customer's hand appears. From then on it works while it is held,
+ * and goes back when it is released.
+ */
 class Tool extends levelPutItem<levelMap31> {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
@@ -172,7 +178,7 @@ class Tool extends levelPutItem<levelMap31> {
     if (this.isPutOver) this.taken(false);
   }
 
-  /** Returns whether the item was dropped into the bin. If so, the level is lost. */
+  /** Returns whether the item was dropped into the bin. If so, loses the level: only rubbish belongs in the bin. */
   private isThrownAway() {
     const { trashKou } = this.map;
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
@@ -203,7 +209,10 @@ class Tool extends levelPutItem<levelMap31> {
 }
 
 export class NailFile extends Tool {
-  /** The cat holds out its paw, but the table has to be tidy first. */
+  /**
+   * Highlights the item that comes next if the player brings the file to the cat before the table is tidy. The cat
+   * invites this mistake: it holds out its paw.
+   */
   override onHoming() {
     const isPut = super.onHoming();
     if (!isPut && !this.map.hasHand && meet(this.node, this.map.paw)) this.map.correct(this.node);

@@ -1,4 +1,5 @@
-// The player tidies a nail salon, does a customer's nails and takes a photo.
+// The player tidies the table of a nail salon, then does a customer's nails and takes a photo of them. The cat wants
+// its claws painted, too.
 
 import {
   backOut,
@@ -172,6 +173,10 @@ export class levelMap31 extends levelMap {
     return this.canDiyNail;
   }
 
+  /**
+   * Once the customer's hand is there, the file is due first, then the brush, then all bare nails, and finally the
+   * button for the photo.
+   */
   override get dueThings() {
     if (!this.hasHand) return super.dueThings;
     if (!this.canDiyNail) return [this.thing(this.isFiled ? '毛刷' : '锉刀')!];

@@ -71,7 +71,10 @@ function catsPaw() {
   return { paw, claws };
 }
 
-/** The result screen shows the photo where the cat usually is. */
+/**
+ * The photo takes the usual place of the cat on the result screen. The cat and the stars are smaller, and stand beside
+ * it.
+ */
 function endLayer() {
   const photoSprite = new Sprite('photoSprite', null, { y: 17, width: 516, height: 290 });
   const frame = new Sprite('相框', pic('相框'), { x: -130, y: 34, angle: 3, scale: 0.92 }).add(photoSprite);

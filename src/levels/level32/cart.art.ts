@@ -98,7 +98,7 @@ const cart = [
       down('#FFF3E0', '#FFFBF4', '#F7E2C6'),
     ) + rect(-half + 40, -COUNTER.far, COUNTER.width - 80, 8, 0, '#C99A68', 'opacity=".25"'),
   ),
-  // The trough with ice. Its front edge is a separate picture, `rim`.
+  // The trough with ice, in which the ingredients stand. Its front edge is a separate picture in front of them.
   at(
     0,
     0,
@@ -210,7 +210,7 @@ export const tubFront = svg(
   ].join(''),
   { density: 1 },
 );
-/** The mixture in a full tub. It is white, so that the game can tint it. */
+/** The mixture in a full tub. It is white, so that it can be tinted. The game shows only as much as is in the tub. */
 export const mixture = svg(
   width - 34,
   height - 14,

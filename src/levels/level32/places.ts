@@ -1,5 +1,5 @@
-// Positions on the cart, and the ingredients of a popsicle. Positions are relative to the middle of the screen, the
-// freezer or the plate.
+// Positions on the cart, and the ingredients of a popsicle. Most positions are measured from the middle of the screen.
+// Positions in the freezer or on the plate are measured from the middle of that object.
 
 /** The top of the cart: y of its far and its near edge, and its width. */
 export const COUNTER = { far: -100, near: -168, width: 1180 };

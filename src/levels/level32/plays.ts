@@ -19,7 +19,10 @@ async function mixAll(hand: Hand) {
   await hand.rub('搅拌棍', '托盘', { gap: 60, mark: '0 搅拌棍' });
 }
 
-/** Starts at the edge, so that the picture for the hint still shows frost. */
+/**
+ * Holds the torch at the edge of the frost first, so that the hint still shows most of the frost. Then moves the torch
+ * to the middle.
+ */
 async function thaw(hand: Hand) {
   const torch = hand.find('喷火枪');
   const grip = hand.hold(torch);

@@ -1,4 +1,5 @@
-// The player makes a popsicle in the desert, and a camel eats it.
+// The player makes a popsicle in the desert: pours in the ingredients, stirs and freezes them, and thaws the mould with
+// a torch. In the end, a camel eats the popsicle.
 
 import {
   type Action,
@@ -49,10 +50,10 @@ const DEPTH = TUB.height - 14;
 const FLOOR = 3 - DEPTH / 2;
 /** The share of the tub that is filled in the end. */
 const FULL = 0.78;
-/** The lowest y of lumps that are not stirred in yet. */
+/** The lowest y of lumps that are not stirred in yet. In a nearly empty tub, they lie on the floor. */
 const LOWEST = FLOOR + 34;
 const CHOCOLATE = 0x693d3d;
-/** x at which tubes are squeezed. In the middle, they would cover the countdown. */
+/** x at which tubes are squeezed, from the middle of the tub. In the middle, they would cover the countdown. */
 const ASIDE = -158;
 /** How far an empty bottle sinks into the ice. */
 const SINK_UNITS = 44;
@@ -333,13 +334,16 @@ export class levelMap32 extends levelStepMap {
     return this.lumps.length === 0;
   }
 
-  /** Called when the player moves or releases the stick. `at` is its tip, or null outside the tub. */
+  /**
+   * Called when the player moves or releases the stick. `at` is the position of its tip, or null if the tip is outside
+   * the tub or the stick was released. `way` is how far the tip has moved since the last call. In the tub, another
+   * picture replaces the stick, since the mixture hides a part of it.
+   */
   stir(at: Point | null, way: number) {
     const tub = this.named('盆')[0];
     if (!tub) return;
     const whirl = tub.child('旋')!;
     const dipped = tub.child('棍')!;
-    // In the tub, another picture replaces the stick, because the mixture hides a part of it.
     this.thing('搅拌棍')!.opacity = at ? 0 : 255;
     dipped.active = at !== null;
     if (at) dipped.set({ x: Math.max(-150, Math.min(150, at.x)), y: Math.max(FLOOR + 20, at.y - tub.y) + 96 });

@@ -1,4 +1,4 @@
-// The cart and everything on it, with the cat and the camel behind it.
+// The cart, the cat and the camel behind it, and the things on it: the table with the tub, the freezer and the plate.
 
 import {
   Animated,

@@ -1,4 +1,4 @@
-// A hot day: a fridge without power, groceries, and a cat in a basket.
+// The hottest day of the year: a fridge that is not plugged in, and a basket full of groceries with a cat in it.
 
 import { cable } from '../../art/cable.ts';
 import { type Art, art, icon, iconBody, svg } from '../../art/define.ts';

@@ -3,7 +3,7 @@
 import type { Hand, Plays } from '../../play/hand';
 import { IN_DRAWERS, ON_BOARDS } from './places';
 
-/** The number of taps that empty the basket. Some taps bring out several items. */
+/** The number of taps that empty the basket. All eggs come out together, and so do both pieces of butter. */
 const TAPS = 27;
 
 /** Pulls the plug out from behind the fridge and puts it into the socket. */

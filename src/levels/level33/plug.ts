@@ -1,4 +1,5 @@
-// The plug is half hidden behind the fridge. A tap pulls it out when everything else is done.
+// The plug of the fridge. At first it is half hidden behind the fridge. When everything else is done, a tap pulls it
+// out, and the player can drag it to its socket.
 
 import { call, run, sineOut, stop, TOUCH_START, to } from '../../engine';
 import { firstOf } from '../../gameform/script/item/missing';
@@ -33,7 +34,7 @@ export class FridgePlug extends plugItemNode<levelMap33> {
     return this.isFree && super.canMove();
   }
 
-  /** Pulls the plug out, or highlights what has to be done first. */
+  /** Slides the plug out from behind the fridge. If it is too early, highlights what has to be done first. */
   private pull() {
     const { node, initPos } = this;
     if (this.isFree || this.isPulled || !this.map.isPlaying) return;

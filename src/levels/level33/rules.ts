@@ -1,4 +1,5 @@
-// The player unpacks groceries, puts them into a fridge, and plugs the fridge in.
+// The player unpacks groceries from a basket, puts them into a fridge and its drawers, and plugs the fridge in. The cat
+// is waiting for the cold.
 
 import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
@@ -98,7 +99,7 @@ export class levelMap33 extends levelMap {
     return together(curveTo(0.4, { x: MOUTH.x, y: high.y }, high, end), to(0.3, { scale: LOOSE }, backOut));
   }
 
-  /** The next item or open drawer. Undefined when only the plug is left. */
+  /** An item that is not in its place yet, or else an open drawer. Undefined when the plug is due. */
   get undone(): Node | undefined {
     return this.things.find((thing) => !isPut(thing)) ?? Object.values(this.drawers).find(({ state }) => state.isOpen);
   }

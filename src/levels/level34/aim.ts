@@ -32,7 +32,7 @@ export function firstMeeting(from: Point, direction: Point, others: readonly Poi
   return { at: { x: from.x + direction.x * way, y: from.y + direction.y * way }, way, other };
 }
 
-/** Whether the ball would roll into a pocket on an empty table. */
+/** Whether a ball that rolls from this point in this direction falls into a pocket, if nothing is in its way. */
 export const leadsToPocket = (from: Point, direction: Point) =>
   POCKETS.some(([x, y]) => {
     const to = { x: x - from.x, y: y - from.y };
@@ -40,7 +40,7 @@ export const leadsToPocket = (from: Point, direction: Point) =>
     return isAhead && Math.abs(to.x * direction.y - to.y * direction.x) < POCKET.radius;
   });
 
-/** Returns the direction of the white ball after a hit. Null if it stops. */
+/** Returns the direction of the white ball after it has hit another ball. Null if it stops, or almost stops. */
 export function glance(at: Point, other: Point, direction: Point): Point | null {
   const [x, y] = [(other.x - at.x) / (2 * RADIUS), (other.y - at.y) / (2 * RADIUS)];
   const given = x * direction.x + y * direction.y;

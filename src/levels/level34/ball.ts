@@ -1,4 +1,4 @@
-// A billiard ball. First the player puts it in its place, then physics moves it.
+// A billiard ball. Before the game, the player puts it in its place by hand. During the game, only physics moves it.
 
 import { Component, clock, distance, type Point, type Sprite } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -11,7 +11,7 @@ import { CLOTH, RADIUS } from './table';
 export const CUE_BALL = 0;
 export const CAT_BALL = 16;
 
-/** Within this distance from the middle, the cat's ball is on the table. */
+/** The cat's ball is back on the table if it is closer than this to the middle on both axes. */
 const NEAR_TABLE = 500;
 
 /** Contacts that are slower than this cause neither sparks nor a click. */
@@ -45,7 +45,7 @@ export class ball extends levelPutItem {
 
   override setData(data: LevelItemData) {
     super.setData(data);
-    // Balls without a place lie in the rack from the start.
+    // Balls for which the scene has no place lie in the rack from the start, except for the cat's ball.
     this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
     this.setSensor();
   }
@@ -110,7 +110,10 @@ export class ball extends levelPutItem {
   }
 }
 
-/** Shows how a ball rolls: its mark moves across the ball. */
+/**
+ * Shows how a ball rolls: its mark moves across the ball. When the mark disappears at one edge, it appears again at the
+ * opposite edge.
+ */
 export class Rolling extends Component {
   mark!: Sprite;
   /** Direction of the mark, from the middle of the ball. z points towards the player. */

@@ -1,4 +1,4 @@
-// The cue. The farther the player pulls it back, the harder the shot.
+// The cue. The player pulls it back from the white ball and releases it. The farther back, the harder the shot.
 
 import {
   angleBetween,
@@ -37,7 +37,10 @@ const STRENGTHS = [
 export class ballbarItem extends levelItem<levelMap34> {
   /** The picture of the cue, with its origin at the tip. */
   stick!: Node;
-  /** The parent of the aiming lines, which show where the balls will roll. */
+  /**
+   * The parent of the aiming lines: the dashed path of the white ball, a picture of the white ball where it hits
+   * something, and two arrows that show where the other ball and the white ball go from there.
+   */
   xuxian!: Node;
   ball0!: Node;
   /** Speed of the white ball for each unit between the finger and the ball. */
@@ -144,7 +147,7 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.point(after, ghost.x, angleBetween({ x: 0, y: 0 }, rolls), RADIUS * 1.4);
   }
 
-  /** Places an arrow near the point where two balls meet. `from` is the x of this point. */
+  /** Places an arrow `far` units from the point where the white ball hits another ball. `from`: x of this point. */
   private point(arrow: Node, from: number, direction: number, far: number) {
     const angle = direction - this.node.angle;
     const start = polar(far, angle);

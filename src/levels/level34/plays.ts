@@ -49,7 +49,7 @@ const onTable = (hand: Hand) =>
   hand.find('showItemNode').children.filter((node) => node.active && node.name !== 'jiaojia');
 
 /**
- * Returns the white ball and the shots that pot a ball, the best first. If no ball can be potted, returns one shot at
+ * Returns the white ball and all shots that pot a ball, the best first. If there are none, returns one shot that hits
  * the nearest ball.
  */
 function shots(hand: Hand): [Point, Shot[]] {
@@ -97,7 +97,7 @@ function bestStroke(hand: Hand) {
 
 const left = (hand: Hand) => onTable(hand).filter(({ name }) => name !== '0').length;
 
-/** Plays a good shot, but not precisely, as a person would. */
+/** Chooses one of the three best shots, pulls too far or not far enough, and releases slightly beside the line. */
 function tryShot(hand: Hand) {
   const [cue, all] = shots(hand);
   const { direction, pull } = all[Math.min(draw(3), all.length - 1)]!;

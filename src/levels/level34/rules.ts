@@ -1,4 +1,4 @@
-// The player tidies a billiard table and then pots all balls. The cat keeps the last one.
+// The player tidies a billiard table, then pots fifteen balls, and finally one more ball that the cat has kept.
 
 import {
   call,
@@ -44,7 +44,7 @@ declare module '../../gameform/script/records' {
   }
 }
 
-/** A white ball that is slower than this stops before a pocket. So bad luck alone does not end the game. */
+/** If the white ball is slower than this at a pocket, it stops at the edge: bad luck alone does not end the game. */
 const LIP = 1000;
 
 /** Scale of the level when it is zoomed out to show the cat. */
@@ -139,7 +139,7 @@ export class levelMap34 extends levelMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    // The level is outside the game screen, so that the player can zoom it.
+    // The player can zoom this map, so it is a child of the canvas node for maps, not of the game screen.
     this.node.parent = Lite.ui.canvas.child('mapNode');
     this.node.on(TOUCH_MOVE, this.onPinch, this);
     this.node.on(TOUCH_END, this.onPinchOver, this);
@@ -178,7 +178,10 @@ export class levelMap34 extends levelMap {
   /** This level has no time limit. */
   override onChangeCountdown() {}
 
-  /** Balls in play are never due, because a hop would move them. */
+  /**
+   * First the items that have to be put away, then the cue, and finally the cat and its ball. Balls in play are never
+   * due, because a hop would move them.
+   */
   override get dueThings() {
     if (this._isDoubleFing) return [this.pinchNode, this.onBtnAnimNode];
     if (!this.hasBegun) return super.dueThings.filter((node) => !node.getComponent(ball)?._putOver);
@@ -265,7 +268,7 @@ export class levelMap34 extends levelMap {
     this._touches = 0;
   }
 
-  /** Zooms out to show the cat, after a pinch or a tap on `pinchNode`. */
+  /** Zooms out to show the cat. Called after a pinch, or after a tap on `pinchNode`, which also works with a mouse. */
   private stepBack() {
     if (!this._isDoubleFing) return;
     this.allowPinch(false);

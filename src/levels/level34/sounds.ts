@@ -1,4 +1,4 @@
-// The sounds of the billiard balls and the cue.
+// The sounds of this level: the cue, balls that hit each other or a cushion, and a ball that falls into a pocket.
 
 import { clips } from '../../sound/clip';
 import { tap, thud } from '../../sound/palette';

@@ -9,7 +9,7 @@ export const CLOTH = { x: 470, y: 248 };
 const CUSHION = 24;
 /** The space that a cushion leaves for a pocket in a corner. */
 const CORNER = 70;
-/** How far the cushions are from the middle of a long side. */
+/** The space that a cushion leaves for a pocket in the middle of a long side, measured from the middle. */
 const SIDE = 52;
 
 type Corners = [x: number, y: number][];
@@ -42,7 +42,7 @@ export const POCKETS: [x: number, y: number][] = [-1, 1].flatMap((up) =>
   [-1, 0, 1].map((right): [number, number] => [right * (CLOTH.x + 10), up * (right ? CLOTH.y + 10 : CLOTH.y + 20)]),
 );
 
-/** A pocket has two circles. A ball falls in when it touches the smaller one. */
+/** Two radii of a pocket: that of its picture, and that of the circle which a ball must touch to fall in (`falls`). */
 export const POCKET = { radius: 40, falls: 20 };
 
 /** The middle of the rack. */

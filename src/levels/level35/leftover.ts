@@ -1,4 +1,4 @@
-// Litter in the pool. The player drops it into the bin.
+// A piece of litter in the pool. The player pulls it out of the mud and drops it into the bin.
 
 import { call, cubicIn, curveTo, distance, hide, run, type Touch, to, together } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

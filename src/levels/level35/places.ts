@@ -1,4 +1,5 @@
-// Positions relative to the middle of the screen. In the box of the basin, y points down.
+// Positions in and around the pool, relative to the middle of the screen. The basin is drawn in a box of its own, in
+// which y points down.
 
 export const BASIN = { x: -90, y: -105, width: 1080, height: 400 };
 

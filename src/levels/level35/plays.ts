@@ -6,10 +6,10 @@ import { work } from '../../play/work';
 import { LEFTOVERS } from './places';
 import { FILLS, LITTERED } from './rules';
 
-/** Words of the hint, by step. Steps that repeat earlier ones get no picture. */
+/** The words of the hint for steps that `work` plays by itself. Steps that only repeat earlier ones get no picture. */
 const FIRST = { 1: '', 2: '', 7: '2-4再来，然后抽水' };
 
-/** Takes a picture of the half-finished layer, then finishes the layer. */
+/** Uses the tool from the right to the middle, takes a picture of the half-finished layer, and finishes the layer. */
 const halfway = (tool: string, layer: string, mark: string) => async (own: Hand) => {
   const item = own.find(tool);
   const grip = own.hold(item);

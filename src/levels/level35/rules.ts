@@ -1,5 +1,5 @@
-// The player cleans a pool in rounds and fills it with water. Each round removes one layer of dirt. From the second
-// round on, a pump drains the dirty water.
+// The player clears the litter out of a pool, washes it in rounds, and fills it with water. Each round removes one
+// layer of dirt with soap, a brush and a pressure washer. From the second round on, a pump drains the dirty water.
 
 import {
   backOut,
@@ -52,7 +52,9 @@ const ROUNDS = {
 } as const;
 type Dirt = keyof typeof ROUNDS;
 
-/** The lowest and the highest level of the dirty water. 1 is a full pool. */
+/**
+ * How high the dirty water stands, as a share of a full pool: when rinsing begins, and when everything is rinsed off.
+ */
 const [LOW, HIGH] = [SHALLOW, 0.92];
 const [DRAIN_SECONDS, POUR_SECONDS, LEAP_SECONDS] = [1.1, 3, 0.75];
 
@@ -66,8 +68,8 @@ const BOBS = forever(
 /** The pressure washer. While it rinses something off, the dirty water in the pool rises. */
 class Rinser extends levelScratchToolItem<levelMap35> {
   /**
-   * The mud of the first round makes the washer sound heavier. `Lite.myGame.map` is null right after the player has
-   * left the level.
+   * In the first round, the washer sounds heavier because of all the mud. `Lite.myGame.map` is null if `look` is read
+   * right after the player has left the level.
    */
   protected override get look() {
     return Lite.myGame.map && !this.map.isFirstRound ? { ...super.look, sound: '水枪冲洗' } : super.look;
@@ -75,7 +77,7 @@ class Rinser extends levelScratchToolItem<levelMap35> {
 
   protected override does(job: Job) {
     const isAtWork = super.does(job);
-    // The last stroke of the first round has already drained the water.
+    // Do not raise the water again if this stroke has finished the first round: the water is already running off.
     if (!job.isDone) this.map.rinse();
     return isAtWork;
   }
@@ -213,7 +215,7 @@ export class levelMap35 extends levelStepMap {
     murk.set({ active: true, opacity: 255 * Math.min(1, 0.3 + share), scaleY: LOW + (HIGH - LOW) * share });
   }
 
-  /** Drains the water in the first round. Later rounds need the pump. */
+  /** In the first round, the water runs off by itself. From then on, the drain is blocked, and the pump has to help. */
   private runOff() {
     Lite.audio.playAudio('排空');
     run(this.murk, to(1, { scaleY: LOW, opacity: 0 }, sineIn), hide);

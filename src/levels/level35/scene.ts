@@ -28,7 +28,7 @@ import sounds from './sounds';
 
 const coat = (name: string, picture: Picture) => scratchLayer(new Node(name, BASIN), true, new Sprite('画', picture));
 
-/** Water in the pool. It is anchored at the bottom, so only its surface rises. */
+/** Water in the pool. Its lower edge is the anchor, so only the upper edge moves when the water rises. */
 const level = (name: string, picture: Picture, props: NodeProps = {}) =>
   new Sprite(name, picture, { x: BASIN.x, y: WATER.y, anchorY: 0, scaleY: SHALLOW, active: false, ...props });
 

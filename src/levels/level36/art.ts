@@ -1,4 +1,4 @@
-// The workbench of a letter cutter, with wooden letters and a small black comma.
+// The workbench of a letter cutter by lamplight: painted wooden letters, a frame for them, and a small black comma.
 
 import { type Art, art, icon, svg } from '../../art/define.ts';
 import { type Lettering, woodLetter } from '../../art/letters.ts';
@@ -62,7 +62,7 @@ const done = Object.fromEntries(
   ]),
 ) as Record<string, Art>;
 
-/** A kitten that has curled up into a comma. */
+/** A kitten that has curled up into a comma, seen from above. The origin is the middle of the comma. */
 const kitten = ([light, fur, deep, ink]: readonly [string, string, string, string], isAwake = false) => {
   const eyes = isAwake
     ? oval(-11, -2, 5, 6, '#FFD84A') +

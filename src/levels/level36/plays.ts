@@ -27,7 +27,7 @@ function make(hand: Hand, character: string) {
   for (const part of others) hand.drag(part, first!);
 }
 
-/** Shows two tricks in the hint: 山 falls over, and 口 grows. */
+/** Marks the two special cases for the hint: the mountain (山) has to fall over, and one mouth (口) has to grow. */
 async function showTricks(hand: Hand) {
   const [mountain, mouth] = [partsOf(hand, '山')[0], partsOf(hand, '口')[0]];
   if (!mountain || !mouth) return;

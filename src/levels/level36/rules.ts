@@ -26,7 +26,7 @@ import { Lite } from '../../script/framework/Lite';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
 const COMMA = '逗号';
-/** A part moves this far aside if it does not fit the part below. */
+/** A part that covers another one, but cannot be joined with it, moves this far to the left of the other one. */
 const ASIDE = 50;
 /** A dropped part covers another part if their distance is less than this. */
 const COVERS = 44;
@@ -39,7 +39,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   override loose = {};
   /** The parts of an incomplete character that lie together, including this one. */
   parts: LevelPartItem[] = [this];
-  /** Whether the player has turned the part. Only 山 and 丿 can be turned. */
+  /** Whether the player has turned the part: the mountain (山) with a tap, or the stroke (丿) by picking it up. */
   isTurned = false;
   private released = 0;
   /** True after the part has been released for the first time. */
@@ -111,7 +111,10 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     this.node.scale = this.isLarge ? LARGE : 1;
   }
 
-  /** A mouth (口) grows only after the second tap. So a hand asks for another tap. */
+  /**
+   * A mouth (口) swells briefly after each tap, but grows only after the second one. So a hand asks for another tap
+   * after the first.
+   */
   private answerTap() {
     const { scale } = this.node;
     run(this.node, to(0.1, { scale: scale * 1.2 }), to(0.15, { scale }));
@@ -129,7 +132,10 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     this.node.scale = 1;
   }
 
-  /** Joins this part with the part below it, if they belong together. A mouth (口) may have to change its size first. */
+  /**
+   * Joins this part with the part on which it was dropped, if they belong together. A mouth (口) first tries this with
+   * its current size. If that fails, the drop counts like a tap, which may change the size, and the mouth tries again.
+   */
   override onHoming(): boolean {
     if (this.joins()) return true;
     if (this.kind === '口') {
@@ -207,7 +213,10 @@ function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | u
 
 /** A complete character, or the comma. */
 export class LevelCharacterItem extends levelPutItem {
-  /** Sends the character back from a wrong cell. Otherwise it would look as if it belonged there. */
+  /**
+   * Called when the character was dropped outside its own cell. If it lies on a different cell, it goes back: otherwise
+   * the player would think that it belongs there.
+   */
   protected override miss() {
     const { node } = this;
     const cells = this.map.hideItemNode.children;
@@ -278,7 +287,10 @@ export class levelMap36 extends levelMap {
     return CHARACTERS[character]!.map((kind) => free.splice(take(kind), 1)[0]!);
   }
 
-  /** Complete characters are due first, then the parts of an unfinished character. The comma is always last. */
+  /**
+   * Shows what is due: first a complete character that is not in the frame yet, then all parts of an unfinished
+   * character, and the comma last.
+   */
   override showDue(turn = 1) {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);
     const whole = loose.find((thing) => thing.getComponent(LevelCharacterItem));

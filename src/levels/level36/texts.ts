@@ -1,4 +1,5 @@
-// The characters, their parts, and the text in the frame. Parts that look alike have numbered names, such as "木1".
+// The characters, their parts, and the text in the frame. In `HEAP`, parts that look alike have numbered names, such as
+// "木" and "木1".
 
 export const CHARACTERS: Record<string, string[]> = {
   骥: ['马', '冀'],
@@ -46,7 +47,7 @@ export const HEAP = [
   ['马', '十', '口2', '古', 'コ', '木1', '饣', '扌'],
 ];
 
-/** The text in the frame. The player has to place the characters marked with "_". */
+/** The text in the frame. "_" marks characters that the player has to place. All others are there from the start. */
 export const LINES = [
   ['老', '_骥', '伏', '_枥', '_，', '_志', '在', '_千', '里'],
   ['_横', '_扫', '_饥', '_饿', '，', '_回', '家', '_自', '_己', '_做', '饭', '吧'],

@@ -1,4 +1,4 @@
-// A computer whose owner has a cat. The dirt on the parts is drawn separately.
+// A computer whose owner has a cat. Every part is drawn clean. The dirt on the parts is drawn separately.
 
 import { fish, penguin, sitting } from '../../art/animals.ts';
 import { board, can, centred, chip, contacts, fan } from '../../art/circuits.ts';

@@ -1,9 +1,12 @@
-// Positions in and around the computer. Positions of parts and screws are relative to the middle of the case.
+// Positions in and around the computer. Those of the parts and screws are relative to the middle of the case.
 
 export const CASE = { x: -110, y: -58, width: 600, height: 424 };
 export const LID = { width: 572, height: 396 };
 
-/** `near`: the scale of a part on the washing line. `bare`: the empty space at the top of its picture. */
+/**
+ * The parts of the computer. `near` is the scale of a part while the player cleans it on the washing line. `bare` is the
+ * height of the empty space at the top of the scaled picture.
+ */
 export const PARTS = {
   主板: { x: -108, y: 42, width: 284, height: 276, near: 1.12 },
   CPU: { x: -176, y: 96, width: 76, height: 76, near: 3 },
@@ -27,7 +30,10 @@ export const SCREWS = [-1, 1].flatMap((up) => [
   { x: up * 262, y: 0 },
 ]);
 
-/** The washing line on which the parts hang to be cleaned. */
+/**
+ * The washing line on which the parts hang: the current part in the middle, the next one on the right, and the clean
+ * one on the left.
+ */
 export const LINE = {
   y: 214,
   /** The distance from the washing line down to the middle of a part. */

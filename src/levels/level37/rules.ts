@@ -1,4 +1,5 @@
-// The player takes a computer apart, cleans the parts, and puts everything back in.
+// The player cleans a computer that is full of cat hair: takes it apart, cleans each part on a washing line, and puts
+// everything back in. Then the computer boots, and the cat lies down on it again.
 
 import {
   backOut,
@@ -59,7 +60,7 @@ const cleaned = (kind: string): Step[] => {
   ];
 };
 
-/** The number of parts with the lid, but without the screws. */
+/** The number of parts, including the lid but not the screws. When the machine is rebuilt, the screws count as well. */
 const LOOSE = KINDS.length + 1;
 const SCREWS = 10;
 
@@ -150,7 +151,7 @@ export class levelMap37 extends levelTakeApartMap {
     // The player cannot pull out the plug while the computer boots.
     this.adopt(this.plugNode.child('插头')!, plugItemNode).isPutOverCanMove = false;
     this.plugNode.active = this.line.active = false;
-    // The player cannot remove the ball of hair. A touch shows what to do instead.
+    // The player cannot remove the ball of hair. When touched, it squeaks, and a part that can come out hops.
     const hairball = this.machine.child('脏')!;
     answersFinger(hairball, '叽');
     hairball.on(TOUCH_START, () => this.showDue());
@@ -212,7 +213,10 @@ export class levelMap37 extends levelTakeApartMap {
     this.steps.splice(first, 2 * KINDS.length, ...this.taken.flatMap(cleaned));
   }
 
-  /** Moves the parts along the washing line: the next part comes to the middle. */
+  /**
+   * Moves the parts along the line: the clean one makes room, the next one comes to the middle, and one more comes into
+   * view.
+   */
   protected override change(before: Node, next: Node) {
     const isFirst = before === this.machine;
     const isLast = next === this.machine;

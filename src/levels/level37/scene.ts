@@ -1,4 +1,4 @@
-// A gamer's room, a computer with a cat on it, and the washing line.
+// A gamer's room, the computer with a cat on it, and the washing line on which its parts hang while they are cleaned.
 
 import { by, forever, inTurn, Node, run, type Size, Sprite, set, sineInOut, to, wait } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';

@@ -1,4 +1,4 @@
-// A tea bar like a teahouse. The customer looks in through a round window.
+// A tea bar like a teahouse. An order comes out of the printer, and the customer looks in through a round window.
 
 import { type Art, art, svg, targets } from '../../art/define.ts';
 import { saying } from '../../art/kit.ts';

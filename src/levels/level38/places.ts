@@ -14,9 +14,9 @@ export const BACK = -114;
 /** The shelf for the bowls, above the back row. */
 export const SHELF = { x: 418, y: 88, width: 396 };
 
-/** The shaker and the cup are large, because the player works with them. */
+/** The scale of the shaker and the cup in their places. They are large, because the player works with them. */
 export const HERO = 1.45;
-/** The mat for the shaker and the cup. `apart`: their distance from the middle of the mat. */
+/** The mat for the shaker and the cup. `apart`: how far each of them stands from the middle of the mat. */
 export const MAT = { y: -208, apart: 106 };
 /** The scale of the shaker under the taps. It is smaller than `HERO`, because the taps are farther away. */
 export const FAR = 1.15;
@@ -28,7 +28,7 @@ export const SILL = 66;
 /** The steps of the recipe, in their order. */
 export const STEPS = ['糖', '冰', '茶', '奶', '摇', '倒', '奶油', '果'] as const;
 export const CARD = { width: 460, height: 316 };
-/** Returns the position of a step, relative to the middle of the card. */
+/** Returns the position of a step relative to the middle of the card, which shows the steps in two rows. */
 export const stepAt = (i: number) => ({ x: ((i % 4) - 1.5) * 104, y: i < 4 ? 30 : -80 });
 
 /** The place of the order: on the wall, to the left of the window. */

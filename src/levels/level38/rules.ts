@@ -1,5 +1,5 @@
-// The player tidies a tea bar, and then makes a drink to order. The player can start the drink as soon as the shaker is
-// in place.
+// The player tidies a tea bar, and then makes a drink to order, as the recipe shows. The player can start the drink
+// as soon as the shaker is in its place.
 
 import {
   type Action,
@@ -68,7 +68,7 @@ const TEAS: Record<string, number> = { 红茶: 0xc4683c, 绿茶: 0x9ccf5c, 乌�
 /** The bowls look alike under their lids, so each may be put in the place of another one. */
 const BOWLS = ['碧根果', '红色茶冻', '黄色茶冻'];
 const MEASURED = ['葡萄糖', '制冰机'];
-/** The ice of the first and second dose, in the shaker and the cup. */
+/** The names of the ice from the first and from the second dose. Both the shaker and the cup have these children. */
 const ICE = ['冰块底', '冰块底1'];
 const COLOURS = { syrup: 0xa078d8, milk: 0xffffff, drink: 0xdca878 };
 
@@ -337,7 +337,11 @@ export class levelMap38 extends levelMap {
     return [...Object.keys(TEAS), '雪克杯', '茶杯2'].find((goal) => goal !== name && this.isAbove(carried, goal));
   }
 
-  /** Called when the player drops an item, or a portion of the item (`carried`). */
+  /**
+   * Called when the player lets go of an item, or of the portion taken from it (`carried`). If this is the next step of
+   * the recipe, the item does its work. If it would spoil the drink, that is a mistake. Otherwise, the item that is due
+   * hops if `carried` is at a vessel or a tap.
+   */
   letGoOf(item: BarItem, carried: Node) {
     const { due } = this;
     const { name } = item.node;
@@ -346,7 +350,8 @@ export class levelMap38 extends levelMap {
     if (due && !due.to && due.tool === name && this.shaken) return this.shakeOn(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
-    // Syrup or ice at the wrong time is a mistake, unless the shaker is busy.
+    // Syrup and ice spoil the drink if they come at the wrong time, or too often. While the shaker is still busy, this
+    // is not a mistake, because the player was just too fast.
     const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);
     const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
     const isWrongTea = name === '雪克杯' && TEAS[goal] && goal !== '红茶' && isTeaDue;
@@ -359,7 +364,7 @@ export class levelMap38 extends levelMap {
     });
   }
 
-  /** The next tool. If its goal is not in place yet, the goal comes first. */
+  /** The tool for the next step. If the goal of this tool is not in its place yet, the goal instead. */
   override get dueThings() {
     const { due } = this;
     if (!due) return [];
@@ -393,7 +398,10 @@ export class levelMap38 extends levelMap {
     return { x, y: y + RIM * vessel.scale };
   }
 
-  /** Pours a stream into a vessel. The stream starts `above` units over the rim. */
+  /**
+   * Pours a stream into a vessel, while the drink in the vessel rises to `fill`. The stream starts `above` units over
+   * the rim.
+   */
   private pour(name: string, layer: string, fill: number, color: number, seconds: number, above = 58) {
     const vessel = this.thing(name)!;
     flowInto(vessel, pic('流'), { top: RIM + above / vessel.scale, floor: FLOOR, seconds, color });

@@ -1,4 +1,4 @@
-// A thing of the tea bar. Once in its place, it can be used.
+// A thing of the tea bar. The player puts it in its place first, and then uses it from there.
 
 import { type Action, call, hide, type Node, type Point, run, sineOut, stop, type Touch, to } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -11,11 +11,14 @@ const HELD_DEPTH = 32767;
 export class BarItem extends levelPutItem<levelMap38> {
   override inHand = { scale: 1 };
   override tilts = false;
-  /** What the player is using: the thing itself, or a portion such as ice. */
+  /** What the player has taken from the item's place to use it: the item itself, or a portion such as ice. */
   private carried: Node | null = null;
   /** Whether the thing is working by itself, or is being filled. */
   isBusy = false;
-  /** Whether the thing has already done its work in this drag. */
+  /**
+   * Whether the thing has already done its work in this drag. If so, moving it does nothing more, but letting it go can
+   * start the next step.
+   */
   private isSpent = false;
 
   protected override canMove() {
@@ -86,7 +89,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     else super.drop();
   }
 
-  /** Moves the thing back to its place, or hides the portion taken from it. */
+  /** Moves the thing to its place, or to its first position if it has no place yet. Hides a portion instead. */
   private comeHome() {
     const { carried, node } = this;
     this.carried = null;
@@ -105,7 +108,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     run(node, to(0.25, home, sineOut));
   }
 
-  /** Shows no effects when the thing returns after its use. */
+  /** Shows the effects of placing only when the player puts the thing away, not when it returns after its use. */
   protected override settle(from: Point) {
     if (!this.wasUsed) super.settle(from);
     this.wasUsed = this.isPutOver;

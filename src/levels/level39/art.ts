@@ -1,4 +1,4 @@
-// A phone repair stall at night, and all parts of one phone.
+// A stall at night where old phones are repaired, and all parts of one phone. The phone has the ears of a cat.
 
 import { fish } from '../../art/animals.ts';
 import { type Art, art, svg, targets } from '../../art/define.ts';
@@ -192,7 +192,7 @@ const parts: Record<PartName, Art> = {
   ),
 };
 
-/** Returns a small part that is still sharp at its full size. */
+/** Returns a part at its small size on the tray. Its resolution is high enough for its full size in the phone. */
 const compact = (part: Art, by = 1): Art => {
   if (part.kind !== 'svg' || by === 1) return part;
   return svg(part.width / by, part.height / by, put(0, 0, part.body, 0, 1 / by), { ...lift, density: 1.3 * by });

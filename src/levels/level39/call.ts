@@ -1,4 +1,5 @@
-// The finished phone rings, and the player opens a message. A wrong key loses the level.
+// The finished phone rings. Two keys unlock it, and a third one opens the message. A wrong key ends the call and loses
+// the level.
 
 import {
   backOut,
@@ -64,7 +65,7 @@ export class PhoneCall extends Component {
     return key && !this.isCovered(key) ? key : null;
   }
 
-  /** Called when the player touches a key that is not under the film. */
+  /** Called when the player touches a key. Keys under the film get no touches, because the film lies above them. */
   private press(key: Node) {
     if (!Lite.myGame.map?.isPlaying) return;
     Lite.audio.playAudio('按键');

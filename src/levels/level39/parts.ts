@@ -1,4 +1,5 @@
-// The parts of the phone, in a row. Only the part in the middle can be taken.
+// The parts of the phone, in their row. Only the part in the middle can be taken. A refused part goes back into the
+// row, and the row moves to the part that is needed first.
 
 import { by, call, type Node, type Point, run, type Touch, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
@@ -9,13 +10,16 @@ import type { levelMap39 } from './rules';
 /** The SIM card slides into the phone by its own length and this distance. */
 const GAP = 30;
 
-/** Lets items at the side receive touches. Otherwise, the item in the middle could take them. */
+/**
+ * Lets an item that is not in the middle receive its own touches, so that they move the row. Otherwise, its `reach`
+ * would be 0, and the item in the middle could receive them.
+ */
 function stayInRow(node: Node, isOffered: () => boolean) {
   const reach = node.reach!;
   node.reach = () => reach() || (isOffered() ? 0 : 1);
 }
 
-/** Returns where the guiding hand first drags an item: the middle of the row. */
+/** Returns where the guiding hand drags an item that is not in the middle: sideways, to the middle of the row. */
 const toTheMiddle = ({ y }: Node): Point => ({ x: 0, y });
 
 export class Part extends levelPutItem<levelMap39> {
@@ -68,7 +72,7 @@ export class Card extends Part {
   }
 }
 
-/** The cat's dried fish. The player throws it away, or gives it to the cat. */
+/** The cat's dried fish. It is not a part of the phone: the player throws it away, or gives it to the cat. */
 export class Supper extends levelDropItem<levelMap39> {
   override eater = () => this.map.cat;
 
@@ -88,7 +92,7 @@ export class Supper extends levelDropItem<levelMap39> {
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
     const { node } = this;
-    // Take the fish out of the row. Otherwise, the row would move the fish back.
+    // Take the fish out of the row when it is thrown away or eaten, since the row would move it back.
     if (this.isPutOver) node.moveInto(this.map.view);
     else {
       this.goHome();
@@ -106,7 +110,7 @@ export class Film extends levelDropItem<levelMap39> {
     Lite.audio.playAudio('揭膜');
   }
 
-  /** The film soon hops if it still covers the next key. */
+  /** If the player drops the film on the phone and it still covers the next key, the film soon hops. */
   protected override dropped() {
     super.dropped();
     if (!this.isPutOver && this.map.dueThings.includes(this.node)) this.map.guide.pointAt(this.node);

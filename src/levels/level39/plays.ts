@@ -26,7 +26,7 @@ function mount(hand: Hand<levelMap39>, name: string) {
   hand.wait(0.3);
 }
 
-/** Tries to place a part too early. */
+/** Tries a part too early: it goes back into the row, and the row moves to the part that is needed first. */
 const tooEarly = (hand: Hand<levelMap39>, name: string) => hand.inVain(() => mount(hand, name));
 
 async function build(hand: Hand<levelMap39>) {

@@ -1,4 +1,5 @@
-// The player assembles an old phone and opens the cat's message.
+// The player assembles an old phone from a row of parts, closes its cover, inserts the card, peels the film off the
+// front, and opens the cat's message.
 
 import {
   backOut,

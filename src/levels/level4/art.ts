@@ -1,4 +1,4 @@
-// A kitchen worktop from above, with a cat that sleeps in a pot.
+// A kitchen worktop from above: a drawer for tools, a stove, bowls, and a cat that sleeps in a pot.
 
 import { curledBody, curledHead } from '../../art/animals.ts';
 import { art, svg, target, targets } from '../../art/define.ts';

@@ -1,5 +1,5 @@
-// The player tidies kitchen tools and finds the right pot for a lid. The lid covers a sleeping cat, which would rather
-// have a blanket.
+// The player puts kitchen tools into a drawer, stacks bowls, and moves a lid to the right pot. At first, the lid covers
+// a sleeping cat, which would rather have a blanket.
 
 import { call, type Node, run, type Sprite, stop, type Touch, wait } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';

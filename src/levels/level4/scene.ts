@@ -76,7 +76,7 @@ function level4() {
   lid.add(new Sprite('盖', pic('锅盖')).with(Animated, { actions: [breathes(1.035)] }));
   const stove = new Node('锅盖', { ...place('汤锅').position, width, height });
   places.push(stove);
-  // Draw this shape in front, because the pot would hide it.
+  // Draw the shape of the lid in front of the pot on the stove. Among the other shapes, the pot would hide it.
   const onPot = new Node('shapes').add(shapeFor(stove, pic('影锅盖'))).with(Outlines);
 
   const { head, love, nodes } = sleeper();

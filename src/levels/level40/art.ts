@@ -1,4 +1,4 @@
-// An open suitcase with a cat in its lid, and the items to pack.
+// The morning of a journey: an open suitcase on the bed, a cat in its lid, and the items to pack.
 
 import { catHead, curledBody, curledHead } from '../../art/animals.ts';
 import { type Art, art, icon, iconBody, svg, targets } from '../../art/define.ts';

@@ -1,4 +1,5 @@
-// Bags that the player opens, fills and packs. A full bag closes by itself, unless it has a zip.
+// A tap opens a bag, so that items can be put into it. A full bag closes by itself and can then be packed. If it has a
+// zip, the player has to close the zip first.
 
 import {
   backOut,
@@ -71,7 +72,7 @@ export class Bag extends levelCombItem {
 
   override setData(data: LevelItemData) {
     super.setData(data);
-    // Turn the bag only now, because its items have just been moved out.
+    // Turn the bag only now: its items have been moved into the level, so they are not turned with it.
     this.node.angle = this.initAngle = this.thrown;
     if (this.zip) this.zip.onMoved = () => this.shut();
   }
@@ -144,7 +145,7 @@ class Content extends levelPutItem {
 /** A touch that moves the slider by less than this is a tap. */
 const TAP = 12;
 
-/** The slider of the zip. A drag or a tap opens or closes the zip. */
+/** The slider of the zip. Dragging it down closes the zip, and dragging it up opens the zip. A tap toggles the zip. */
 export class Zip extends Component {
   /** The closed part of the zip, above the slider. It grows when the slider moves down. */
   teeth!: Node;

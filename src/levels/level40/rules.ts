@@ -1,4 +1,5 @@
-// The player packs a suitcase, fills two bags, and throws forbidden items away.
+// The player packs a suitcase. The washbag and the wallet have to be filled first, and forbidden items are thrown over
+// the edge of the screen. At the end, the lid closes over the cat that sleeps in it.
 
 import { backOut, call, forever, inTurn, type Node, repeat, run, shake, sineInOut, to, wait } from '../../engine';
 import type { levelDropItem } from '../../gameform/script/item/levelDropItem';

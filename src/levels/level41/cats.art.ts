@@ -1,4 +1,5 @@
-// Our cat before, during and after the bath. The cat and its layers share one square, so that they match.
+// Our cat before, during and after the bath. The cat and its layers are drawn in the same square of 420 units, so that
+// they match. `SIZE` enlarges them all.
 
 import { arm, body, COATS, earLeft, earRight, head, NOSE } from '../../art/animals/cat.ts';
 import { type AnimalMood, cat, eyesFor, mouthFor } from '../../art/animals.ts';

@@ -14,5 +14,8 @@ export const MAT = { x: -96, y: -276 };
 /** The factor by which the cat is enlarged. It is drawn in a square of 420 units. */
 export const SIZE = 1.4;
 
-/** The points around which the thin cat's ears turn. `hang` is the angle of wet ears. */
+/**
+ * The points around which the thin cat's ears turn, measured in the square of 420 units, and the angle at which the
+ * ears hang while the cat is wet.
+ */
 export const EAR = { left: 112, right: 308, y: 116, hang: 50 };

@@ -79,7 +79,7 @@ const held = (
   ...parts: Node[]
 ) => tool(name, picture, x, y, [...tip, 50, 40], ...parts);
 
-/** Creates a garment. Its large area makes it easy to put on. */
+/** Creates a garment. The area that has to touch the cat is large, so the player need not aim well. */
 const worn = (name: string, picture: Picture, { x, y }: { x: number; y: number }) =>
   tool(name, picture, x, y, [0, 0, 200, 160]);
 

@@ -1,4 +1,4 @@
-// An open toolbox, and a cat flap that hangs by a strip of tape.
+// A rainy day in the workshop: an open toolbox on the bench, and a cat flap that hangs by a strip of tape.
 
 import { type Art, art, svg, target, targets } from '../../art/define.ts';
 import { filled } from '../../art/materials.ts';

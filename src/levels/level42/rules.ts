@@ -1,4 +1,4 @@
-// The player fills a toolbox, then fixes a cat flap with four screws.
+// The player puts everything into a toolbox, then drives four screws into a cat flap. The cat is waiting behind it.
 
 import {
   backOut,
@@ -49,7 +49,7 @@ export class levelMap42 extends levelMap {
   holes!: Node[];
   cat!: Figure;
   tape!: Node;
-  /** The parent of the area on which items may lie. Elsewhere, they go back. */
+  /** The parent of the area on which items may lie. Items dropped on the wall or into a wrong slot go back. */
   benches!: Node;
   /** Whether everything has been put away. From then on, the screws go into the door. */
   isScrewing = false;
@@ -110,6 +110,7 @@ export class levelMap42 extends levelMap {
     }
   }
 
+  /** Once everything has been put away, the screws that are not in a hole yet are due, and then the screwdrivers. */
   override get dueThings() {
     if (!this.isScrewing) return super.dueThings;
     const loose = this.screws.filter(({ hole }) => !hole);

@@ -1,4 +1,5 @@
-// The items of the toolbox. Later, the screws go into the door.
+// The items of the toolbox. Once all of them have been put away, each goes back to its place when it is released. Only
+// screws can be put into the holes of the door.
 
 import { distance, isMoving, type Node, type Point, run, stop, type Touch, to, wait, within } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -9,7 +10,10 @@ import type { levelMap42 } from './rules';
 
 /** Maximum distance between the tip of the screwdriver and the middle of a screw. */
 const GRIPS = 44;
-/** A socket this close to its hole slips in by itself. Such a short drag would count as a tap. */
+/**
+ * A socket slips into its hole by itself if it is at most this far from the hole when the socket box is put into
+ * the toolbox. The player may be unable to move the socket such a short way, because very short drags count as taps.
+ */
 const SLOTS = 30;
 const SCREW_SECONDS = 1;
 /** Angle of the screwdriver over a screw. */
@@ -36,7 +40,7 @@ export class Tool extends levelPutItem<levelMap42> {
     this.node.moveInto(box);
   }
 
-  /** Takes the socket out of the box. If its place is close, the socket goes there. */
+  /** Moves the socket from the box back into the level, and into its place if the place is close and free. */
   comeOff() {
     const [place] = this.data.targetNodeArr;
     this.node.moveInto(this.parentNode!);
@@ -59,7 +63,7 @@ export class Rack extends Tool {
   }
 
   protected override settle(from: Point) {
-    // Unload the box only if it was placed. Otherwise, `update` unloads the box later.
+    // Unload the box only if it was placed. Otherwise it may glide back first, and `update` unloads it when it rests.
     if (this.isPutOver) this.unload();
     super.settle(from);
   }
@@ -81,7 +85,7 @@ export class Rack extends Tool {
   }
 }
 
-/** A screw. On the way to the door, the player sees it from above. */
+/** A screw. It is shown from the side in the toolbox, and from above on its way to the door. */
 export class Screw extends Tool {
   hole: Node | null = null;
   private turned = 0;

@@ -5,7 +5,7 @@ export const CABINET = { x: -90, y: 92, width: 674, height: 372 };
 
 /** The size of a glass pane, and of the field behind the pane. */
 export const DOOR = { width: 210, height: 156 };
-/** How much of its own field an open pane still covers. */
+/** Width of the part of an open pane that still covers its own field. The handle is on this part. */
 export const EDGE = 28;
 
 /** The middles of the fields: two rows of three. */
@@ -16,5 +16,8 @@ export const ASIDE = 51;
 
 export const BOX = { x: 468, foot: -222 };
 
-/** The area between the neon sign and the shoe box. Fallen shoes lie at `front`. */
+/**
+ * The area between the neon sign and the shoe box, over the full height of the screen. Shoes that are dropped on the
+ * glass fall to the y position `front`.
+ */
 export const FLOOR = { x: -50, y: 0, width: 790, height: 750, front: -190 };

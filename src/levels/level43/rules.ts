@@ -1,5 +1,5 @@
-// The player puts shoes into a cabinet with sliding panes. An open pane covers a neighbouring field. In the end, all
-// panes have to be closed.
+// The player unpacks a box of shoes, puts them into the fields of a cabinet, and throws away the high heels. Each field
+// has a sliding pane. While a pane is open, it covers a field beside its own. In the end, all panes have to be closed.
 
 import {
   backOut,
@@ -68,8 +68,8 @@ export class SlidingDoor extends LevelDoor {
 }
 
 /**
- * A shoe that is dropped on a pane falls to the floor. The shoe hops into its place as soon as no pane covers the
- * place.
+ * A shoe that is dropped on a pane in front of its place falls to the floor, and the pane asks for a tap. As soon as no
+ * pane covers the place, the shoe hops in.
  */
 class Shoe extends levelPutItem<levelMap43> {
   override hits = nearby;
@@ -133,7 +133,7 @@ export class levelMap43 extends levelMap {
     slides: (map) => [...PLAIN_ENDING.slides(map), this.shelves],
   };
 
-  /** Returns the pane behind an item, which the player has to move first. */
+  /** Returns the topmost pane over the middle of the field behind an item. The player has to move this pane first. */
   private readonly paneBehind: Missing = ({ node }) => {
     const field = fieldAt(node.inSpaceOf(this.doorNode));
     return field && this.paneAt(field);
@@ -147,7 +147,10 @@ export class levelMap43 extends levelMap {
   /** A tap on an item in front of a pane moves the pane. */
   private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
 
-  /** Moves the pane at this spot. If the field lacks shoes, moves all panes in front of the field. */
+  /**
+   * Moves the topmost pane at the tapped spot. If the field behind it still lacks shoes, moves all panes in front of
+   * the field, so that one tap opens the field. If no pane covers the spot, closes the open pane of the field.
+   */
   private tapCabinet(spot: Point) {
     const field = fieldAt(spot);
     const own = field && this.doorNode.children[FIELDS.indexOf(field)];

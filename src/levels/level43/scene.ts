@@ -48,7 +48,8 @@ function level43() {
   const { things, places, shapes } = strays(list, pic);
   const misfits = (['女鞋子31', '女鞋子32'] as const).map((name) => new Sprite(name, pic(name)));
 
-  // The panes slide to the right. Those at the right end are mirrored and slide left.
+  // The panes slide to the right, in front of their neighbours. Those at the right end slide to the left, and are
+  // mirrored, so that their handles are on the right.
   const doorNode = new Node('doorNode').add(
     ...FIELDS.map((place, i) => {
       const way = i % 3 === 2 ? -1 : 1;

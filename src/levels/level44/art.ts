@@ -1,4 +1,4 @@
-// The corner shop in the rain, with an old till and a lucky cat.
+// A rainy afternoon in the corner shop: the till is as old as the street, and the cat brings luck.
 
 import { type Art, art, iconBody, svg } from '../../art/define.ts';
 import { shoppers } from '../../art/people.ts';

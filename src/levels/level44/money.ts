@@ -1,4 +1,5 @@
-// Notes and coins. The player takes the customer's money and gives change.
+// Notes and coins. The customer's money goes into its slot of the till. Change goes from the till into the dish, and
+// back if it was too much.
 
 import type { Node } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

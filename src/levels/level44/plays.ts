@@ -64,7 +64,7 @@ async function giveChange(hand: Hand<levelMap44>, isTold: boolean) {
 /** A typical error when adding up four prices; usually none. */
 const slip = () => (notices(70) ? 0 : [-10, -1, -0.5, 0.5, 1, 10][draw(6)]!);
 
-/** Adds up the prices and gives change. Tries again if the sum was wrong. */
+/** Adds up the prices and puts the change into the dish. Adds up again if the customer does not say thank you. */
 function countOut(hand: Hand<levelMap44>) {
   for (let count = 0; count < 6 && hand.map.turn === 'changing'; count++) {
     think(hand, 7);
@@ -108,7 +108,10 @@ function serveAll(hand: Hand<levelMap44>) {
   hand.wait(6);
 }
 
-/** The hint explains the change of this customer, because it differs from all prices. */
+/**
+ * The number of the customer whose change the hint explains. This change differs from all prices, so that the price on
+ * the till's display cannot be mistaken for it.
+ */
 const TOLD = 2;
 
 export default {

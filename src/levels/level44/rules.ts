@@ -1,4 +1,5 @@
-// The player works at a till: scans goods, adds up prices and gives change.
+// The player works at a till: scans the goods, adds up the prices, takes the money and gives change, before the
+// customers lose their patience.
 
 import {
   backOut,
@@ -32,7 +33,10 @@ import { CHANGELESS, LOST, START, THANKS } from './lines';
 import { Level44Money } from './money';
 import { BAG, DISH, DRAWER, PACKED, ROW, SHUT } from './places';
 
-/** How long a customer waits after the till was opened. */
+/**
+ * How long a customer waits after the till was opened. After half of this time, the customer starts to complain while
+ * the player counts the change.
+ */
 const CUSTOMER_STAYS_SECONDS = 60;
 /** After this time, the customer hops on the spot at regular intervals. */
 const FIDGETS = { after: 45, every: 3 };
@@ -92,7 +96,7 @@ export class levelMap44 extends levelCustomerMap {
     this.btnMoney.on(TOUCH_START, this.onBtnMoney, this);
     this.btnPolybag.on(TOUCH_START, this.onBtnPolybag, this);
     this.cat.on(TOUCH_START, this.onCat, this);
-    // Shake goods and money that cannot be moved. Touches on movable things do not get here.
+    // Shake goods and money that are touched but cannot be moved. Touches on movable ones do not bubble up to here.
     for (const holder of [this.showItemNode, this.drawer])
       holder.on(TOUCH_START, ({ target }) => target && target !== holder && quiver(target), this);
   }
@@ -105,7 +109,10 @@ export class levelMap44 extends levelCustomerMap {
     for (const slot of this.drawer.children) this.refill(slot);
   }
 
-  /** Nothing is due while the player counts the change, because counting is the game. */
+  /**
+   * Goods for the scanner, the button that opens the till, or money for the till. Nothing is due while the player
+   * counts the change, because counting is the game.
+   */
   override get dueThings(): Node[] {
     if (this.turn === 'scanning') return this.bought.filter(({ state }) => !state.tss?.isPutOver).slice(0, 1);
     if (this.turn !== 'paying') return [];

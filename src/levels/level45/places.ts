@@ -9,7 +9,10 @@ export const EDGE = 264;
 
 type Spot = readonly [x: number, y: number, angle?: number];
 
-/** A food. `on` is relative to the middle of its plate. Without `from`, `fallen` decides where it lies at first. */
+/**
+ * A food, with its position on the plate (from the middle of the plate), and optionally its position on the grate. By
+ * default, `fallen` decides where it lies on the grate.
+ */
 type Food = readonly [name: string, on: Spot, from?: Spot];
 
 interface Plate {
@@ -68,7 +71,10 @@ export const PLATES: readonly Plate[] = [
 
 const COLUMNS = 5;
 
-/** Returns where food number `i` lies on the grate. Foods that follow each other lie far apart. */
+/**
+ * Returns the position on the grate for food number `i`, counting only foods without `from`. Each food lies far from
+ * the one before, which often belongs on the same plate.
+ */
 export function fallen(i: number): Spot {
   const at = (i * 11) % 23;
   const [column, row] = [at % COLUMNS, Math.floor(at / COLUMNS)];

@@ -1,4 +1,5 @@
-// The player sorts food from a grill onto plates, then lights the grill.
+// The player sorts food from a grill onto plates, then turns the knob to light the grill. Each complete plate gets a
+// flag.
 
 import {
   backIn,

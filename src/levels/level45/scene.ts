@@ -49,7 +49,7 @@ function level45() {
   const detectNode = new Node('detectNode').add(
     ...PLATES.map(({ x, y, width, height }, i) =>
       new Node(`碟子${i + 1}`, { x, y, width, height }).add(
-        // The flag stands in the corner away from the buttons of the game.
+        // The flag stands in the upper corner of the plate, towards the grill and away from the buttons of the game.
         new Sprite('旗', pic('旗'), { x: -Math.sign(x) * (width / 2 - 16), y: height / 2 - 22, anchorY: 0, scale: 0 }),
       ),
     ),

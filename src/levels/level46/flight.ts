@@ -1,4 +1,5 @@
-// The countdown, the ascent, and the show among the stars. The times do not depend on sounds.
+// The countdown, the ascent through the clouds, and the show among the stars. The times are fixed and do not depend on
+// sounds, so all this also works in silence.
 
 import {
   type Action,

@@ -6,7 +6,10 @@ export const PAD = { x: 0, y: -205, width: 400 };
 export const BENCH = { x: -436, y: -100, width: 400 };
 /** The board to which the paper is pinned. */
 export const BOARD = { x: 438, y: 34, width: 404, height: 300 };
-/** The uppermost paper strip. `pitch`: distance to the next strip. `slide`: how far a cut strip slides up. */
+/**
+ * The sheet of paper strips: the middle of the uppermost strip, the distance from one strip to the next, and how far a
+ * strip slides up when it is cut off.
+ */
 export const SHEET = { x: 298, y: 10, pitch: 31, slide: 138 };
 
 /** A bottle with its neck up. `cap` is the height of its cap above its middle. */
@@ -31,7 +34,7 @@ export interface Slot {
   depth: number;
   /** Whether the part belongs to the lower stage. */
   isLow?: boolean;
-  /** Whether the bottle needs its cap. The lower bottles are engines and stay open. */
+  /** Whether the bottle needs its cap. Only the upper bottle does: the lower ones are engines and must be open. */
   isCapped?: boolean;
   /** The places that have to be filled first. */
   after?: (keyof typeof ROCKET)[];

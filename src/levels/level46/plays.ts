@@ -86,7 +86,10 @@ export default {
     hand.wait(2);
   },
 
-  /** Puts the last cap on a screw, although a bottle needs this cap. */
+  /**
+   * Puts the last cap on a fourth screw, although a bottle needs this cap. The cap clings to its bottle at the first
+   * try.
+   */
   async lose(hand) {
     await prepare(hand);
     const [last] = hand.findAll(CAP);

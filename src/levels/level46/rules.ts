@@ -141,13 +141,19 @@ export class levelMap46 extends levelMap {
     return loose?.find(({ name }) => name === place?.name) ?? loose?.[0];
   }
 
-  /** Called when a part came too early. The place that has to be filled first blinks. */
+  /**
+   * Called when a part came too early. Blinks the place that has to be filled first. If the upper bottle belongs there,
+   * its cap blinks as well.
+   */
   showWanted({ state: { shape, slot } }: Node) {
     run(shape!, repeat(3, WINKS));
     if (slot?.isCapped) this.showLastCap();
   }
 
-  /** Players may drop a cap on the picture of a cap. Returns the bottle or screw that is meant. */
+  /**
+   * Returns the bottle or screw that should get this cap, if the player dropped it on the picture of a cap at a free
+   * place.
+   */
   wearerDrawnAt(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
     const place = this.hideItemNode.children.find((one) => {
@@ -209,7 +215,10 @@ export class levelMap46 extends levelMap {
     run(ghost, repeat(5, BLINKS));
   }
 
-  /** Warns the player once that a bottle needs the last cap. Returns whether this call has warned. */
+  /**
+   * Warns the player once that a bottle needs the last cap: `bottles` hiss and hop. Returns whether this call has
+   * warned.
+   */
   warns(bottles = this.bottlesLeft): boolean {
     if (!this.isCapped || this.isWarned) return false;
     this.isWarned = true;
@@ -222,7 +231,10 @@ export class levelMap46 extends levelMap {
     return true;
   }
 
-  /** Loses the level if no cap is left for the bottle. Returns false in that case. */
+  /**
+   * Called when the number of caps on screws may have changed. If all caps are on screws, no bottle can be closed any
+   * more: everything foams over, and the level is lost. Returns false in that case.
+   */
   countCaps(): boolean {
     if (this.capped === CAPPED_SCREWS) this.showLastCap();
     if (this.capped <= CAPPED_SCREWS) return true;

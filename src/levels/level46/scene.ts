@@ -47,7 +47,10 @@ function places() {
   return [...nodes.values()];
 }
 
-/** Returns the picture that marks a place on the rocket. */
+/**
+ * Returns the picture that marks a place. Places for large parts have a dark shape behind the rocket. Places for small
+ * parts have a pale picture in front of the rocket.
+ */
 function shapeOf(place: Node): Node {
   const { part, isCapped } = place.state.slot!;
   const { x, y, angle, scaleX, scaleY } = place;

@@ -1,4 +1,4 @@
-// The parts of the rocket, and the tools for them.
+// The items for the rocket: parts to be cut out, capped, screwed together and taped, and the tools for that.
 
 import {
   backOut,
@@ -59,7 +59,7 @@ const isFree = ({ state }: Node) => !state.lock;
 /** Returns a free place that has to be filled before this one. */
 const gateOf = (place: Node) => place.state.after?.find(isFree);
 
-/** Returns the place that has to be filled first. This can be `place` itself. */
+/** Returns the next place to fill on the way to filling `place`. This is `place` itself if it can be filled now. */
 const firstGate = (place: Node): Node => {
   const gate = gateOf(place);
   return gate ? firstGate(gate) : place;
@@ -74,7 +74,10 @@ export class RocketPart extends levelPutItem<levelMap46> {
   override homeDepth = null;
   override missing: Missing = (_, place) => (place && this.map.whatFills(gateOf(place))) ?? this.lacks(place);
 
-  /** After a refusal, shows which place and which item have to come first. */
+  /**
+   * After a refusal, shows which place has to be filled first. Highlights the item that the player needs for this,
+   * because it may be far from where the player looks.
+   */
   protected override miss() {
     const place = this.data.targetNodeArr.find((one) => isFree(one) && this.hits(this.node, one));
     super.miss();
@@ -105,14 +108,14 @@ export class RocketPart extends levelPutItem<levelMap46> {
 
 // ---- caps
 
-/** A cap on a bottle or a screw. A tap takes it off. */
+/** A cap. It sits on a bottle or a screw. A tap takes it off, and it falls onto the grass. */
 export class Cap extends levelItem<levelMap46> {
   get wearer(): Node | null {
     const { parentNode } = this;
     return parentNode?.state.tss && !this.isHeld ? parentNode : null;
   }
 
-  /** Screws get their caps first. After that, a loose cap belongs on a bottle. */
+  /** Where the cap belongs: on a screw that needs a cap. If no screw does, a loose cap belongs on a bottle. */
   private get goal(): Node | undefined {
     return this.map.capless[0] ?? (this.wearer ? undefined : this.map.bareBottle);
   }
@@ -143,7 +146,7 @@ export class Cap extends levelItem<levelMap46> {
     if (bareBottle) this.sitOn(bareBottle);
   };
 
-  /** The last cap stays on its bottle at the first pull. Returns whether it stayed. */
+  /** The last cap stays on its bottle when the player pulls it for the first time. Returns whether it stayed. */
   private clings(): boolean {
     const bottle = this.parentNode;
     if (!(bottle?.state.tss instanceof Bottle) || !this.map.warns([bottle])) return false;
@@ -223,7 +226,10 @@ export class Bottle extends RocketPart {
   }
 }
 
-/** A short screw links two bottles. A short and a long screw together connect the two stages. */
+/**
+ * A short screw with a cap links two bottles. A long and a short screw that are joined under one cap connect the two
+ * stages.
+ */
 export class Screw extends RocketPart {
   /** The upper screw, if this one is joined to it from below. */
   private under: Screw | null = null;
@@ -236,7 +242,7 @@ export class Screw extends RocketPart {
     return this.node.children.find(({ state }) => state.tss instanceof Screw) ?? null;
   }
 
-  /** Whether the two screws can be joined. */
+  /** Whether the two screws can be joined: one is long and one short, and exactly one of them has a cap. */
   private suits(other: Screw) {
     const isBare = (screw: Screw) => !capOf(screw.node);
     const isAlone = (screw: Screw) => !screw.isPutOver && !screw.tail && !screw.under;

@@ -14,7 +14,10 @@ const knifeComes = (board: readonly Node[]) =>
 
 const knifeIsBelow = (hand: Hand) => hand.findAll('knifeNode').some(({ x }) => Math.abs(x - FISH) < 120);
 
-/** Escapes from the torches and the knife. Shows each button once in the hint. */
+/**
+ * Leaves a lane with a torch for the nearest safe one, and jumps over the knife. Takes a picture for the hint when a
+ * button is used for the first time.
+ */
 async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
   const { map } = hand;
   const lane = map.yIndex;
@@ -36,7 +39,7 @@ async function dodge(hand: Hand<levelMap47>, told: Set<string>) {
     hand.wait(0.15);
     await hand.mark(`1 bg (${button}) "火枪对着就换道"`);
   };
-  // The second argument tells whether the case is simple enough for the hint.
+  // The hint shows the simplest cases: a jump while there is no torch, and a change to the next lane.
   if (knifeComes(board)) return press('jump', !isHot);
   if (!threatened[lane]) return;
   const safe = [1, 0, 2]

@@ -1,4 +1,5 @@
-// For two minutes, the player saves a fish from a cat's knife and torches.
+// The player controls a fish on a chopping board. For two minutes, the fish has to change lanes and jump to escape the
+// torches and the knife of a hungry cat.
 
 import {
   backOut,
@@ -48,7 +49,10 @@ const FLASH_SECONDS = 0.5;
 const TAP_UNITS = 12;
 const ROLL_UP_UNITS = 50;
 
-/** Each row starts at a second of the game. Then come the chances of a flame and of a knife, in percent. */
+/**
+ * The chances, in percent, that a planned flame and a planned knife really come. Each row begins with the second of the
+ * game from which it applies. The first row that applies counts.
+ */
 const CHANCES = [
   [40, 100, 100],
   [30, 90, 95],
@@ -82,7 +86,7 @@ export function yearsFor(lost: number) {
 }
 
 export class levelMap47 extends QuizMap {
-  /** The parent of the markers for the lives. The child "live" of each marker shows a remaining life. */
+  /** The parent of the markers for the lives. Each marker's child "live" is visible while the fish has that life. */
   lifeNode!: Node;
   gameEndLayer!: Node;
   layer_panel!: Node;
@@ -419,7 +423,7 @@ export class levelMap47 extends QuizMap {
     this.labCountdown.text = Common.secondToDate3(this.left);
   }
 
-  /** Counts down the time, even while the hint is open. */
+  /** Counts down the time. The clock pauses while new lives are being offered, but not while the hint is open. */
   private readonly tick = () => {
     if (this.isOffered || this.isOver) return;
     this.left--;

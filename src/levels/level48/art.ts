@@ -1,4 +1,4 @@
-// A river at Qixi, the festival of lovers. A crocodile has a date with a magpie.
+// A river on the evening of Qixi, the festival of lovers. A crocodile with terrible teeth has a date with a magpie.
 
 import { art, svg } from '../../art/define.ts';
 import { saying, titled } from '../../art/kit.ts';

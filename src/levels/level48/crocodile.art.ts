@@ -1,4 +1,5 @@
-// The crocodile with everything in its mouth, and the magpie. Positions in the mouth are relative to its middle.
+// The crocodile with its mouth wide open, everything in the mouth, and the magpie. Positions in the mouth are relative
+// to its middle.
 
 import { iconBody, svg } from '../../art/define.ts';
 import { layer } from '../../art/people.ts';

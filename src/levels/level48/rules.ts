@@ -78,7 +78,7 @@ export class levelMap48 extends levelStepMap {
     this.patient.shiver();
   }
 
-  /** Lets the lamp flicker, to show that it is next. */
+  /** Lets the lamp flicker, to show that it is next. The germs in the drilled teeth cannot bear its light. */
   private flicker() {
     run(this.thing('蓝光灯')!.child('闪')!, repeat(3, inTurn(show, wait(0.3), hide, wait(0.25))));
   }

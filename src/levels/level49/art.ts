@@ -1,4 +1,4 @@
-// A kitchen at midnight. The light from the fridge shows the cat stealing a fish.
+// A kitchen at midnight. Each open door of the fridge lets out more light, which shows the cat that is stealing a fish.
 
 import { art, icon, svg, target } from '../../art/define.ts';
 import {

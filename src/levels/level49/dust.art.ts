@@ -6,7 +6,7 @@ import { dirt } from '../../art/rooms.ts';
 import { DUST } from './places.ts';
 
 const { width, height, floor } = DUST;
-/** The edges of the film, which looks narrower because the wall is farther away. */
+/** The left and right edge of the film. It is narrower than the fridge, because the wall is farther away. */
 const [LEFT, RIGHT] = [66, 466];
 /** Height of a circle on the floor, as a share of its width. */
 const FLAT = 0.42;

@@ -82,11 +82,11 @@ const eye = (x: number, y: number) =>
   oval(x, y, 34, 34, soft('#FFFFFF')) +
   line(`M${x - 19} ${y + 2}q19 17 38 0`, 7, '#4A5A6C');
 
-/** The outline of a left door. Only one of its corners is really round. */
+/** The outline of a left door. Only its corner at the corner of the fridge is round. The others are almost square. */
 const leaf = (height: number, top: number, bottom: number) =>
   `M${top} 0H246a4 4 0 0 1 4 4V${height - 4}a4 4 0 0 1-4 4H${bottom}a${bottom} ${bottom} 0 0 1${-bottom}${-bottom}V${top}a${top} ${top} 0 0 1 ${top}${-top}z`;
 
-/** The upper left door. The scene mirrors this picture for the upper right door. */
+/** The upper left door, with its hinges at the left edge. The scene mirrors this picture for the upper right door. */
 export const upperDoor = svg(
   250,
   352,

@@ -1,4 +1,4 @@
-// Positions in the fridge are relative to its middle. All others are relative to the middle of the screen.
+// Positions in the fridge, relative to its middle, and positions in the kitchen, relative to the middle of the screen.
 
 export const BODY = { width: 500, height: 616 };
 export const FRIDGE = { x: -80, y: -20, ...BODY };
@@ -23,7 +23,10 @@ export const PARTS = {
   抽屉2: { x: 112, y: -178, width: 214, height: 196 },
 };
 
-/** Where the parts wait beside the fridge, in the order of `PARTS`. Relative to the middle of the fridge. */
+/**
+ * Where the parts wait until they are put back: on the rugs beside the fridge, in the order of `PARTS`. Relative to the
+ * middle of the fridge.
+ */
 export const LIE = [
   ...[-182, -228, -274, -320].map((y) => ({ x: -455, y, scale: 0.65 })),
   { x: 370, y: -216, scale: 0.75 },
@@ -40,7 +43,7 @@ export const BIG = {
 /** The place of the bin. */
 export const BIN = { x: -540, y: -236 };
 export const CAT = { x: -540, y: -326 };
-/** The dust behind and below the fridge. `floor` is the distance from the top of the dust to the floor. */
+/** The dust behind and below the fridge. `floor` is the distance from the upper edge of the dust to the floor. */
 export const DUST = { x: -80, y: -22, width: 500, height: 568, floor: 453 };
 
 /** In the sink: the position and scale of a part that is washed alone. */

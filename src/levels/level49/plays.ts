@@ -14,7 +14,10 @@ const seenBefore =
     await hand.rub(tool, layer, { mark: '' });
   };
 
-/** The texts in the hint, by step. Similar steps are left out. */
+/**
+ * The texts in the hint, by step. The hint shows only some of the parts, since similar parts are washed in the same
+ * way.
+ */
 const TOLD = {
   2: '铲掉果酱',
   3: '铲掉冰霜',

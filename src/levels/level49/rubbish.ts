@@ -1,4 +1,5 @@
-// The rubbish in the fridge, and its bin. Moving them at the wrong time is a mistake.
+// The rubbish in the fridge. The player puts the bin into its place, and then throws the rubbish into it. Moving the
+// bin or the rubbish during any other step is a mistake.
 
 import { call, hide, inTurn, type Node, run, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

@@ -1,4 +1,5 @@
-// The player empties a fridge, washes all parts, and puts everything back.
+// The player cleans a fridge: opens it, throws away the rubbish, takes out and washes all parts, wipes the wall behind
+// the fridge, and puts everything back.
 
 import {
   backOut,
@@ -66,7 +67,7 @@ export class levelMap49 extends levelTakeApartMap {
   night!: Node;
   light!: Node;
   cat!: Figure;
-  /** The dust behind the fridge. A layer replaces this picture when the player wipes the dust. */
+  /** The dust that is visible behind the fridge. When the player has to wipe it, a layer replaces this picture. */
   dust!: Node;
 
   override readonly steps: Step[] = [

@@ -22,7 +22,10 @@ const FINE = 0xffd3e2;
 
 // ---- the fridge
 
-/** Creates a part. Equal parts share a name, so that they can be swapped. */
+/**
+ * Creates a part. All shelves have the same name, so each of them fits into the place of any other. The same applies to
+ * the drawers.
+ */
 function part(place: keyof typeof PARTS) {
   const box = PARTS[place];
   const name = place.replace(/\d/, '') as '隔板' | '抽屉' | '侧槽';
@@ -76,7 +79,9 @@ function fridge(light: Node) {
 
 type Dirt = '硬块' | '霉';
 
-/** Creates the page on which parts are washed. */
+/**
+ * Creates the page on which parts are washed. Each part has its layers above it: first the dirt, then the foam on top.
+ */
 function sink(name: string, kind: keyof typeof BIG, dirt?: Dirt, spots = ALONE) {
   const washed = spots.flatMap(({ x, y, scale }) => {
     const { width, height } = BIG[kind];

@@ -1,4 +1,4 @@
-// Nesting dolls on a stage in winter, with a kitten in the middle.
+// Nesting dolls on a stage in winter. There are five sizes, all in two halves, and a kitten in the middle.
 
 import { type Art, art, svg, target } from '../../art/define.ts';
 import { scene } from '../../art/light.ts';
@@ -15,7 +15,7 @@ const COLOURS = [
   ['#FF9C8A', '#F0574A', '#FFC24D'],
 ] as const;
 
-/** y of the seam between the halves of a doll, before scaling. */
+/** y of the seam between the halves of a doll. Dolls are drawn at 200 x 300 units and then scaled. */
 const SEAM = 168;
 
 const defs = ([scarf, dress]: readonly string[]) => `
@@ -51,7 +51,7 @@ const whole = (colours: readonly string[]) => `
   <path d="M84 128l16 10 16-10 6 20-22-8-22 8z" fill="${colours[2]}"/>
   <path d="${BODY}" fill="url(#side)"/>`;
 
-/** A whole doll, or one of its halves. `mouth` is the opening of a lower half. */
+/** A whole doll, or one of its halves. The opening of a lower half is a separate picture, see `mouth`. */
 function doll(number: number, height: number, part?: 'top' | 'bottom'): Art {
   const colours = COLOURS[number - 1]!;
   const size = height / 300;

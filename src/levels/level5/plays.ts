@@ -17,7 +17,7 @@ export default {
     await hand.mark('1 5盖 (→5底)');
     await hand.mark('hint "从小到大，一个套一个"');
     hand.put('5盖');
-    // Drop the upper half on its lower half. Both move to the stage.
+    // Drop the upper half of the largest doll on the lower half beside the stage. Both move to the stage.
     hand.drag('6盖', '6底');
     hand.wait(2);
     await hand.mark('let me out');

@@ -1,5 +1,5 @@
-// The player puts nesting dolls into each other. A "bowl" is a lower half, and a "lid" is an upper half. A lid comes
-// only when everything inside is complete.
+// The player puts nesting dolls into each other. Lower halves ("bowls") can be placed in any order, but an upper half
+// ("lid") only when everything inside is complete.
 
 import {
   backOut,
@@ -75,7 +75,9 @@ class Doll extends levelPutItem<levelMap5> {
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.callBowl, this);
   }
 
-  /** If the player drags a fixed piece to a bowl, the bowl comes instead. */
+  /**
+   * Pieces on the stage cannot be moved. If the player drags one to a loose bowl, the bowl comes to the stage instead.
+   */
   private callBowl(touch: Touch) {
     if (!this.isPutOver || touch.isInterrupted || !this.map.isPlaying) return;
     this.scattered.find(({ piece, node }) => isBowl(piece) && node.contains(touch))?.comeHere();
@@ -95,7 +97,10 @@ class Doll extends levelPutItem<levelMap5> {
     this.settle(from);
   }
 
-  /** A drop on loose pieces counts as a drop on the stage. A matching bowl moves to the stage first. */
+  /**
+   * Treats a drop on other loose pieces like a drop on the stage. If one of them is a bowl in which the dropped piece
+   * belongs, the bowl moves to the stage first.
+   */
   override onHoming(): boolean {
     const { node, piece, scattered } = this;
     const touched = scattered.filter((other) => meet(node, other.node));
@@ -140,7 +145,7 @@ export class levelMap5 extends levelMap {
     putOut(this.lamps);
   }
 
-  /** Raises each piece until the player can see it above its bowl. */
+  /** Raises each piece until it sticks out of the bowl in which it stands, so that the player can see it. */
   stack() {
     let rim = Number.NEGATIVE_INFINITY;
     for (const name of PIECES.filter((name) => !isLid(name)).reverse()) {

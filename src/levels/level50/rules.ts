@@ -28,10 +28,16 @@ import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
 
-/** The vein comes out by itself once the player has pulled it this far. */
+/**
+ * The vein comes out by itself once the player has pulled it this far, up or down. Until then, part of it is still in
+ * the flesh, so it never lies loose on the shell.
+ */
 const PULLED = 120;
 
-/** The player can pull out the vein in several pulls. */
+/**
+ * The vein is pulled out lengthwise, in as many pulls as the player likes. If the player lets go halfway, the vein
+ * stays where it is, even if a button covers it.
+ */
 class Vein extends levelItem<levelMap50> {
   override inHand = { scale: 1 };
   override keepsGrip = true;
@@ -59,7 +65,6 @@ class Vein extends levelItem<levelMap50> {
     return this.node.inSpaceOf(this.parentNode!).y - this.initPos.y;
   }
 
-  /** Between two pulls, the vein stays where it is, even under a button. */
   protected override wayToRest() {
     return null;
   }
@@ -90,7 +95,10 @@ class Vein extends levelItem<levelMap50> {
   }
 }
 
-/** Touches this close to a crayfish pick it up, because time is short. */
+/**
+ * Touches that miss a crayfish by at most this distance still pick it up. Several have to be carried, and time is
+ * short.
+ */
 const NEAR_UNITS = 110;
 
 /** A second tap on the knob within this time is part of a double tap, and is ignored. */
@@ -113,7 +121,7 @@ export class levelMap50 extends levelStepMap {
     return { tool, touches: '锅口', acts: this.pour, shows };
   }
 
-  /** Returns the task of adding a seasoning, which makes the broth darker. */
+  /** Returns the task of adding a seasoning. Each makes the broth darker, and 十三香 also adds spices that float on it. */
   private seasoned(tool: string): Work {
     const after = () => {
       const [broth] = this.named('锅里酱');
@@ -182,7 +190,7 @@ export class levelMap50 extends levelStepMap {
   };
   override readonly wearsOut = true;
   override readonly brush = 170;
-  /** The cut is wider than the back, so the player need not aim well. */
+  /** The scissors open a strip that is wider than the back, so a cut that is slightly off still opens all of it. */
   override readonly brushes = { 开背: { width: 170, height: 70 } };
   private boiling = 0;
   private lastTap = Number.NEGATIVE_INFINITY;

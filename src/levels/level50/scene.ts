@@ -47,7 +47,7 @@ const FRIENDS = Array.from({ length: 10 }, (_, i) => {
   return { x: Math.cos(angle) * reach, y: Math.sin(angle) * reach * 0.85, angle: i * 53 };
 });
 
-/** The stove is closer to the right tray, which holds more items. */
+/** The stove is closer to the right tray than to the left one, because the right tray holds more items. */
 const STOVE = { x: 96, y: -40 };
 /** The recipe is on the left, because a cat hangs down on the right when time is short. */
 const RECIPE = { x: -396, y: 20 };

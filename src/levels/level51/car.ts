@@ -24,7 +24,10 @@ export const FRAMES_A_SECOND = 60;
 
 /** Degrees by which the car turns for each degree of the steering wheel: 18 for a full turn. */
 const STEER = 0.05;
-/** At its limit, the steering wheel keeps turning the car, but more slowly. */
+/**
+ * How fast the car turns while the player holds the steering wheel at the end of its range, as a share of the wheel's
+ * last speed.
+ */
 const LOCKED_STEER = 0.1;
 
 /** The speed and the acceleration after a change of gear: the car creeps. */
@@ -33,7 +36,7 @@ const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 /** Minimum distance from the car's middle to the edge of the window, as a share of the car's size. */
 const HALF = 0.8 / 2;
 
-/** The front tyres turn `each` degrees per degree of the car, at most `far`. */
+/** The front tyres turn by `each` degrees for each degree that the car has just turned, but by at most `far`. */
 const TYRES = { far: 32, each: 14 };
 
 /** The rings that spread from the car to draw attention to it. */
@@ -56,7 +59,7 @@ export class Car extends Component {
   isBraking = true;
   isMoveForward = false;
   isMoveBack = false;
-  /** Whether the car has hit the old tyres. Then it can only drive the other way. */
+  /** Whether the car has hit a barrier of old tyres. It can then only drive off in the opposite direction. */
   isCollision = false;
   /** Whether the player has turned the steering wheel past the end of its range and still holds it. */
   isTurned = false;
@@ -185,7 +188,7 @@ export class Car extends Component {
     }
   }
 
-  /** Tilts the body when the car starts or stops. In curves, the driver leans outwards. */
+  /** The body tilts back when the car starts, and forward when it stops. In a curve, the driver leans outwards. */
   rock(dt: number) {
     const { way, bodyNode, driverNode, isBraking, isCollision } = this;
     const speed = isBraking || isCollision ? 0 : this.currentSpeed * way;

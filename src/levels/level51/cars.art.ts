@@ -1,4 +1,5 @@
-// Cars, seen from above. Their noses point to the top of the picture.
+// Cars, seen from above. Their noses point to the top of the picture. The sign on a roof is also painted on the bay of
+// that car.
 
 import { type Art, iconBody, svg } from '../../art/define.ts';
 import {
@@ -24,7 +25,7 @@ import { CAR, type CarName, DRAWN } from './places.ts';
 
 const { width, height } = CAR;
 
-/** Draws the sign for a car's roof and its bay, around the origin. */
+/** Draws the sign of each car in a given colour. A sign measures about 40 units, and its middle is the origin. */
 export const SIGNS: Record<CarName, (colour: string) => string> = {
   mycar: (colour) => heart(colour),
   car1: (colour) =>

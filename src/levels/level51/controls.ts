@@ -1,4 +1,5 @@
-// The controls of the car: a steering wheel and pedals. They emit events on their own nodes.
+// The controls of the car: a steering wheel that follows the finger, and pedals that work while they are held. They
+// emit events on their own nodes.
 
 import {
   angleBetween,
@@ -23,7 +24,7 @@ export const EVENCAR = {
   /** Emitted with the degrees by which the wheel was turned. */
   steeringWheel: 'steeringWheel',
   steeringWheelEnd: 'steeringWheelEnd',
-  /** Emitted when the player turns the wheel too far. The payload is the speed in degrees per frame. */
+  /** Emitted when the player turns the wheel past the end of its range. Payload: its speed in degrees per frame. */
   steerWheelTurned: 'steerWheelTurned',
   showPhone: 'showPhone',
   carAccelreate: 'carAccelreate',

@@ -9,7 +9,10 @@ export type Contact = 'xiaogaga' | 'sos';
 export class Phone extends Component {
   /** The list of contacts. Each child is the button of a contact. */
   clickState!: Node;
-  /** The calls. Each child is the page for one contact. */
+  /**
+   * The calls. Each child is the page for a contact, with a face, a clock, and the speech bubbles "comm", "comm1" and
+   * so on.
+   */
   callstate!: Node;
   onCall: (who: Contact) => void = () => {};
 

@@ -1,11 +1,11 @@
-// Positions in the car park, relative to the middle of the screen. At angle 0, a car points up.
+// Positions in the car park, relative to the middle of the screen. At angle 0, a car points to the top of the screen.
 
 export const CAR = { width: 88, height: 176 };
 /** Scale of the cars on the ground. */
 export const SIZE = 0.8;
 /** Scale of the player's car, which is larger than the others. */
 export const OWN = SIZE * (4 / 3);
-/** Size of a painted bay. Parked cars point to the left or to the right. */
+/** Size of a painted bay. It is wider than high, because parked cars point to the left or to the right. */
 export const BAY = { width: 178, height: 88 };
 export const OWN_BAY = { width: 208, height: 108 };
 
@@ -39,7 +39,10 @@ export const DRAWN: Record<CarName, number> = {
   car8: 0.94,
 };
 
-/** Where the cars stand at first. The path from the player's car to its bay must stay free. */
+/**
+ * Where the cars stand at first. The path from the player's car to its bay is free, and a quarter turn of the wheel is
+ * enough to follow it.
+ */
 export const STRAYS: Record<CarName, Lying> = {
   mycar: [-300, 28, -90],
   car1: [-262, -142, -70],

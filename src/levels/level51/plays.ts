@@ -1,4 +1,4 @@
-// How level 51 is played: park the car, then move the others by hand.
+// How level 51 is played: the player's car is driven into its bay, then the others are moved by hand.
 
 import { angleBetween, distance, type Point, polar, random, world } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
@@ -7,7 +7,7 @@ import { wayTo } from '../../play/steps';
 import { BAYS, STRAYS } from './places';
 
 const FRAME = 1 / 30;
-/** The degrees by which the player turns the wheel for each degree off course. */
+/** The player turns the wheel by this many degrees for each degree by which the car is off its course. */
 const GEARING = 20;
 /** The most degrees by which the thumb turns the wheel in one frame. */
 const QUICK = 12;
@@ -55,7 +55,7 @@ class Thumb {
 }
 
 /**
- * Steers the car along these points until `isThere` returns true. `eye` returns how far off course the car seems to be.
+ * Steers the car along these points until `isThere` returns true. `eye` changes how far off course the car seems to be.
  */
 export function drive(hand: Hand, way: Point[], isThere: () => boolean, eye = (off: number) => off) {
   const thumb = new Thumb(hand);
@@ -106,7 +106,7 @@ export async function park(hand: Hand) {
 
 // ---- a new player
 
-/** Returns an `eye` for `drive` that reacts late and misjudges the angle. */
+/** Returns an `eye` for `drive` that notices a wrong direction a third of a second late, and misjudges the angle. */
 function slowEye() {
   const seen: number[] = [];
   return (off: number) => {
@@ -115,7 +115,10 @@ function slowEye() {
   };
 }
 
-/** Parks the car like a new player, who needs several tries. */
+/**
+ * Drives roughly along the correct path, and releases the gas again and again. If the car stands askew, backs out and
+ * tries again.
+ */
 function learnToPark(hand: Hand) {
   const [x, y] = BAYS.mycar;
   const car = hand.find('showItemNode/mycar');

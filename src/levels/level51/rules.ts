@@ -1,4 +1,5 @@
-// The player parks their own car, then moves the others by hand. After three honks, the player can phone for help.
+// The player drives their own car into its bay, then moves the others by hand. Three honks bring up a phone, with one
+// number that helps and one that does not.
 
 import {
   by,
@@ -92,7 +93,10 @@ const WIGGLE = inTurn(...[-20, 40, -40, 40, -20].map((angle) => by(0.2, { angle 
 
 export class levelMap51 extends levelMap {
   myCarNode!: Node;
-  /** The bay of the player's car. Its children show whether the car stands straight in the bay. */
+  /**
+   * The bay of the player's car. The middle of the car has to be within a box twice as large as this node. The child
+   * "fits" is visible while the car stands straight in the bay, and the child "here" while it does not.
+   */
   parkArea!: Node;
   obstacleNode!: Node;
   controlLayer!: Node;
@@ -149,7 +153,7 @@ export class levelMap51 extends levelMap {
     this.shift('n');
   }
 
-  /** Returns the gear lever or the gas pedal until the car is parked. */
+  /** Until the car is parked, returns the gear lever if the player has to change gear, or else the gas pedal. */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;
     const isOnItsWay = this.gear === 'd' || this.gear === 'r';
@@ -185,7 +189,10 @@ export class levelMap51 extends levelMap {
     if (gear === 'p') this.parkSuccess();
   }
 
-  /** The gear that the player has to choose now. Null while the car is on its way. */
+  /**
+   * The gear that the player has to choose now: at the start, after hitting the old tyres, and in the bay. Null while
+   * the car is on its way.
+   */
   private get nextGear(): Gear | null {
     const { car, gear, fits } = this;
     if (fits) return 'p';

@@ -1,4 +1,4 @@
-// The sounds of this level: a small car and the voices on the phone.
+// The sounds of this level: a small car that thinks it is a fast one, and the voices on the phone.
 
 import { clips } from '../../sound/clip';
 import { beep, clink, motor, smash, squeak, squish, tap, thud, voice, whoosh } from '../../sound/palette';

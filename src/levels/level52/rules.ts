@@ -1,5 +1,5 @@
-// The player tidies a washstand. The cups and hooks come first, then the items that belong there. The steamed-up mirror
-// has to be wiped, too.
+// The player tidies a washstand: first the cups and hooks, then the items that belong in them. The steamed-up mirror
+// has to be wiped, too. It shows a cat at its spa.
 
 import {
   backOut,

@@ -25,7 +25,10 @@ const DRIPS = forever(
 
 const on = (floor: number, x: number, name: Thing): [number, number] => [x, floor + pic(name).height / 2];
 
-/** The items that belong in a holder. `at` is their place, relative to the middle of the holder. */
+/**
+ * The items that belong in a holder. `at` is the place in the holder, relative to the middle of the holder. `from` is
+ * the position at the start.
+ */
 const INNER: Record<Inner, { at: [x: number, y: number, angle: number]; from: [x: number, y: number, angle: number] }> =
   {
     牙刷红: { at: [-32, 30, 9], from: [-150, -226, 76] },

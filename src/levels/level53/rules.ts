@@ -1,4 +1,5 @@
-// The player gives a pedicure to a yeti. After the foot is washed, four places can be treated in any order.
+// The player gives a pedicure to a yeti who has walked from the mountains to the sea. After the foot has been washed,
+// four places can be treated in any order, each with its own steps.
 
 import {
   backOut,
@@ -138,7 +139,7 @@ export class levelMap53 extends levelStepMap {
     run(this.face, forever(inTurn(wait(3.1), this.turns('平静', '眨眼'), wait(0.12), this.turns('眨眼', '平静'))));
   }
 
-  /** Returns an action that changes the look `from` to `into`. Other looks stay. */
+  /** Returns an action that changes the look of the face, but only if the face still shows the look `from`. */
   private turns(from: '平静' | '眨眼', into: '平静' | '眨眼') {
     const { face } = this;
     return call(() => void (face.picture === pic(from) && face.wear(pic(into))));

@@ -1,4 +1,4 @@
-// A terrace with a yeti, a tray of tools, and a cat in a slipper.
+// A yeti on a terrace who holds up a foot for a pedicure, a tray of tools, and a cat that sits in a slipper.
 
 import { BIG_TOES } from '../../art/people/places';
 import { type Tool, tipOf } from '../../art/tools/tips';

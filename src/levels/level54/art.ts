@@ -1,4 +1,4 @@
-// A car wash at night, a muddy car, and the things inside the car.
+// A car wash at night, a yellow car under a lot of mud, and everything that was left inside the car.
 
 import { bear, figure } from '../../art/animals.ts';
 import { art, icon } from '../../art/define.ts';

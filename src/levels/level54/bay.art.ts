@@ -1,4 +1,4 @@
-// The car wash at night, with a neon tube, the town and wet asphalt.
+// The car wash at night: a roof with a neon tube, the town behind it, and wet asphalt that reflects the lights.
 
 import { svg } from '../../art/define.ts';
 import { scene } from '../../art/light.ts';

@@ -1,4 +1,4 @@
-// The inside of the car, seen from the side without its doors.
+// The inside of the car, seen from the side without its doors: two seats, the windows behind them, and a dirty floor.
 
 import { centred } from '../../art/circuits.ts';
 import { svg } from '../../art/define.ts';

@@ -1,4 +1,5 @@
-// The car from the side, and its dirt. Positions are relative to the middle of the car, and y points down.
+// The car from the side, and its dirt. Positions on the body and in the dirt are relative to the middle of the car,
+// and y points down.
 
 import { centred } from '../../art/circuits.ts';
 import { lather } from '../../art/lather.ts';
@@ -197,7 +198,7 @@ export const drops = onCar(
   0.5,
 );
 
-/** Whether the foam may have a bubble here. Bubbles near the edge of the car would stick out. */
+/** Whether a bubble of the foam may be at this point. Near the edge of the car, bubbles would stick out too far. */
 const isOn = (x: number, y: number) =>
   (y > -50 && y < 130 && Math.abs(x) < 316) ||
   (y <= -50 && (x / 210 - 0.2) ** 2 + ((y + 40) / 165) ** 2 < 1.1) ||

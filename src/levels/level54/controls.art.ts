@@ -39,7 +39,10 @@ const button = (turn: number) =>
 export const buttons = { 上: button(0), 下: button(180) };
 
 const sign = (body: string) => svg(76, 56, put(38, 28, body), { density: 1.2 });
-/** The signs for the sides of the car. They are white, so that the level can tint them. */
+/**
+ * The signs in the panel for the outside, the inside and the underside of the car. They are white, so that the level
+ * can tint them.
+ */
 export const signs = {
   标外面: sign(
     path('M-34 8C-34-4-26-6-18-8L-8-22H14L26-8C34-6 36 0 34 12H-34z', '#fff') +

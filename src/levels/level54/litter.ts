@@ -1,4 +1,4 @@
-// The rubbish that the player finds in the car, and the savings of a cat.
+// The things that the player finds in the car: rubbish, which is thrown out of the door, and the savings of a cat.
 
 import { by, clamp, cubicIn, hide, inTurn, run, type Touch, to, together, within } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

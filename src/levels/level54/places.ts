@@ -1,4 +1,5 @@
-// Positions in the car wash, relative to the middle of the screen. Positions on the car are relative to its middle.
+// Positions in the car wash, relative to the middle of the screen. Positions on the car are relative to the middle of
+// the car.
 
 /** The car. Its lower edge is on the ground. */
 export const CAR = { x: -76, y: -16, width: 700, height: 420 };
@@ -13,9 +14,9 @@ export const HATCH = { x: 36, y: 250 };
 
 /** The inside of the car. It is shown larger than the outside. */
 export const CABIN = { x: -88, y: -8, width: 880, height: 560 };
-/** Rubbish counts as thrown out if it is dropped outside of this area. */
+/** An area around the middle of the car. Rubbish that is dropped outside of this area counts as thrown out. */
 export const INSIDE = { width: 800, height: 470 };
-/** Where rubbish lands that is dropped inside the car. `x` is the largest distance from the middle. */
+/** Rubbish that is dropped inside the car falls down to `y`, and lies at most `x` away from the middle. */
 export const DOWN = { x: 320, y: -172 };
 export const SEAT = { width: 230, height: 300 };
 export const SEATS = { 前座: { x: -130, y: -62 }, 后座: { x: 206, y: -62 } };

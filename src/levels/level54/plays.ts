@@ -11,7 +11,7 @@ const ARRIVAL_SECONDS = 2.8;
 /** Things that must not be visible on a clean side. */
 const DIRT = ['灰', '泡沫', '细沫', '水珠', '水沫'];
 
-/** Cleans all sides. `way` is the arrow to the next side, by default the hopping arrow. */
+/** Cleans all sides. `way` is the arrow that leads to the next side. By default, it is the one that hops. */
 export const clean = (hand: Hand<levelMap54>, way?: '上' | '下') =>
   work(
     hand,

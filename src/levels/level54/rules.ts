@@ -1,5 +1,5 @@
-// The player washes a car from outside, inside and below, in any order. A side that was started has to be finished
-// first.
+// The player washes a car from outside, inside and below. The arrows of a panel lead from one side to the next. The
+// player can choose the order, but has to finish a side after starting it.
 
 import {
   backIn,
@@ -161,7 +161,7 @@ export class levelMap54 extends levelTakeApartMap {
   override readonly limits = { left: 8, seen: 92 };
   override readonly tray = { way: 'right' } as const;
   override readonly partWay = 'at once';
-  /** Long enough for the last sparkle, and for the car to come back. */
+  /** Long enough for the player to see that the last side is clean, and for the car to come back into view. */
   override readonly rest = SPARKLE_SECONDS + TURN;
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
@@ -343,7 +343,10 @@ export class levelMap54 extends levelTakeApartMap {
     return at >= steps.findIndex(({ name }) => name === UNCOVERED);
   }
 
-  /** Called when the savings are in the piggy bank. Now the seats can be put back. */
+  /**
+   * Called when the savings are in the piggy bank. Now the seats can be put back. The driver and the cat at the window
+   * get sunglasses.
+   */
   pay() {
     this.isPaid = true;
     Lite.audio.playAudio('投币');

@@ -80,7 +80,7 @@ const fish =
   oval(36, -8, 4, 5, '#4A2A20') +
   line('M-20-22q14 22 0 44M4-26q14 26 0 52', 6, '#FFC9A8');
 
-/** Splashes of soup on the wall. A cat stood in the way and left a gap. */
+/** Splashes of soup on the wall. In the middle they leave out the shape of a cat that stood in the way. */
 const sauce = (() => {
   const { width: w, height: h } = WALL;
   const splash =

@@ -1,4 +1,4 @@
-// Positions at the kitchen wall: the rack, the items on it, and everything else.
+// Positions at the kitchen wall: the rack of two poles and three boards, the items on it, and everything else.
 
 /** The far and the near edge of the worktop, which is seen slightly from above. */
 export const TOP = { far: -196, near: -345 } as const;

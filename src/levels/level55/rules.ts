@@ -1,4 +1,5 @@
-// The player puts up a kitchen rack and fills it with dishes and food. Wiping the wall is optional.
+// The player puts up a rack at a kitchen wall and fills it with dishes and food. Wiping the wall is optional. A cat
+// sleeps in the soup pot.
 
 import {
   backOut,
@@ -27,7 +28,7 @@ import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LYING, PARTS, STANDING } from './places';
 
-/** How finely the wall is checked for dirt, and how wide the cleaning strokes are. */
+/** The size of the cells in which the wall is checked for dirt, and the width of the strokes that clean it. */
 const SPONGE = { cell: 150, brush: 200 };
 const CLEAN = 90;
 const LID = 50;

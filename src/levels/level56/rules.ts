@@ -17,7 +17,7 @@ import { ANSWER, ANSWERS, NAME } from './texts';
 const ASKS = '把饼干拼成一句话！';
 /** Granny says this when only the cat's name is missing. */
 const INVITES = '按住卡飞别松手，\n捂热就变咖啡！';
-/** Granny says this if the only mistake is the cat's name instead of "coffee". */
+/** Granny says this if the only fault of a sentence is that it has the cat's name instead of "coffee". */
 export const CORRECTS = '卡飞是猫！按住它，\n捂热才变咖啡！';
 /** Granny says this after a wrong sentence to which `CORRECTS` does not apply. */
 const WONDERS = '读不通呀！\n我煮的啥你最爱闻？';
@@ -70,7 +70,7 @@ export class levelMap56 extends levelWordMap {
     return this.wordLayout.children.map((tile) => tileOf(tile).myname);
   }
 
-  /** Returns the next word, or the last word if the sentence is wrong. */
+  /** Returns the next word. If the sentence is already wrong, returns its last word, which has to be taken out. */
   override get dueThings(): Node[] {
     if (this.isJudging) return [];
     const { sentence } = this;

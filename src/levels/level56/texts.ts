@@ -15,7 +15,10 @@ const says = (one: string, other: string, does = '闻', did = '煮') => {
     [...COFFEE, ...done!, ...likes!],
   ];
 };
-/** All sentences that make sense. Some words can change places. */
+/**
+ * All sentences that make sense. "I" and "granny" can change places. So can "smell" and "brew", and the parts of the
+ * sentence.
+ */
 export const ANSWERS = [
   ...says('我', '奶奶'),
   ...says('奶奶', '我'),

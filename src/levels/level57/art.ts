@@ -1,4 +1,4 @@
-// An exam in spring: a scroll with sentences, red marks, and a judging paw.
+// An exam on a spring morning: sentences on a scroll, red marks for their pauses, and the paw that judges the answers.
 
 import { type CatLook, cat, driedFish, sitting } from '../../art/animals.ts';
 import { catArm } from '../../art/catArm.ts';

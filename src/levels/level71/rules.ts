@@ -42,7 +42,7 @@ const STEPS_BEFORE_DOOR = 11;
 
 /** An item with a single place. After a miss, the item moves onto the bench, and the place hops if the item is due. */
 class Secret extends LevelInnerItem<levelMap71> {
-  /** Also moves the item up or down, so that it lies on the bench. */
+  /** Also moves the item up or down onto the bench, so that it neither floats nor covers the drawers of the bench. */
   protected override wayToRest() {
     const way = super.wayToRest();
     const { x, y } = way ?? { x: 0, y: 0 };
@@ -65,7 +65,7 @@ class Secret extends LevelInnerItem<levelMap71> {
 
 /** The brush. It only works with the colour of the layer that it has to paint. */
 class Brush extends levelScratchToolItem<levelMap71> {
-  /** The current or next work of the brush. The player may fetch paint early. */
+  /** The current work of the brush, or else its next one: the player may fetch paint before the sanding is finished. */
   private get painting() {
     const works = [...this.jobs.map(({ work }) => work), ...this.map.worksLater];
     return works.find(({ tool }) => tool === this.node.name);
@@ -76,12 +76,14 @@ class Brush extends levelScratchToolItem<levelMap71> {
     return colour !== '' && painting !== undefined && layersOf(painting).some((name) => name.endsWith(colour));
   }
 
-  /** Returns the pot that colours the brush, preferably a pot with a needed colour. */
+  /**
+   * Returns the pot that colours the brush, preferably one with a colour that is needed now. A needed colour on the
+   * brush is replaced by a wrong colour only if the middle of the tip is over the pot.
+   */
   protected override dippedInto(pots: Node[]) {
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));
     const right = met.find(({ name }) => this.isDue(name));
     if (right) return right;
-    // Replace a needed colour only if the middle of the tip is over a pot.
     return this.isDue(this.colour) ? met.find((pot) => pot.contains(this.tip.toWorld())) : met[0];
   }
 
@@ -124,7 +126,10 @@ export class levelMap71 extends levelStepMap {
     { tool: '铅笔', paints: ['门铅笔'], praised: true },
   ];
 
-  /** Whether using this tool now is excused, although other work comes first. */
+  /**
+   * Whether the player is excused for using a tool too early. Only the next tool is excused, and only while a layer is
+   * partly done or the radish is still open.
+   */
   private readonly isNext = (tool: string) => {
     const next = this.steps.slice(this.itemNumCur).find((step) => step.tool && !this.jobsOf(step.tool).length);
     const isMouthOpen = this.part.name !== '门' && this.jobs.some(({ work }) => work.things);

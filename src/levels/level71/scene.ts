@@ -1,4 +1,5 @@
-// The shed with its door and bench, the tools, grandma and the cat.
+// The shed: a door with a hole, a bench with the radishes, tools on a board, grandma at the window, and a cat that
+// keeps watch.
 
 import { tipOf } from '../../art/tools/tips';
 import { type Effect, Mask, Node, Particles, type Picture, type Point, Sprite } from '../../engine';
@@ -49,7 +50,10 @@ const RUNNING: Effect = {
 const ghost = (name: '钱' | '红萝卜' | '白萝卜', place: Point, scale = 1) =>
   new Sprite(`影${name}`, pic(name), { ...place, scale, opacity: 110, zIndex: -2 });
 
-/** Creates an open radish that the player can fill and close. */
+/**
+ * Creates a radish to be filled. From back to front: its inside, the item in it, its front, and the layers that hide
+ * the seam when the radish is closed.
+ */
 const radish = (
   colour: '红' | '白',
   place: Point,
@@ -72,7 +76,7 @@ const radish = (
   );
 };
 
-/** Creates an upper half. The empty lower part of its picture cannot be touched. */
+/** Creates an upper half. Its picture extends below the mouth, but is empty there, so it cannot be touched there. */
 function upperHalf(name: '红上' | '白上') {
   const half = new Sprite(name, pic(name), ASIDE);
   half.hitTest = ({ x, y }) => Math.abs(x) < half.width / 2 && y > -20 && y < half.height / 2;

@@ -1,11 +1,11 @@
-// How level 72 is played. The level can only be lost by time.
+// How level 72 is played. The tray holds only the tool that is due, so the level can only be lost by time.
 
 import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
 
-/** The texts in the hint, by step. Only the brush, which looks like a razor, needs words. */
+/** The texts in the hint, by step. The brush looks like a razor, so the hint says what the brush and the towel do. */
 const WORDS = { 0: '', 1: '刷满泡沫再擦掉', 3: '', 4: '', 6: '', 8: '', 9: '', 10: '', 11: '' };
 
 export default {

@@ -1,4 +1,5 @@
-// The player cares for the foot of a goalkeeper. The tray holds one tool at a time.
+// The player gets a goalkeeper's foot ready for the second half: washes and shaves it, treats its toes, and paints its
+// nails. The tray holds one tool at a time.
 
 import {
   backOut,

@@ -1,4 +1,4 @@
-// The lawn with the basin, both feet, the tray and the cat.
+// The basin on the lawn, one foot in it and one beside it, a tray with one tool, and the cat in the sun.
 
 import { BIG_NAILS, BIG_TOES } from '../../art/people/places';
 import { type Tool, tipOf } from '../../art/tools/tips';

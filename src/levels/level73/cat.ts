@@ -1,4 +1,5 @@
-// The cat that the player leads across the toy stage.
+// The cat that the player leads across the toy stage. When the cat touches a node, the collision group of that node
+// decides what happens.
 
 import {
   by,
@@ -259,7 +260,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     } else if (road === '下边' && this.mUpMove) this.standUp(TALL - HALF + 2);
   }
 
-  /** Ends the climb. `lower` is how far the cat is moved down. */
+  /** Ends the climb: the cat is upright again. `lower` moves it down, onto the floor or out of the pelmet. */
   private standUp(lower = 0) {
     if (!this.mUpMove) return;
     this.moveControl.gravity = WEIGHT;

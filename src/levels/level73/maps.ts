@@ -1,4 +1,5 @@
-// The three maps of the toy stage. Each tempts the player into a mistake that kills the cat.
+// The three maps of the toy stage. Each tempts the player to make a mistake. This kills the cat, and the map
+// starts again.
 
 import {
   backOut,
@@ -113,10 +114,13 @@ export abstract class TrickMap extends EntityLogic<MapData> {
     return cat;
   }
 
-  /** Called when the cat sets off thorns, bumps a box or empties a bowl. `count` says how often this has happened. */
+  /** Called when the cat has set off the thorns, bumped the box or emptied a bowl, for the `count`th time. */
   protected abstract onBoxChange(count: number): void;
 
-  /** What the player should touch now: a button or a node. Null if the player has to wait. */
+  /**
+   * What the player should use now: a direction button, the jump button, or a node on the stage. Null if the player has
+   * to wait.
+   */
   abstract get due(): Way | 'jump' | Node | null;
 }
 
@@ -124,7 +128,10 @@ type Way = 'left' | 'right';
 
 const shownCat = () => Lite.entity.getAllEntity('level73Cat')[0]?.node;
 
-/** The map that is played first. Jumping kills the cat, but walking through the paper thorns is safe. */
+/**
+ * The map that is played first. Thorns shoot up and an eagle comes, but the thorns are made of paper, and the cat can
+ * walk through them. Jumping is forbidden: a cat that jumps is hit by a flower pot.
+ */
 export class level73Map2 extends TrickMap {
   sunkensNode!: Node;
   eagleNode!: Node;
@@ -173,13 +180,16 @@ export class level73Map2 extends TrickMap {
 
 /** A cat that moves this far into the soft bed of the second map does so on purpose. */
 const INTO_BED_UNITS = 25;
-/** Scales of the soft bed (`small`) and the house (`large`) inside the box. */
+/** Scales of the soft bed (`small`) and the house (`large`) while they are inside the box of the second map. */
 const HOUSES = { small: 0.7, large: 0.5 };
 const DOUBLE_KNOCK_SECONDS = 1;
 /** A quick double knock opens the door of the house. So does this number of slow knocks. */
 const KNOCKS = 3;
 
-/** The map that is played second. Of the two beds in the box, the soft bed is a trap. */
+/**
+ * The map that is played second. Two beds come out of a box. A notice recommends the soft one, which is a trap. The
+ * other one is a house: the player has to knock at its door.
+ */
 export class level73Map1 extends TrickMap {
   /** The box. Its child "box" is the picture, and its child "mask" contains the beds. */
   box!: Node;
@@ -197,7 +207,7 @@ export class level73Map1 extends TrickMap {
   private mClickGoodNum = 0;
   private mClickTime = 0;
   private knocks = 0;
-  /** Whether bumping the box can release the house yet. */
+  /** True once the soft bed has been out of the box for a while. From then on, a bump releases the house. */
   private isOver = false;
 
   override willShow(data: MapData) {
@@ -279,7 +289,10 @@ export class level73Map1 extends TrickMap {
     run(moreNode, show, appear());
   }
 
-  /** Makes the soft bed dangerous. If the bed has landed on the cat, the danger begins later. */
+  /**
+   * Makes the soft bed dangerous. If the bed has landed on the cat, the danger only begins when the cat steps out or
+   * moves farther in.
+   */
   private lureIntoBed(from?: number) {
     const { catHouse5 } = this;
     const cat = shownCat();
@@ -319,7 +332,7 @@ export class level73Map1 extends TrickMap {
     this.mClickTime = clock.play;
   }
 
-  /** Shows this speech bubble at the house. Null hides all speech bubbles. */
+  /** Shows a speech bubble at the house: "who" asks who is there, "door" invites the cat in. Null hides both. */
   private answer(words: 'who' | 'door' | null) {
     for (const name of ['who', 'door']) {
       const dialog = this.catHouse.child(name)!;
@@ -373,7 +386,7 @@ export class level73Map3 extends TrickMap {
   protected override onShowInit() {
     const { titleNode, trapNode } = this;
     const start = trapNode.child('开始游戏')!;
-    // Show the false windows again. A touch in the dark may have hidden them.
+    // A touch hides the false windows. The player may have touched the map while it was dark, so show them again.
     trapNode.active = true;
     run(start, show, appear(TRAP_SIZE));
     this.scheduleOnce(() => {

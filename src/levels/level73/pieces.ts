@@ -64,7 +64,7 @@ export class Falling extends EntityLogic<Point> {
   }
 }
 
-/** A paper eagle on a string. It is only dangerous for a cat that jumps. */
+/** A paper eagle on a string. It tempts the player to jump at it, but kills only a cat that jumps. */
 export class level73Eagle extends EntityLogic<Point> {
   wingNode!: Node;
   private time = 0;

@@ -10,7 +10,7 @@ export const PELMET = 316;
 
 export const START = { x: -470, y: GROUND + 1 };
 
-/** The box that the cat bumps from below. */
+/** The box that the cat bumps from below. The beds that come out of it are positioned relative to its middle. */
 export const BOX = { x: 0, y: GROUND + 260, size: 100 };
 /** The soft bed from the box. */
 export const SMALL_HOUSE = { width: 176, height: 100 };

@@ -1,4 +1,5 @@
-// The player gets a cat through three small maps full of traps. A failed map starts again, so the level cannot be lost.
+// With three buttons, the player leads a cat through two small maps, and must not touch the screen on a third one.
+// Each map tempts the player to do the wrong thing. A failed map starts again, so the level cannot be lost.
 
 import {
   type Node,

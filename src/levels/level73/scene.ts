@@ -161,7 +161,7 @@ function map1() {
     new Node('mask').add(catHouse5, catHouse),
     new Sprite('box', pic('box')).add(usedNode),
     moreNode,
-    // The block is wider, because the cat may bump the box off-centre.
+    // The block is wider than the box, so that the cat also bumps the box with the side of its head.
     solid('block', 0, 0, BOX.size + 2 * HALF, BOX.size),
     touching('buffer', 'buffer', 0, -BOX.size / 2 - 2, BOX.size + 2 * HALF - 10, 12),
   );
@@ -240,7 +240,7 @@ const entities = {
   level73Map3: map3,
   level73Cat: cat,
   level73Bullet: falling('level73Bullet', 'rock', -500),
-  // This speed lets the pot hit the cat at the top of the jump.
+  // The pot flies up slightly slower than the jumping cat, so it hits the cat at the top of the jump.
   level73Obstacles: falling('level73Obstacles', 'pot', 1180),
   level73Eagle: eagle,
 };

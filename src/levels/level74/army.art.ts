@@ -22,7 +22,7 @@ const CLAY: Coat = {
 };
 const PLATE = '#A9745A';
 
-/** Armour of small plates. It is drawn in the same square as the cat. */
+/** Armour of small plates, from the shoulders to the knees. Like the cat, it is drawn in a square of 420 units. */
 export const armour = (colour = PLATE) => {
   const rows = [262, 286, 310, 334];
   return [

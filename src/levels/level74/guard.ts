@@ -77,7 +77,10 @@ export class Guard extends Component {
     run(this.node, forever(inTurn(wait(3.4), peek('eyes/cheeky'), wait(0.9), peek('eyes/shut'))));
   }
 
-  /** Lets the cat wake up, jump to the middle and take the sword. `length` is the length of the sword. */
+  /**
+   * Lets the cat shake off the clay dust, jump to the middle, and take the sword, which then points up. `length` is the
+   * length of the sword.
+   */
   rise(sword: Node, length: number) {
     const { cat } = this;
     const size = 0.62;

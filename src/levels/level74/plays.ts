@@ -4,7 +4,10 @@ import { TURNED } from '../../gameform/script/bench/LevelThrownItem';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
-/** The steps with tools that the hint shows. Steps that repeat for the second side are left out. */
+/**
+ * The steps with tools that the hint shows. The other side of the sword is cleaned like the first one, so its steps are
+ * left out.
+ */
 const TOLD = { 0: '', 1: '', 2: '', 3: '', 4: '', 5: '', 6: '', 15: '' };
 
 export default {

@@ -1,4 +1,4 @@
-// The player cleans an ancient sword, sharpens it, and puts on its hilt.
+// The player cleans both sides of an ancient sword with seven tools each, sharpens it, and puts on its hilt.
 
 import { backOut, by, call, inTurn, type Node, run, type Sprite, set, sineInOut, to, wait } from '../../engine';
 import { TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';

@@ -1,4 +1,5 @@
-// An ancient bronze sword and everything that covers it. Its tip points to the left.
+// A bronze sword from an ancient grave, and everything that covers it. The tip points to the left. Most pictures are
+// 720 by 150.
 
 import { type Art, type Look, svg } from '../../art/define.ts';
 import {
@@ -47,7 +48,7 @@ export const blade = (): Art =>
     ),
   );
 
-/** The pattern on the front: lozenges, and the face of a cat. */
+/** The pattern on the front: lozenges, as on ancient bronze swords, and the face of a cat beside the guard. */
 export const lozenges = (): Art =>
   over(
     `<g opacity=".5">${cut(

@@ -1,4 +1,5 @@
-// The sword on its pegs. The player throws it to turn it over, and slides it for sharpening.
+// The sword on its pegs. The player throws it into the air to turn it over. While it is being sharpened, the player can
+// only pull it back and forth along a diagonal.
 
 import { backOut, call, clamp, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { LevelThrownItem } from '../../gameform/script/bench/LevelThrownItem';

@@ -23,7 +23,7 @@ interface Locks {
   lean: (angle: number, i: number) => number;
 }
 
-/** Returns the outline of a mane with pointed locks. */
+/** Returns the outline of a mane. Each lock leads from one notch to its tip, and back to the next notch. */
 function locks({ count, notch, tip, lean }: Locks) {
   const step = 360 / count;
   return Array.from({ length: count }, (_, i) => {

@@ -1,4 +1,5 @@
-// The player does the hair of a lion and gives him a new ornament.
+// The player does the hair of a lion: takes off his old bow, combs, washes and dries his mane, and gives him a new
+// ornament. For one of the eleven steps, he looks like a sheep.
 
 import {
   backOut,
@@ -43,7 +44,7 @@ const WARM_AIR_SECONDS = 1.4;
 
 const TOOLS = ['镊子', '梳子', '洗发水', '刷子', '毛巾'];
 const ORNAMENTS = ['花', '新结'];
-/** The path of the guiding hand: from the old bow into the box. */
+/** The path of the guiding hand. It ends inside the box, so that the player sees where the bow belongs. */
 const way = { x: OLD_BOX.x - LION.x - WORN.旧结.x, y: OLD_BOX.y - LION.y - WORN.旧结.y };
 const INTO_THE_BOX = inTurn(by(1.3, way, sineInOut), wait(0.5), by(0.01, { x: -way.x, y: -way.y }), wait(0.3));
 
@@ -122,7 +123,10 @@ export class levelMap75 extends levelStepMap {
   override readonly routine = 1.5;
   /** The mane is large, so the tools go home by themselves when their work looks finished. */
   override readonly endsStrokes = true;
-  /** So wide that no scraps of the tangled mane remain at its edge. */
+  /**
+   * The strokes on the tangled mane are wide enough to reach its edge. The combed mane below is smaller, so scraps at
+   * this edge would float in the air.
+   */
   override readonly brushes = { 乱毛: 310 };
   override readonly mistakes = 'part';
   override readonly rest = 1;
@@ -134,11 +138,11 @@ export class levelMap75 extends levelStepMap {
     for (const hair of this.named('白毛')) hair.active = false;
     for (const find of [...this.named('脏物'), ...this.named('白毛')]) find.on(TOUCH_START, () => this.clings(find));
     this.bind(this.named('旧结')[0]!, this.box('首饰盒').child('旧结')!).intoBox(this.box('首饰盒'));
-    // Draw the guiding hand above the tray with the box.
+    // The box lies on the tray, which is drawn above the lion. So the guiding hand has to be drawn above both.
     this.beckon(this.named('旧结')[0]!, INTO_THE_BOX, undefined, this.view);
   }
 
-  /** Called when the player touches something that is caught in the mane. */
+  /** Called when the player touches something that is caught in the mane. Shakes it, and shows which tool is due. */
   private clings(find: Node) {
     if (find.state.isOver || isMoving(find)) return;
     run(find, repeat(2, inTurn(by(0.06, { angle: 12 }), by(0.06, { angle: -12 }))));

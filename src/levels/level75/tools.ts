@@ -1,4 +1,5 @@
-// The tools that need their own class: tweezers, comb and hair dryer.
+// The tools that need their own class: tweezers that carry a piece, a comb that collects hairs, and a hair dryer that
+// needs some time.
 
 import { by, cubicIn, hide, inTurn, type Node, run, sineOut, to, together, wait } from '../../engine';
 import { FeltTool } from '../../gameform/script/bench/Feeling';

@@ -1,4 +1,4 @@
-// A beauty salon in the evening: a tired face, a mirror, and make-up.
+// A beauty salon in the evening: a tired face in front of a mirror with lights, and all the make-up for it.
 
 import { type Art, art, svg } from '../../art/define.ts';
 import { bareFace, layer, makeUp, tiedHair, waves, wavesBehind } from '../../art/people.ts';

@@ -1,4 +1,5 @@
-// The player makes up a tired face. Meanwhile, the bulbs of the mirror light up one by one.
+// The player makes up a tired face in front of a mirror. Meanwhile, the bulbs of the mirror light up one by one.
+// In the end, the headband comes off.
 
 import { type Figure, pop, run, sineInOut, to } from '../../engine';
 import { LevelMakeUpMap } from '../../gameform/script/bench/LevelMakeUpMap';

@@ -30,7 +30,7 @@ import * as tools from './tools.art.ts';
 
 const at = (x: number, y: number, body: string, turn = 0) => put(900 + x, 500 - y, body, turn);
 
-/** The desk from above, with a mat, a cushion, a book and tea. */
+/** The desk from above: a bamboo mat for the burner, a cushion for the cat, a book, and a cup of tea. */
 const room = fromAbove(
   'wood',
   { light: 'lamp', colour: '#A8623C' },

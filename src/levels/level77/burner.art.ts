@@ -101,7 +101,7 @@ export const dust = around(
 
 // ---- the mould and the incense
 
-/** The incense: a cat's face. Its outline must be a single line that can burn. */
+/** The line of incense: a cat's face. Its outline is a single line, because incense burns from one end to the other. */
 const TRACE =
   'M-8 62C-58 62-74 26-70-10C-68-34-62-58-56-72L-26-50C-10-56 10-56 26-50L56-72C62-58 68-34 70-10C74 26 58 62 8 62M-34-12q10-12 20 0M14-12q10-12 20 0M-12 22q12 12 0 0q12 12 24 0';
 const trace = (width: number, colour: string, more = '') => line(TRACE, width, colour, more);

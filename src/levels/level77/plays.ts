@@ -29,7 +29,7 @@ export default {
         },
       },
       undefined,
-      // Neither a single cut nor moving the unfilled mould may complete a step.
+      // A single stroke of the knife must not be enough, and the mould must not come off before it is full.
       { [SCRAPED]: () => hand.use('香刀', '沉香'), 5: (own) => own.drag('香篆', own.at(-96, 230)) },
     );
     hand.wait(4);

@@ -1,4 +1,5 @@
-// The player scrapes powder off a piece of wood and burns it as incense.
+// The player burns incense on a quiet evening: scrapes powder off a piece of wood, stirs, presses and sweeps the ash,
+// fills a mould, lifts it off, and lights the incense.
 
 import {
   backOut,
@@ -95,7 +96,7 @@ class Cover extends levelScratchToolItem {
   }
 }
 
-/** The full mould on the ash. It comes off after a tap or a drag. */
+/** The full mould on the ash. It comes off when the player taps it, or drags it anywhere and lets go. */
 class Mould extends levelItem<levelMap77> {
   override inHand = { scale: 1 };
   override loose = { scale: 1 };
@@ -212,7 +213,10 @@ export class levelMap77 extends levelStepMap {
     for (const thing of [...this.named('碟'), ...this.named('粉')]) thing.x = at;
   }
 
-  /** Cuts the wood once more and enlarges the pile of powder. */
+  /**
+   * Adds a cut to the wood, lets a curl fall off, and enlarges the pile in the dish. Sparkles show when there is enough
+   * powder.
+   */
   scrape({ x, y }: Point) {
     const [block] = this.named('沉香');
     const cut = block!.children[this.scrapes]!;

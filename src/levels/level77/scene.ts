@@ -1,4 +1,4 @@
-// The desk with the wood and later the burner, the tools and the cat.
+// The desk with the block of wood, and later with the burner. A tray with the tools, and the cat on its cushion.
 
 import { type Effect, Node, Particles, type Picture, Sprite } from '../../engine';
 import { pic as shared } from '../../gameform/pictures';
@@ -51,7 +51,7 @@ const burner = (smoke: Node) =>
 
 /** x of the three columns of tools on the tray. */
 const COLUMNS = [TRAY.x - 106, TRAY.x, TRAY.x + 106] as const;
-/** y of the rows on the tray. The third row has the mould and the lid. */
+/** y of the rows: two rows with three tools each, and a third row with the mould and the lid. */
 const ROWS = [TRAY.y + 170, TRAY.y - 30, TRAY.y - 202] as const;
 
 const held = (name: string, picture: Picture, x: number, y: number, ...parts: Node[]) =>

@@ -1,4 +1,4 @@
-// An alchemist's bench at night, with potions, a window and a rack.
+// The bench of an alchemist at night: potions, a round window with the moon, and a rack for the tools.
 
 import { svg } from '../../art/define.ts';
 import {

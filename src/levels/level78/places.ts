@@ -3,7 +3,7 @@
 /** y of the bench, on which everything stands. */
 export const FEET = -288;
 
-/** The lower edge of the lipstick. Its parts are positioned relative to this point. */
+/** The position of the lipstick, at the lower edge of its base. All its parts are positioned relative to this point. */
 export const HERO = { x: -46, y: FEET };
 export const BASE = { width: 400, height: 196 };
 export const TUBE = { y: 284, width: 216, height: 212 };
@@ -32,5 +32,8 @@ export const CAVITY = { y: -10 };
 
 export const CAT = { x: -540, y: -252, scale: 0.76 };
 
-/** The angle of the tweezers and the bottle in the player's hand. Above is the clock, so both come from the side. */
+/**
+ * The angle of the tweezers and of the bottle while the player holds them. Both come from the side, because the game's
+ * clock is above the lipstick.
+ */
 export const LEANS = 122;

@@ -1,4 +1,5 @@
-// The player repairs a broken lipstick by melting and casting it again.
+// The player repairs a broken lipstick: takes out the old stick, cleans the tube, melts the old stick, and casts a new
+// one from it.
 
 import {
   type Action,
@@ -160,7 +161,7 @@ export class levelMap78 extends levelStepMap {
   private squeaks(base: Node) {
     if (!this.isPlaying) return;
     Lite.audio.playAudio('捏');
-    // Do not find the face with `named`, which only searches the current part.
+    // Do not use `named` to find the face: `base` may belong to a part that is no longer the current one.
     for (const part of [base, base.parent!.child('脸')!]) {
       stop(part);
       run(part, set({ scaleX: 1.05, scaleY: 0.92 }), to(0.3, { scale: 1 }, backOut));
@@ -211,7 +212,7 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** Shows the brush with its tip at this height in the tube. Null hides the brush. */
+  /** Shows the brush inside the tube, with its tip at this height above the middle of the tube. Null hides it. */
   brushAt(depth: number | null) {
     const [brush] = this.named('管中刷');
     if (!brush) return;

@@ -1,4 +1,5 @@
-// The bench by moonlight. First comes the broken lipstick, then the heater, the freezer and the repaired lipstick.
+// The bench by moonlight. The parts come in this order: broken lipstick, heater, freezer, repaired lipstick. Around
+// them are a rack with the tools, a glass, and the cat as the apprentice of an alchemist.
 
 import { tipOf } from '../../art/tools/tips';
 import { type Effect, Node, Particles, type Picture, Sprite } from '../../engine';

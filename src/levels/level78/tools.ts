@@ -1,4 +1,5 @@
-// The tools and items that need their own class.
+// Tools and items that need their own class: the spatula, the brush for the tube, the glass and the beaker, the frozen
+// mould, and the rubber coat.
 
 import {
   backOut,
@@ -29,7 +30,10 @@ function appear(piece: Node) {
   run(piece.set({ active: true, scale: scale * 0.5 }), to(0.25, { scale }, backOut));
 }
 
-/** The spatula, which carries the old lipstick to the glass, scoop by scoop. */
+/**
+ * The spatula. It carries the stump of the old lipstick to the glass, one scoop at a time. A scoop stays on the spatula
+ * even if the player lets go.
+ */
 export class Spatula extends levelScratchToolItem<levelMap78> {
   private get load(): Node {
     return this.node.child('所取')!;
@@ -68,7 +72,10 @@ export class Spatula extends levelScratchToolItem<levelMap78> {
 }
 
 const STROKES = 3;
-/** How far the brush moves inside the tube for one stroke. Short moves add up. */
+/**
+ * How far the brush has to move inside the tube for one stroke, in any direction. Short moves add up, so it is enough
+ * to scrub only where the liquid is.
+ */
 const STROKE_UNITS = 150;
 
 const SCRUBS = repeat(STROKES, inTurn(by(0.3, { y: -80 }, sineInOut), by(0.3, { y: 80 }, sineInOut)));
@@ -102,7 +109,7 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
     return Math.min(STROKES, Math.floor(this.scrubbed / STROKE_UNITS));
   }
 
-  /** Hides the brush inside the tube, where `brushAt` shows a copy instead. */
+  /** Hides the brush while it is inside the tube. Instead, a copy is visible behind the front of the tube. */
   private set isWithin(isWithin: boolean) {
     this.node.opacity = isWithin ? 0 : 255;
     if (isWithin) return;

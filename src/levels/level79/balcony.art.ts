@@ -1,4 +1,5 @@
-// The balcony with the tap, a basin, and a cat in a basket.
+// The balcony after the rain: the tap with its hose, a basket with laundry and a cat, and a basin for the parts of the
+// washing machine.
 
 import { curledBody, curledHead, fish } from '../../art/animals.ts';
 import { svg } from '../../art/define.ts';
@@ -70,7 +71,7 @@ export const balcony = fromAbove(
   pipe,
 );
 
-/** The lever of the tap. The tap is closed when the lever lies across the pipe. */
+/** The lever of the tap. The tap is closed if the lever lies across the pipe, and open if it lies along the pipe. */
 export const lever = svg(
   132,
   60,

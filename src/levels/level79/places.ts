@@ -1,4 +1,5 @@
-// Positions on the machine, relative to its middle, and on the balcony.
+// Positions on the washing machine, relative to its middle, and positions on the balcony, relative to the middle of the
+// screen.
 
 export const MACHINE = { x: -78, y: -16, width: 640, height: 500 };
 

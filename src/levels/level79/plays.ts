@@ -9,7 +9,7 @@ import { DRAINS, type levelMap79, SHUT, SPINS } from './rules';
 /** The parts in the order in which they can be removed. */
 const TAPPED = ['左转固定', '左转大', '脱水盖', '固定面板', '右转固定', '右转大'];
 
-/** The words in the hint, by step. Repeated steps are left out. */
+/** The words in the hint, by step number. Steps 14 to 16 are left out, because they repeat steps 11 to 13. */
 const TOLD = {
   0: '',
   1: '',

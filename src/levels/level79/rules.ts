@@ -1,4 +1,5 @@
-// The player cleans a smelly washing machine, outside and inside. Then the machine washes the cat's toy fish.
+// The player cleans a smelly washing machine: washes the lids, takes it apart, lets it spin, washes the parts, rebuilds
+// it, and closes the tap. Then the machine washes the cat's toy fish.
 
 import {
   type Action,
@@ -233,7 +234,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.gun.spray(isOn);
   }
 
-  /** Ends the last step if the tap is closed. Otherwise points at the tap. */
+  /** Called when all parts are back, and after each turn of the tap. Ends the last step once the tap is closed. */
   private checkTap() {
     if (!this.isAt(SHUT)) return;
     if (this.isWaterOn) this.beckon(this.tap);
@@ -249,7 +250,10 @@ export class levelMap79 extends levelTakeApartMap {
     this.count();
   }
 
-  /** The screwdriver is wrong only over covered screws. Other tools can be wrong only over layers that need washing. */
+  /**
+   * The screwdriver counts as a mistake only over a screw that the lids still cover. A water gun without water never
+   * counts as a mistake. Any other tool can be a mistake only over the layers that are washed now or next.
+   */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     if (tool instanceof Screwdriver)
       return this.isShut && this.named('螺丝').some((screw) => tool.isOn(screw)) ? 'mistake' : 'fine';

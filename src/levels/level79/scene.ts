@@ -1,4 +1,4 @@
-// The balcony with the washing machine, a basin for its parts, and a cat.
+// The balcony with the washing machine, a basin for its parts, and a cat in a basket that waits for its toy fish.
 
 import { by, forever, inTurn, Node, type Picture, run, Sprite, shake, sineInOut, wait } from '../../engine';
 import { type Box, tool } from '../../gameform/script/bench/scene';
@@ -90,12 +90,14 @@ const basin = (name: string, ...things: Thing[]) => {
     const picture = part === '固定面板' ? pic('盖脏') : pic('泥垢');
     return new Sprite('画', picture, { x, y, width: width * scale, height: height * scale });
   });
-  /** Creates foam that covers only the parts, not the water. */
+  /**
+   * Creates foam that covers only the parts, not the water. The square plate has two rows of it, so that the bubbles
+   * stay round.
+   */
   const foam = (square: Picture, round: Picture) =>
     things.flatMap(([part, x, y, scale]) => {
       const [width, height] = [PARTS[part].width * scale + 12, PARTS[part].height * scale + 12];
       if (part !== '固定面板') return new Sprite('画', round, { x, y, width, height });
-      // Two rows of foam keep the bubbles round.
       const rows = [-1, 1].map((side) => y + side * height * 0.2);
       return rows.map((row) => new Sprite('画', square, { x, y: row, width, height: height * 0.6 }));
     });

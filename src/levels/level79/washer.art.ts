@@ -1,4 +1,4 @@
-// A washing machine with two tubs, seen from above, and its parts.
+// A washing machine with two tubs, seen from above, and its parts. Each part is drawn around its own middle.
 
 import { centred } from '../../art/circuits.ts';
 import {
@@ -162,7 +162,10 @@ const lid = (name: keyof typeof LIDS) => {
 export const lids = { 左盖: lid('左盖'), 右盖: lid('右盖') };
 
 const LID_DIRT = { width: 610, height: 340 };
-/** Clean spots that the cat has wiped. Drawn in reverse, they are holes in the dirt. */
+/**
+ * Clean spots, where the cat has wiped with its paw. They are holes in the dirt, because they are drawn in the opposite
+ * direction to its outline.
+ */
 const PEEPED =
   'M96 96C70 130 80 176 112 184 150 190 220 120 236 92 214 60 130 54 96 96z' +
   'M392 120C372 150 384 186 410 190 446 190 500 130 508 108 486 80 420 82 392 120z';

@@ -1,4 +1,5 @@
-// The water gun on its hose. The gun sprays as long as the tap is open.
+// The water gun on its hose. It sprays as long as the tap is open, even if the player does not hold it. Without
+// water, it has no effect.
 
 import { tipOf } from '../../art/tools/tips';
 import { clock, type Node, type Touch } from '../../engine';

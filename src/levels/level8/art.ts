@@ -38,7 +38,7 @@ const lift = { shadow: 'lift' } as const;
 const SHALLOW = '#8FDDDD';
 const DEEP = '#2E7D9E';
 
-/** Returns the colour of the water at this y of the screen. */
+/** Returns the colour of the water at this y of the screen, so that all pictures of the water match. */
 const depth = (y: number) => mix(SHALLOW, DEEP, Math.min(1, (WATER.far - y) / 430));
 const water = (width: number, top: number, bottom: number) =>
   rect(0, 0, width, top - bottom, 0, down(depth(top), depth(bottom)));
@@ -129,10 +129,12 @@ const room = {
   density: 1.1,
 };
 
-/** Water that covers the lower part of a body. `wide` is the width of the body at the surface. */
+/**
+ * Water that covers the lower part of a body. `wide` is the width of the body at the surface. The picture fades out at
+ * the sides and at the bottom, so that its edges do not show.
+ */
 const before = (width: number, top: number, height: number, wide: number) => {
   const [left, right] = [(width - wide) / 2, (width + wide) / 2];
-  // The picture fades out, so that its edges do not show.
   const clear = Array<string>(6).fill('#FFFFFF');
   const melting = across('#000000', ...clear, '#000000');
   const sinking = down(...clear, '#000000');
@@ -191,7 +193,7 @@ const lock = (x: number, y: number, turn: number, size: number, colour: string) 
 
 const COAT = ['#F9BC74', '#F5AC5C', '#FCCB90'];
 
-/** Long fur that hides most of the pads. Each row covers the roots above it. */
+/** Fur that is so long that the pads can hardly be seen. Each row covers the roots of the one above. */
 const fleece = [
   [-76, 84, 4],
   [-44, 128, 6],

@@ -1,4 +1,5 @@
-// The cat in its bath. The cat looks up when something goes wrong.
+// The cat in its bath. It ignores the world, looks up when something goes wrong, and eats its cucumber slices at the
+// end.
 
 import {
   backOut,

@@ -1,4 +1,4 @@
-// The player grooms a cat's paw: claws, fur and skin.
+// The player grooms a cat's paw: cuts the claws, shaves the fur, soaps and rinses the paw, and applies cream.
 
 import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, TOUCH_START, to, wait } from '../../engine';
 import { LevelPatientMap } from '../../gameform/script/bench/LevelPatientMap';

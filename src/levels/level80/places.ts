@@ -31,7 +31,7 @@ export const LAMPS = Array.from({ length: 19 }, (_, i) => {
 
 type Spot = readonly [name: string, x: number, y: number, stands?: 'hangs'];
 
-/** The places of the items. `y` is where the item stands or hangs. */
+/** The places of the items. `y` is the board on which the item stands, or the point from which it hangs. */
 export const PLACES: readonly Spot[] = [
   ['红酒', -582, BOARDS[0]],
   ['红酒', -514, BOARDS[0]],

@@ -1,4 +1,5 @@
-// The player unpacks a crate and fills a beach bar with bottles and glasses.
+// The player unpacks a crate and puts bottles, glasses and tools into a beach bar. A tap on the barmaid makes her
+// speak.
 
 import { type Figure, fadeIn, inTurn, type Node, repeat, run, type Sprite, TOUCH_END, to } from '../../engine';
 import { fliesOnto, LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';

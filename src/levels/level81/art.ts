@@ -1,4 +1,5 @@
-// A living room late at night. The television shows a drama about cats at court.
+// A living room late at night. The television shows a drama about cats at the court of an emperor. The player repeats
+// the lines with a remote control.
 
 import { cat, catBehindUs, curledBody, curledHead, dog, driedFish, figure, tailBehind } from '../../art/animals.ts';
 import { type Art, art, svg } from '../../art/define.ts';

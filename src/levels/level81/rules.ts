@@ -1,4 +1,5 @@
-// The player watches a drama, and repeats each line with a remote control.
+// The player watches a drama, and repeats each line with a remote control. The keys show ten characters at a time,
+// including the next two of the line.
 
 import {
   backOut,
@@ -280,7 +281,9 @@ export class levelMap81 extends levelMap {
     );
   }
 
-  /** Lets the red button hop before the start. Later repeats the line, or lets a key hop. */
+  /**
+   * Before the start, lets the red button hop. Then alternates: says the line again, or lets the key that is due hop.
+   */
   override showDue(turn: number) {
     if (!this._isStart) return hop(this.red);
     if (this.isForbidden) return;

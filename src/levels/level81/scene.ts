@@ -46,10 +46,13 @@ class Breathes extends Component {
 /** The motion of the tail of the cat that watches. */
 const SWAYS = forever(inTurn(to(1.1, { angle: 9 }, sineInOut), to(1.4, { angle: -5 }, sineInOut)));
 
-/** An animal or item in a scene. Its position is relative to the middle of the scene's lower edge. */
+/** An animal or item in a scene: its picture, and its position relative to the middle of the scene's lower edge. */
 type Prop = [what: Picture, x: number, y?: number, more?: NodeProps];
 
-/** The scene of each line: the speaker, and what is behind and in front. `light` tints the palace. */
+/**
+ * The scene of each line: who speaks, and what is behind and in front of the speaker. `light` tints the palace for the
+ * time of day.
+ */
 const SCENES: { light: number; speaker: Prop; behind?: Prop[]; front?: Prop[] }[] = [
   { light: 0x9fa6e6, speaker: ['弃妃', -150], behind: [['侍卫', 190]] },
   { light: 0xffffff, speaker: ['偷鱼', -160], behind: [['圣怒', 170]] },
@@ -74,7 +77,7 @@ const scenes = () =>
 
 const letters = Object.fromEntries(LETTERS.map((letter) => [letter, pic(`字${letter}` as Picture)]));
 
-/** Creates the slots for the characters of each line. `echo` shows the character while the line is said. */
+/** Creates a row of slots for each line, one slot per character. `echo` shows the character while the line is said. */
 const rows = () =>
   LINES.map((line, i) =>
     new Node(`line${i + 1}`).add(

@@ -1,4 +1,4 @@
-// The sounds of this level. The cats say the lines with the right Chinese tones.
+// The sounds of this level. The cats say the lines with the right Chinese tones. Each line has its own pitch.
 
 import { quizSounds } from '../../gameform/script/quiz/quizSounds';
 import { clips } from '../../sound/clip';

@@ -1,4 +1,5 @@
-// The rubbish on the sofa and in front of it. A tap or a pull removes an item.
+// The rubbish on the sofa and in front of it. A tap or a pull makes a pillow fly off to the side, and any other item
+// vanish.
 
 import { by, call, distance, hide, inTurn, run, sineIn, sineOut, type Touch, to, together } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';

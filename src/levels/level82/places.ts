@@ -32,7 +32,10 @@ export const LITTER = {
   垃圾3: [120, 92, 0],
 } as const;
 
-/** The pillows and the blanket, on the floor (`from`) and on the sofa (`to`). The values are x, y and angle. */
+/**
+ * The pillows and the blanket. `from`: where they lie on the floor. `to`: their places on the sofa. Both are x, y and
+ * angle.
+ */
 export const COSY = {
   枕头put1: { from: [-420, -300, 8], to: [-314, -44, 5] },
   枕头put2: { from: [-244, -312, -7], to: [-200, -44, -3] },

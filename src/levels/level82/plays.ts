@@ -5,10 +5,13 @@ import { work } from '../../play/work';
 import { COSY } from './places';
 import { ADMIRED, CLUTTERED, type levelMap82, MADE_COSY } from './rules';
 
-/** The texts in the hint, by step. Steps that repeat for the pillow are left out. */
+/**
+ * The texts in the hint, by step. Steps with an empty text are shown without words. The pillow is washed like the sofa,
+ * so only the first of its steps is shown.
+ */
 const TOLD = { 0: '', 3: '', 4: '', 5: '', 6: '', 7: '填好，再用笔涂', 9: '枕头也这样洗' };
 
-/** Holds a tool beside its goal, and takes a picture for the hint. */
+/** Holds a tool beside its goal, so that the hint shows the tool, the goal and an arrow between them. */
 async function near(hand: Hand, name: string, goal: string, words: string) {
   const tool = hand.find(name);
   const grip = hand.hold(tool);

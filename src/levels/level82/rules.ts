@@ -1,4 +1,5 @@
-// The player cleans and mends an old sofa in the attic.
+// The player restores an old sofa in the attic: drives away the animals, clears away the rubbish, washes and mends the
+// sofa, and puts pillows and a blanket on it.
 
 import {
   backOut,
@@ -50,7 +51,10 @@ export const CLUTTERED = '清场';
 export const ADMIRED = '闪亮';
 export const MADE_COSY = '摆好';
 
-/** Returns the steps that wash something. `bubbles` is the scale of the bubbles during scrubbing. */
+/**
+ * Returns the steps that wash something: spray foam on it, scrub it, wipe it, and vacuum up the balls of fluff.
+ * `bubbles` is the scale of the bubbles that appear while the player scrubs.
+ */
 const washed = (part: string, what: string, bubbles: number): Step[] => [
   { part, tray: ['清洁剂'], tool: '清洁剂', paints: [`${what}泡沫`] },
   {
@@ -74,7 +78,7 @@ const SWINGS = forever(inTurn(to(0.9, { angle: 7 }, sineInOut), to(0.9, { angle:
 const ADMIRING_SECONDS = 2;
 /** The cat tries the sofa, thinks about it, and leaves it again. All values are in seconds. */
 const TRIAL = { leap: 0.6, thinks: 1.1, leaves: 0.6, rest: 1.2 };
-/** The animals that return when the cat has left the sofa, with their positions. */
+/** The animals that come back as soon as the cat has left the sofa, and their positions on the sofa. */
 const GUESTS = { 老鼠: { x: -424, y: -4 }, 蟑螂: { x: 86, y: -72 }, 蜘蛛: { x: -36, y: 74 } };
 
 export class levelMap82 extends levelStepMap {
@@ -82,7 +86,7 @@ export class levelMap82 extends levelStepMap {
   rod!: Node;
   /** The back and the front of the cardboard box. */
   box!: Node[];
-  /** All lights that are switched off until the end. */
+  /** Everything that is switched off until the end: the glow in the room, the light of the lamp, and the bulbs. */
   lights!: Node[];
   clutter!: Node[];
   vermin!: Vermin;
@@ -191,14 +195,20 @@ export class levelMap82 extends levelStepMap {
     return this.isAt(CLUTTERED);
   }
 
-  /** Called when the player tries to clear away rubbish too early. */
+  /**
+   * Called when the player tries to clear away rubbish while the spider or its web is still there. Highlights the tool
+   * that comes first.
+   */
   private refuse(thing: Node) {
     if (!this.isPlaying || this.isCluttered || thing.state.tss!.isPutOver) return;
     quiver(thing);
     this.correct(thing);
   }
 
-  /** Always demonstrates the tool. Letting the only tool on the hook hop would not help. */
+  /**
+   * Always demonstrates the tool instead of letting it hop: usually only one tool hangs on the hook, so the player
+   * already knows which one comes next.
+   */
   override showDue() {
     super.showDue(1);
   }

@@ -1,4 +1,4 @@
-// The attic with the sofa, a tub for a pillow, and the cat.
+// The attic, the sofa with everything on it, a tub for one of the pillows, and the cat with its fishing rod.
 
 import { tipOf } from '../../art/tools/tips';
 import {
@@ -37,7 +37,10 @@ const suds = (name: string, place: NodeProps, { width, height }: Size = pic('泡
     new Sprite('画', pic('泡沫'), { width, height, scaleX: -1, color: 0xffd9ea }),
   );
 
-/** Creates a layer of fluff balls. `spots` are relative to its middle. */
+/**
+ * Creates a layer of fluff balls. `spots` are relative to its middle. Every third ball is orange, since it comes from
+ * our cat.
+ */
 const fluffs = (
   name: string,
   place: Point,

@@ -85,7 +85,7 @@ const NET = 'M-28-47H29C40-47 44-39 44-29V19C44 37 22 47 0 47S-44 37-44 19V-29C-
 const HOLES = [-27, -10, 7, 24].flatMap((y) => [-29, -12, 5, 22].map((x) => `M${x} ${y}h9v9h-9z`)).join('');
 const footprint = (x: number, y: number) => oval(x, y, 4, 3, SMUDGE) + oval(x + 14, y + 8, 4, 3, SMUDGE);
 
-/** The print of the swatter on the wall, and the footprints of the spider. */
+/** The print of the swatter on the wall, and the footprints of the spider that has walked away from it. */
 export const print = centred(
   { width: 150, height: 130 },
   `<g opacity=".55">${put(-18, 6, path(NET + HOLES, SMUDGE, 'fill-rule="evenodd"'), 34)}${footprint(40, -22)}${footprint(49, -35)}${footprint(58, -48)}</g>`,

@@ -1,4 +1,5 @@
-// The beetle under a pillow. The beetle runs between hiding places until the player touches it.
+// The beetle, which lives under a pillow. When the pillow is gone, the beetle runs from one hiding place to the next,
+// until the player touches it.
 
 import {
   Component,
@@ -19,7 +20,7 @@ import {
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { Lite } from '../../script/framework/Lite';
 
-/** The beetle's time to run and to rest. The rests give the player time to touch it. */
+/** How long the beetle runs, and how long it then rests. The rests are long enough for the player to touch it. */
 const [DASH_SECONDS, REST_SECONDS] = [0.45, 1.1];
 /** Extra touch radius. */
 const REACH = 45;

@@ -1,4 +1,5 @@
-// The colour of a brush. The player dips the brush into a chip to take its colour.
+// The colour on a brush. The brush takes the colour of the chip it is dipped into, and its child "logo" shows that
+// colour.
 
 import { clock, type Node, type Picture, type Sprite } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -22,7 +23,7 @@ export class BrushColour {
     return Object.keys(this.pictures);
   }
 
-  /** Takes the colour of a chip. Returns whether the colour has changed. */
+  /** Takes the colour of a chip. The chip has the name of its colour. Returns whether the colour has changed. */
   dip({ name }: Node): boolean {
     if (name === this.name || clock.play - this.lastPick < PICK_PAUSE_SECONDS) return false;
     this.lastPick = clock.play;

@@ -1,4 +1,5 @@
-// The eyes of the person or animal on the bench. They show its mood.
+// The eyes of the person or animal on the bench. They show its mood: glad while a pleasant tool (`FeltTool`) works, for
+// example.
 
 import { Component, call, forever, inTurn, type Picture, run, type Sprite, stop, wait } from '../../../engine';
 import { levelScratchToolItem } from './levelScratchToolItem';

@@ -1,4 +1,4 @@
-// The band that keeps the hair out of a face. The player removes the band at the end.
+// The band that keeps the hair out of a face. At the end, the player pulls it off or taps it.
 
 import { distance } from '../../../engine';
 import { levelItem } from '../item/levelItem';

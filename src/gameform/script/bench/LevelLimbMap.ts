@@ -1,4 +1,4 @@
-// A bench for a paw, hoof or foot. The limb comes in from the edge of the screen.
+// A bench for a paw, hoof or foot. The limb comes in from the edge of the screen, and is pulled back after a loss.
 
 import { cubicIn, run, sineOut, to, wait, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';

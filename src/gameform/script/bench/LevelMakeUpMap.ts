@@ -1,4 +1,5 @@
-// Make-up in fifteen steps, from a tired face to a finished one. Levels can add steps after these.
+// Make-up in fifteen steps, from a tired face to a finished one. Levels can add steps after these. The pictures come
+// from `art/people/makeup.ts`.
 
 import {
   call,
@@ -20,7 +21,10 @@ import { levelStepMap, type ToolRow } from './levelStepMap';
 import { SidedTool } from './SidedTool';
 import type { Job, Step } from './steps';
 
-/** Creates a step for which only its own tool lies on the tray. */
+/**
+ * Creates a step for which only its tool, and the colours for that tool, lie on the tray. This applies to all steps
+ * from the foundation to the earrings.
+ */
 const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 
 /** The tools of the first steps. */
@@ -193,7 +197,7 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     for (const eye of ['眼珠', '美瞳'].flatMap((name) => this.named(name))) eye.opacity = areShut ? 0 : 255;
   }
 
-  /** Blinks now and then. While the player holds a tool, blinking would look like a reaction. */
+  /** Blinks now and then, but not while the player holds a tool: that would look like a reaction to it. */
   private flutter() {
     if (!this.areEyesShut && !this.view.children.some(({ name }) => this.tools[name])) this.winks(1);
   }

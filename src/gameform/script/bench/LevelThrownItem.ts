@@ -1,4 +1,5 @@
-// An object that is worked on from both sides. In the step `TURNED`, the player throws the object to turn it over:
+// An object that is worked on from both sides. In the step `TURNED` the player throws it into the air, and it comes
+// down with its other side up.
 //
 //   { name: TURNED, things: 1, before: () => this.beckon(this.roleNode, UPWARDS) },
 //   { part: '背面', ... }                       with partWay = 'at once'
@@ -12,7 +13,7 @@ export const TURNED = '翻面';
 /** The motion of the guiding hand that demonstrates the throw. */
 export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 }), wait(0.4));
 
-/** Minimum distance at which a released object flies up. A tap throws the object, too. */
+/** The object flies up if it is let go at least this far from its place. A tap throws it, too. */
 const FAR = 60;
 
 /** The thrown object. A throw counts as soon as the object has left the screen. */

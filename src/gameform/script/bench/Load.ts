@@ -1,4 +1,5 @@
-// The piece that a tool carries. The piece comes off as soon as the tool leaves the hand.
+// The piece that a tool carries. A tool carries only one piece at a time. The piece comes off as soon as the tool
+// leaves the hand, for whatever reason.
 
 import { type Node, type Point, polar, pop, run, stop, to } from '../../../engine';
 
@@ -20,7 +21,8 @@ export class Load {
   private readonly homes = new Map<Node, Home>();
 
   /**
-   * `comesOff` is called when a piece comes off outside a dish. By default, the piece returns to its original place.
+   * `comesOff` is called when a piece comes off outside a dish. The piece is then still attached to the tool. Without
+   * `comesOff`, the piece returns to its original place.
    */
   constructor(private readonly comesOff?: (piece: Node) => void) {}
 
@@ -42,7 +44,10 @@ export class Load {
     else this.layBack(piece);
   }
 
-  /** Puts the piece into the dish, or shows the dish's own picture of the piece. */
+  /**
+   * Puts the piece into the dish, beside those already there. If the dish has a hidden child with the piece's name,
+   * that child is shown instead.
+   */
   layInto(dish: Node) {
     const { piece } = this;
     if (!piece) return;

@@ -1,4 +1,4 @@
-// The parts of the person or object on the bench. Only one part is visible at a time.
+// The parts of the person or object on the bench. Only one is visible at a time: it leaves when the next one comes in.
 
 import { backOut, by, cubicIn, isMoving, type Node, type Point, run, set, stop, to, world } from '../../../engine';
 import type { Step } from './steps';

@@ -1,4 +1,5 @@
-// In steps without a tool, the guiding hand shows the player what to touch.
+// In steps without a tool, the guiding hand points at the things that the player has to touch. It disappears when the
+// player touches such a thing, and returns when the player pauses.
 
 import type { Action, Node } from '../../../engine';
 import { moveOf } from '../guide/due';
@@ -53,13 +54,16 @@ export class Sign {
 export class Pointers {
   private signs: Sign[] = [];
 
-  /** Lets the guiding hand point at the first of these things that is left. */
+  /**
+   * Lets the guiding hand point at the first of these things for which `isLeft` returns true, until the current step of
+   * `track` ends.
+   */
   add(things: Node[], motion: Action | undefined, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
     this.signs.push(new Sign(things, motion, isLeft, track, layer));
     this.show();
   }
 
-  /** Shows the guiding hand at the next thing that the player has to touch. */
+  /** Shows a hand at the first thing that the player still has to touch, unless a hand is already visible. */
   show() {
     if (!this.signs.some(({ isShown }) => isShown)) this.signs.some((sign) => sign.show());
   }

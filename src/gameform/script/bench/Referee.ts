@@ -1,12 +1,15 @@
-// Judges whether a tool makes a mistake at its current position. Levels with other rules override `verdictOn` of their
-// map.
+// Judges whether a tool makes a mistake at the current position of its tip. Levels with other rules override
+// `verdictOn` of their map. Tools marked as `excused` in the level's table `tools` do no harm before their turn.
 
 import { clock, type Node } from '../../../engine';
 import type { levelScratchToolItem } from './levelScratchToolItem';
 import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, placeOf, type Work, worksOf } from './steps';
 
-/** `excused`: the tool came too early, but does no harm. No mistake is counted. */
+/**
+ * `excused`: the tool came too early, but does no harm. It goes home as after a mistake, and whatever is due draws
+ * attention, but no mistake is counted.
+ */
 export type Verdict = 'fine' | 'excused' | 'mistake';
 
 /** A tool may pass over a wrong place. Staying there for longer than this is a mistake. */
@@ -32,7 +35,7 @@ export class Referee {
     return clock.play - since > PASSING_SECONDS ? verdict : 'passing';
   }
 
-  /** Judges a tool where it is let go. There, a wrong place counts at once. */
+  /** Judges a tool where it is let go. A wrong place counts at once, because the player has chosen it. */
   release(tool: levelScratchToolItem): Verdict {
     this.since.delete(tool);
     return this.judge(tool, true);
@@ -59,7 +62,10 @@ export class Referee {
     return this.hurts(tool, isLetGo) || this.isDry(tool) || isOutOfTurn ? 'mistake' : 'fine';
   }
 
-  /** Whether the tool hurts the part under its tip. Slipping off at the end of a stroke is allowed. */
+  /**
+   * Whether the tool is over a part that it hurts. Releasing a tool there is allowed if it has worked in this drag,
+   * since the tip may slip off at the end of a stroke.
+   */
   private hurts(tool: levelScratchToolItem, isLetGo: boolean) {
     return tool.isHurting && !(isLetGo && tool.hasWorked);
   }
@@ -68,7 +74,10 @@ export class Referee {
     return this.map.mistakes !== 'never' && tool.lacksColour;
   }
 
-  /** Whether the tool is at a place that is due only later. */
+  /**
+   * Whether a tool is at a place that is due only in a later step. The tool may pass over such a place or be released
+   * there, but not stay. Always false if the level has only one track of steps.
+   */
   private isTooEarly(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
     if (isLetGo || map.allTracks.length === 1 || map.mistakes === 'never') return false;
@@ -101,7 +110,10 @@ export class Referee {
     return worksDone.some((work) => work.tool === name) && !this.isOverLater(tool);
   }
 
-  /** Whether a tool that is not due makes a mistake at its current position. */
+  /**
+   * Whether a tool that is not due makes a mistake at its current position. The level's `mistakes` sets which positions
+   * are mistakes.
+   */
   private isWrongTool(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
     const { name } = tool.node;
@@ -110,13 +122,16 @@ export class Referee {
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);
     return works.some((work) => {
-      // Where a piece belongs, only releasing that piece's tool can be a mistake.
+      // At the place of a piece, only the tool that places it can make a mistake, and only when it is released.
       const counts = work.places ? isLetGo && work.tool === name : map.mistakes === 'layers' || work.tool === name;
       return work.tool && counts && this.isOver(tool, work);
     });
   }
 
-  /** Whether the tool is over the place of a task. Things that are already revealed or removed do not count. */
+  /**
+   * Whether the tool is over the place of a task. Things that are already revealed or removed don't count: no tool can
+   * harm them.
+   */
   private isOver(tool: levelScratchToolItem, work: Work) {
     const goal = goalOf(work);
     const isLeft = (part: Node) => part.name !== goal?.name || goal.isLeft(part);

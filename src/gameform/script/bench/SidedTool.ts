@@ -1,4 +1,5 @@
-// A tool that fits both sides of the face, such as an earring. Its picture is mirrored over the left half.
+// A tool that is one piece of a pair, such as an earring. It fits both sides of the face: its picture is mirrored while
+// the player holds it over the left half.
 
 import type { Touch } from '../../../engine';
 import { levelScratchToolItem, type ToolData } from './levelScratchToolItem';

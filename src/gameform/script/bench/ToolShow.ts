@@ -1,4 +1,5 @@
-// Sounds and visuals of a tool at work. Each call receives the tool's look, which may change between rounds.
+// Sounds and visuals of a tool at work: its sound, an effect at its tip, and children that appear or move. Each call
+// receives the tool's look, since the look may change from round to round.
 
 import { forever, type Node, run, stop } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';

@@ -30,9 +30,9 @@ import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, placeOf, type Work } from './steps';
 
 export interface TrayRules {
-  /** The side to which the tray leaves to fetch other tools. With `stays`, only the tools change. */
+  /** The side to which the tray leaves to fetch other tools. With `stays`, the tools change while the tray stays. */
   way?: 'left' | 'right' | 'below' | 'above' | 'stays';
-  /** Places for the tools in a step's `tray` list. By default, each tool keeps its place. */
+  /** Places for the tools in a step's `tray` list, in the order of that list. By default, each tool keeps its place. */
   slots?: Point[];
 }
 
@@ -97,13 +97,19 @@ export class Tray {
     return colour?.name === brush?.colour ? undefined : colour;
   }
 
-  /** Returns where the brush must be dipped before this work. Empty if the brush needs no dip. */
+  /**
+   * Returns the pot of colour into which the brush must be dipped before this work, or the whole box if its colours are
+   * not separate pictures. Empty if the brush needs no dip.
+   */
   firstDip(work: Work): Node[] {
     const colour = this.missingColour(work);
     return colour ? [colour instanceof Sprite ? colour : colour.parent!] : [];
   }
 
-  /** Returns the move that demonstrates this work. Null if the tool is not on the tray, or nothing is left. */
+  /**
+   * Returns the move that demonstrates this work: the tool is dipped if necessary, then works where most is left. Null
+   * if the tool does not lie on the tray, or nothing is left to do in the window.
+   */
   moveFor(work: Work): Move | null {
     const { map } = this;
     const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
@@ -147,7 +153,10 @@ export class Tray {
     }
   }
 
-  /** Changes the tools on the tray. If `names` is empty, the tray only leaves. */
+  /**
+   * Changes the tools on the tray. Depending on `way`, the tray leaves and comes back with the new tools, or stays. If
+   * `names` is empty, the tray only leaves.
+   */
   fetch(names: string[]) {
     const { node } = this;
     const { way = 'stays' } = this.rules;

@@ -5,7 +5,10 @@ import { rinse, ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, type Step, type Track, worksOf } from './steps';
 
-/** Shows what the tasks wipe off, and hides what they paint, reveal or place. */
+/**
+ * Shows layers whose first task is to be wiped, and hides those whose first task is to be painted. Also hides things
+ * that a task reveals or places.
+ */
 export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) {
   const seen = new Set<Node>();
   for (const { steps } of tracks) {
@@ -25,7 +28,7 @@ export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) 
   }
 }
 
-/** Applies the results of a finished task, for example rinses off its foam. */
+/** Applies the results of a finished task: rinses off its foam, and hides and shows the things that it names. */
 export function showResult(
   map: levelStepMap,
   { along = [], wipes = [], hides = [], fades = [], shows = [], floods, after }: Step,

@@ -1,4 +1,4 @@
-// Tools that work where their jet hits:
+// Tools that work where their jet hits. The jet starts at the child "nozzle", and the water splashes at the tool's tip.
 //
 //   tool('水枪', pic('水枪'), x, y, [-150, 30, 60, 60], ...jet(tipOf('pressureGun'), { x: -150, y: 30 }))
 //

@@ -15,7 +15,7 @@ declare module '../../../engine/node' {
 
 export const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
 
-/** Removes all strokes. One stroke of this brush covers a cell of the layer. */
+/** Removes all strokes, and divides the layer into cells as wide as the brush, so that one stroke covers a cell. */
 function clean(layer: Node, brush: Brush) {
   const width = typeof brush === 'number' ? brush : Math.min(brush.width, brush.height);
   ticketOf(layer).onInit(width, width, typeof brush === 'number' ? null : brush);
@@ -27,7 +27,10 @@ export function makeWhole(layer: Node, brush: Brush) {
   clean(layer, brush);
 }
 
-/** Empties a layer for painting, or fills it for wiping. A second wiping continues the first one. */
+/**
+ * Prepares a layer for a task: empties it for painting, or shows all of it for wiping. A layer that an
+ * earlier task has wiped keeps its strokes when it is wiped again.
+ */
 export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
   const { maskNode } = ticketOf(layer);
   const isNew = layer.state.isOver === undefined;
@@ -36,7 +39,7 @@ export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
     maskNode.inverted = false;
     clean(layer, brush);
   } else if (isNew || !maskNode.inverted) makeWhole(layer, brush);
-  // Foam now belongs to the layer, so the samples must be counted again.
+  // Foam that was left in the layer is now part of it, so its visible samples must be counted again.
   if (maskNode.children.some(({ name }) => name === 'bubbleNode')) layer.state.pixelsLen = 0;
 }
 
@@ -46,7 +49,7 @@ const drawingOf = (layer: Node) => ticketOf(layer).maskNode.child('画') as Spri
 /** Tints the picture of a layer. Foam in the layer keeps its colour. */
 export const dye = (layer: Node, color: number) => void drawingOf(layer)?.set({ color });
 
-/** Whether the layer's picture covers this point. The point is in the layer's space. */
+/** Whether a point in the layer's space is inside the outline of the layer's picture. True if there is no picture. */
 export function isDrawnAt(layer: Node, { x, y }: Point) {
   const drawing = drawingOf(layer);
   if (!drawing?.picture) return true;
@@ -57,7 +60,7 @@ export function isDrawnAt(layer: Node, { x, y }: Point) {
   return picture.covers((x - drawing.x - left) * across, (top - y + drawing.y) * down);
 }
 
-/** Removes the foam from a layer and makes the layer whole again. */
+/** Removes the foam from a layer, and makes the layer whole for its next use. Does nothing if there is no foam. */
 export function rinse(layer: Node, brush: Brush) {
   const bubbles = ticketOf(layer).maskNode.children.flatMap((child) => child.getComponent(bubbleNode) ?? []);
   for (const bubble of bubbles) Lite.entity.hideEntity(bubble);
@@ -70,7 +73,10 @@ export function leftOf(layer: Node): number {
   return ticketOf(layer).maskNode.inverted ? glanceAt(layer) : 100 - glanceAt(layer);
 }
 
-/** Whether enough of a layer is wiped or painted. */
+/**
+ * Whether a layer is finished, judged by how much of it is visible. With `touched`, it is also finished when strokes
+ * have touched this share of it.
+ */
 export function isFinished(layer: Node, { work, leeway }: Job, limits: { left: number; seen: number }) {
   const { left = limits.left, seen = limits.seen, touched } = work;
   const ticket = ticketOf(layer);

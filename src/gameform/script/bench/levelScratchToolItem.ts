@@ -1,5 +1,5 @@
-// A tool that the player drags from the tray to the work. The child "trigger" is the tip of the tool. The steps of the
-// map say when the tool is due.
+// A tool of the bench. The player drags it from the tray, and it works with its tip, the child "trigger". When it is
+// let go, it is judged and goes home. The steps of the map say when it is due, and for which work.
 
 import {
   type Action,
@@ -109,11 +109,14 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return job ? this.map.dishOf(job.work) : null;
   }
 
-  /** The nodes that the tool visits in a demonstration. If the list is empty, the tool shows its usual work. */
+  /**
+   * The nodes that the tool visits in a demonstration, in this order. If the list is empty, the tool visits its colour,
+   * its work and its dish. By default, the list contains only a piece that the player has dropped on the way to its
+   * dish, and that dish. This piece comes first, because the tool would pick it up on the way to any other piece.
+   */
   get stops(): Node[] {
     const { returned } = this;
     const dish = returned?.state.isOver ? null : this.dishFor(returned);
-    // A dropped piece comes first: the tool would pick it up on the way to any other.
     return dish ? [returned!, dish] : [];
   }
 
@@ -225,7 +228,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return met.length > 0 || (!work.places && this.isAtPlace(job));
   }
 
-  /** Whether the tip has passed a thing since the last move. A quick finger jumps over small things. */
+  /** Whether the tip has passed a thing since the last move. Without this, a quick finger would miss small things. */
   private cameOver(thing: Node) {
     const { tip, before } = this;
     const now = tip.toWorld();
@@ -239,7 +242,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.map.named(placeOf(work)).some((part) => this.isOn(part));
   }
 
-  /** Called when the tip meets a thing that belongs to this job. */
+  /** Called when the tip meets a thing that the tool has to touch, pass, remove or reveal in this job. */
   protected meets(thing: Node, job: Job) {
     const { touches, passes, removes, into, acts } = job.work;
     const { map } = this;
@@ -282,7 +285,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * Drops the carried piece as soon as the tool is over the dish. Always returns false, so that the tool stays silent.
+   * Drops the carried piece as soon as the tool is over the dish of this job. Returns false, so that the tool makes no
+   * sound on its way.
    */
   private unload(job: Job): boolean {
     const { carried, map } = this;
@@ -306,8 +310,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * Whether the task is finished while the player is still rubbing. Checks only now and then, because measuring takes
-   * time.
+   * Whether the task is finished while the player is still rubbing. To save time, checks only now and then, and takes
+   * an exact measurement only when little is left.
    */
   protected isEnough(job: Job): boolean {
     const { map } = this;
@@ -345,7 +349,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (this.look.crumbs) this.traces.crumble(this.map.part, this.look.crumbs);
   }
 
-  /** Leaves foam, but only over the picture of a layer that is being washed. */
+  /**
+   * Leaves foam, but only over the picture of a layer that is being washed. The work's settings for foam override the
+   * tool's.
+   */
   private lather(work: Work, foam: NonNullable<Work['foam']>) {
     const washed = layersOf(work).flatMap((name) => this.map.named(name));
     if (!washed.some((one) => isDrawnAt(one, this.tip.inSpaceOf(one)))) return;
@@ -363,7 +370,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     run(spot.set({ active: true }), pop());
     Lite.audio.playAudio(this.look.sound ?? '物品吸附音效');
     map.placed(spot);
-    // A single piece is used up now. A box of pieces is used up when all places are filled.
+    // If several tools have this name, each is a single piece and is used up now. Otherwise the tool is a box of
+    // pieces, which is used up when all places are filled.
     const isOneOfMany = map.things.some((thing) => thing !== this.node && thing.name === this.node.name);
     this.node.state.isOver = isOneOfMany || map.named(work.places).every(({ active }) => active);
   }
@@ -414,7 +422,10 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (chip && colour.dip(chip)) this.map.showPlaceOf(this.node.name, chip.name);
   }
 
-  /** Returns the colour chip from which the brush takes colour here. A dry brush takes colour more easily. */
+  /**
+   * Returns the colour chip under the tip, or else one that the tip's box touches. A dry brush also takes a colour if
+   * the player holds the middle of the brush over it.
+   */
   protected dippedInto(chips: Node[]): Node | undefined {
     const tip = this.tip.toWorld();
     const near = chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));

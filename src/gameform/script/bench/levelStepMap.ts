@@ -1,5 +1,5 @@
-// The player works on a person or an object with tools from a tray. A level consists of steps (see steps.ts), a table
-// of tools, and pictures.
+// The workbench: the player works on a person or an object in the middle, with tools from a tray, in a given order. A
+// level is a list of steps (see steps.ts), a table of tools, and its pictures.
 
 import {
   type Action,
@@ -46,17 +46,23 @@ import type { ToolLook } from './toolLook';
 /** A layer counts as begun if more than this is done. Then a ring can mark what is left. */
 const BEGUN_PERCENT = 40;
 
-/** Whether a layer is begun. If its picture is small, a few strokes are enough. */
+/**
+ * Whether a layer is begun. Checks the visible picture as well as the touched area: if the picture fills only a small
+ * part of its layer, a few strokes can wipe most of it.
+ */
 const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN_PERCENT || 100 - leftOf(layer) > BEGUN_PERCENT;
 
-/** Extra tolerance in percentage points when the player already uses the next tool. */
+/** Tolerance in percentage points for a layer if the player goes on to the next tool before the layer is finished. */
 const OVERLOOKED_PERCENT = 10;
 
 /** The opacity of tools that are not due. */
 const SHADED = 95;
 
 export interface ToolRow extends ToolLook {
-  /** Whether the tool may be used too early without a mistake. */
+  /**
+   * Whether using the tool too early does no harm: the tool goes home, and whatever is due draws attention. A function
+   * if this depends on the moment.
+   */
   excused?: boolean | ((tool: string) => boolean);
   /** The tool's class, if it does more than steps and looks can describe. */
   type?: new () => levelScratchToolItem;
@@ -72,9 +78,12 @@ export class levelStepMap extends levelMap {
 
   /** What the player has to do, in this order. */
   readonly steps: Step[] = [];
-  /** Lists of steps that the player can do side by side, instead of `steps`. */
+  /**
+   * Several lists of steps instead of `steps`. The player can continue any of them at any time. Each list is about one
+   * place, such as the nose or a pimple.
+   */
   readonly tracks: Step[][] = [];
-  /** The tools by their names on the tray. */
+  /** The tools by their names on the tray. Anything else on the tray is scenery or has a row in `items`. */
   readonly tools: Record<string, ToolRow> = {};
   override readonly items = [row('', null)];
 
@@ -82,15 +91,19 @@ export class levelStepMap extends levelMap {
   readonly brush?: Brush;
   /** The width of the strokes on each layer, by the layer's name. */
   readonly brushes: Record<string, Brush> = {};
-  /** When a tool has finished its first task, its strokes become wider by this factor. */
+  /**
+   * From its second round on, a tool's strokes are wider by this factor: the player has done the work once and may
+   * then be faster.
+   */
   readonly routine: number = 1;
-  /** The things that lie over each layer. The area under them does not count. */
+  /**
+   * The things that lie over a layer, by the layer's name. The player cannot reach under them, so the area that they
+   * hide does not count.
+   */
   readonly covered: Record<string, string[]> = {};
   /**
-   * When a layer is finished, in percent:
-   *
-   *   left   the most that may remain of a wiped layer
-   *   seen   the least that must be visible of a painted layer
+   * When a layer is finished, in percent: `left` is the most that may remain of a wiped layer, `seen` the least that
+   * must be visible of a painted one.
    */
   readonly limits = { left: 10, seen: 80 };
 
@@ -104,7 +117,10 @@ export class levelStepMap extends levelMap {
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
-  /** Whether tools go home by themselves when their work looks finished. */
+  /**
+   * Whether tools go home by themselves when their work looks finished. If `routine` is above 1, all tools do so from
+   * their second round on.
+   */
   readonly endsStrokes: boolean = false;
   /** The least time in seconds that a tool works before it goes home by itself. */
   readonly leastStroke: number = 0.8;
@@ -115,12 +131,15 @@ export class levelStepMap extends levelMap {
   /** Whether tools without work are dimmed. For levels in which all tools lie on the tray from the start. */
   readonly shades: boolean = false;
 
-  /** When the happy cat pops up. A step can override this with `praised`. */
+  /**
+   * When the happy cat pops up: after steps, or only after tools have wiped or painted. A step can override this with
+   * `praised`.
+   */
   readonly praises: 'steps' | 'strokes' | 'nothing' = 'nothing';
 
   /** How the tray comes and goes, and where its tools lie. */
   readonly tray: TrayRules = {};
-  /** Whether the tray is cleared when the level is won. */
+  /** Whether the tray is cleared when the level is won. Items that the player has put in their places stay. */
   readonly clearsTray: boolean = true;
   /** The side from which the next part comes. */
   readonly partWay: PartWay = 'right';
@@ -197,7 +216,7 @@ export class levelStepMap extends levelMap {
     return name ? this.part.children.filter((child) => child.name === name) : [];
   }
 
-  /** Returns the dish to which the tool carries the things that it removes. */
+  /** Returns the dish to which a tool carries the things that it removes. Null if this work needs no dish. */
   dishOf({ into }: Work): Node | null {
     return into ? (this.named(into)[0] ?? this.view.find(into)) : null;
   }
@@ -211,7 +230,10 @@ export class levelStepMap extends levelMap {
     return { ...brush, width: brush.width * times, height: brush.height * times };
   }
 
-  /** Whether the tool goes home by itself when its work looks finished. */
+  /**
+   * Whether the tool goes home by itself when its work looks finished. The player does not have to go on rubbing just
+   * to be sure.
+   */
   knowsItsEnd({ name }: Node) {
     return this.endsStrokes || (this.routine > 1 && this.practised.has(name));
   }
@@ -253,7 +275,10 @@ export class levelStepMap extends levelMap {
     this.beginning = undefined;
   }
 
-  /** Calls `countWhole` for only one layer per frame. Several of these slow calls would cause a noticeable pause. */
+  /**
+   * Calls `countWhole` for one new layer per frame. Several of these slow calls in one frame, or one in the frame that
+   * judged the previous task, would cause a noticeable pause.
+   */
   private readonly countNext = () => {
     const layer = this.uncounted.shift();
     if (layer) countWhole(layer);
@@ -286,7 +311,7 @@ export class levelStepMap extends levelMap {
     }
   }
 
-  /** Lets the guiding hand show during this step what to do with these things. */
+  /** Lets the guiding hand show what to do with these things, as long as the step lasts and one of them is left. */
   protected beckon(things: Node | Node[], motion?: Action, isLeft: Sign['isLeft'] = () => true, layer?: Node) {
     this.pointers.add([things].flat(), motion, isLeft, this.beginning ?? this.running[0], layer);
   }
@@ -335,8 +360,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Called while the player moves a tool that is not due. If the tool comes next, a nearly finished layer counts as
-   * finished.
+   * Called while the player moves a tool that is not due. If this tool comes next and is over a layer that is nearly
+   * finished, the player has overlooked the rest of the layer, so the layer counts as finished.
    */
   goOnWith(tool: levelScratchToolItem) {
     const isNext = (work: Work) => work.tool === tool.node.name;
@@ -433,7 +458,10 @@ export class levelStepMap extends levelMap {
     return this.referee.verdictOn(tool, isLetGo);
   }
 
-  /** Returns the things that the player can use now. */
+  /**
+   * Returns the things from `due` of each current step. For a step without `due`, returns the tools of its tasks, the
+   * things on which the bare finger works, or the items that have to be placed.
+   */
   override get dueThings(): Node[] {
     const told = this.running.flatMap(({ step }) => step?.due?.() ?? []);
     const others = this.jobs.filter((job) => !this.stepOf(job)?.due);
@@ -466,7 +494,10 @@ export class levelStepMap extends levelMap {
     return null;
   }
 
-  /** Returns the move that demonstrates a tool. `thing` is the tool or the pot with its colour. */
+  /**
+   * Returns the move that demonstrates a tool. `thing` is the tool, or the pot of colour into which the tool must be
+   * dipped. Null if no such tool is due.
+   */
   private toolMove(thing: Node): Move | null {
     if (thing.state.tss?.destination) return null;
     const isFor = (work: Work) => work.tool === thing.name || this.rack.firstDip(work).includes(thing);
@@ -536,7 +567,8 @@ export class levelStepMap extends levelMap {
 
   protected bring(name: string) {
     const before = this.partsInTurn.turnTo(name);
-    // Take away the tools and the old part's items that the player still holds.
+    // Take away what the player still holds: items leave with the part to which they belong, and tools must not harm
+    // the next part.
     for (const { name, state } of [...this.view.children])
       if (this.tools[name] || state.tss?.isTakenFrom(before)) state.tss?.leaveHand();
     this.change(before, this.part);

@@ -1,5 +1,8 @@
-// Machines that the player takes apart, cleans and puts together again. Pieces can contain other pieces as children.
-// The field `part` of a step names the machine, or a page on which pieces are cleaned:
+// Machines that are taken apart, cleaned and put together again. `roleNode` contains the machine, and pages on which
+// its pieces are cleaned. The field `part` of a step says which of them is visible. The pieces are children of the
+// machine, each with a row in `parts`. A piece can contain other pieces as its children: the player takes them out of
+// it, and must put them back before the piece itself goes back. The steps say when the machine is taken apart and when
+// it is rebuilt:
 //
 //   { name: APART, part: '电视', things: 9, tray: [] },
 //   { part: '外壳页', tray: ['海绵擦'], tool: '海绵擦', wipes: ['灰'] },
@@ -18,7 +21,10 @@ export const REBUILT = '装回';
 
 export type Lying = Point & { scale?: number };
 
-/** The largest size of a piece beside the machine. Pieces that contain others keep their size. */
+/**
+ * The largest size of a piece that lies beside the machine. Pieces that contain others keep their size, since the
+ * player still has to take those out.
+ */
 const LARGEST = 240;
 
 export interface PartRow {
@@ -31,11 +37,14 @@ export interface PartRow {
   /** The tool that takes this piece out. A finger cannot do it. */
   by?: string;
   /**
-   * For a piece that flies off when it comes out: where the piece reappears later. "there" is where the player let the
-   * piece go.
+   * For pieces that fly off the screen when they are pulled out: the position where they reappear when the machine is
+   * rebuilt. "there" is the position where the player let the piece go. By default, pieces do not fly off.
    */
   lies?: Lying | 'there';
-  /** Where the piece lies beside the machine, measured from the middle of the screen. */
+  /**
+   * Where the piece goes when the player taps it, or drops it in front of the machine. Relative to the middle of the
+   * screen. By default, beside the machine.
+   */
   aside?: Lying;
 }
 
@@ -46,7 +55,10 @@ export class levelTakeApartMap extends levelStepMap {
   machine!: Node;
   readonly parts: Record<string, PartRow> = {};
 
-  /** After a win, the player can look at the clean machine for a while. */
+  /**
+   * After a win, the player can look at the clean machine for a while. After a loss, the machine and the tray are swept
+   * away.
+   */
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
     winSounds: ['变干净'],
@@ -55,7 +67,7 @@ export class levelTakeApartMap extends levelStepMap {
     hops: false,
     slides: () => [this.roleNode, this.showItemNode],
   };
-  /** The y of the floor to which dropped pieces fall. By default, no piece falls. */
+  /** y of the floor. Pieces that are let go above the floor fall down to it. By default, nothing falls. */
   readonly ground: number = Number.POSITIVE_INFINITY;
   /** How far a piece has to be pulled to come out. For small pieces, half their width is enough. */
   readonly pull: number = 50;
@@ -87,7 +99,7 @@ export class levelTakeApartMap extends levelStepMap {
     return { scale, ...spot, ...this.machine.toLocal(this.view.toWorld(spot)) };
   }
 
-  /** Returns a piece that can come out or go back now, if there is one. */
+  /** Returns a piece that can come out or go back now. If there is none, returns what the step needs, like a tool. */
   override get dueThings(): Node[] {
     if (!this.isApart && !this.isRebuilt) return super.dueThings;
     const next = this.pieces.find(this.isNext);
@@ -120,7 +132,10 @@ export class levelTakeApartMap extends levelStepMap {
     super.setUpItems();
   }
 
-  /** Creates the places of the pieces in `holder`. The places move with the holder. */
+  /**
+   * Creates the places of the pieces in `holder`, which is the machine or a piece that contains others. The places are
+   * children of the holder, so they move with it.
+   */
   private markPlaces(holder: Node) {
     const places = new Node('places');
     holder.children.forEach((child, depth) => {

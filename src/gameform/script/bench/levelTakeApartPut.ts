@@ -1,4 +1,5 @@
-// A piece of a machine. The player pulls the piece out, and later puts it back.
+// A piece of a machine. While the machine is taken apart, the player pulls the piece out: it stays where it was let go,
+// or flies off. When the machine is rebuilt, the piece goes back to its place.
 
 import {
   type Action,
@@ -59,7 +60,10 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   isOut = false;
   /** Pale copies of the piece in its free places, shown while the player holds it. */
   private likenesses: Node[] = [];
-  /** A tap takes the piece out, or puts it back into a place nearby. */
+  /**
+   * While the machine is taken apart, a tap removes the piece. When the machine is rebuilt, a tap puts the piece in if
+   * it lies close to its place.
+   */
   override tapped = () => (this.map.isRebuilt ? void this.onHoming() : this.slipOut());
   override missing: Missing = () => this.data.below.find((part) => !partOf(part).isPutOver);
 
@@ -70,7 +74,7 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
 
   protected override resist(blocker: Node) {
     super.resist(blocker);
-    // The pieces look alike, so the player could miss the hop of the right one.
+    // Also highlight the piece that has to come first. The pieces look alike, so a hop alone is easily missed.
     const first = firstOf(this, blocker);
     if (first) highlight(first, () => firstOf(this) === first);
   }
@@ -80,7 +84,10 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return this.map.isApart ? this.node.position : super.destination;
   }
 
-  /** Returns the piece or the machine from which this piece was taken. Null if this piece is already there. */
+  /**
+   * Returns the node from which the piece was taken: another piece, or the machine. Null if the piece is already in
+   * that node.
+   */
   protected override keeper(place: Node) {
     const holder = place.parent!.parent!;
     return holder === this.node.parent ? null : holder;
@@ -148,7 +155,10 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return false;
   }
 
-  /** Returns where the piece lies after a drag. Most pieces that would cover the machine move aside. */
+  /**
+   * Returns where the piece lies after a drag. Usually, this is where the player dropped it. A piece that would cover
+   * the machine moves aside. With `lies: 'there'`, it only shrinks.
+   */
   private get spot(): Lying {
     const { data, map, node } = this;
     const { machine } = map;
@@ -174,7 +184,10 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     if (map.isApart && !this.isOut) this.lieAt(map.aside(node));
   }
 
-  /** Moves the piece to `spot`. A piece with `lies` flies off instead. */
+  /**
+   * Lets the piece glide to `spot`. A piece with `lies` flies off instead. With `lies: 'there'`, it reappears at `spot`
+   * when the machine is rebuilt.
+   */
   private lieAt(spot: Lying) {
     const { node, data } = this;
     this.loose = { scale: spot.scale };

@@ -33,7 +33,7 @@ const DROPS: [x: number, y: number][] = [
   [0, -246],
 ];
 
-/** Each drop's box is larger than its picture, so the tool finds the drop easily. */
+/** The boxes of the drops are larger than their pictures, so the drops appear as soon as the tool is near. */
 const drops = (name: string, picture: Picture) =>
   DROPS.map(([x, y]) =>
     new Node(name, { x, y, width: 150, height: 150, active: false }).add(new Sprite('画', picture)),
@@ -82,9 +82,9 @@ export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: N
   );
 
 /**
- * Creates the tools for a tray with its middle at this place, and the boxes of colours.
- * `side`: 1 if the tray is to the right of the face, -1 if it is to the left.
- * `oneByOne`: whether the first tools also appear one at a time.
+ * Creates the tools for a tray of 404 × 584 units with its middle at this place, and a node with the boxes of colours.
+ * `side`: 1 if the tray is to the right of the face, -1 if it is to the left. `oneByOne`: whether even the first tools
+ * lie on the tray one at a time. By default, the first tools lie there together.
  */
 export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1, oneByOne = false) {
   /** Tools that have the tray to themselves are larger. */

@@ -6,7 +6,11 @@ import { scratchLayer } from '../scratch/Scratch_ticket';
 /** Position and size, relative to the middle of the parent node. */
 export type Box = [x: number, y: number, width: number, height: number];
 
-/** Creates a layer to wipe or paint. If `box` is smaller than the picture, the layer shows only this part. */
+/**
+ * Creates a layer to wipe or paint. By default, it lies in the middle and is as large as its picture. `box` sets a
+ * different position and size. A picture that is larger than this box is centred on the parent node, and the layer
+ * shows only what lies in the box.
+ */
 export function layer(name: string, picture: Picture | null, box?: Box): Node {
   const [x, y, width, height] = box ?? [0, 0, picture!.width, picture!.height];
   const isPart = picture !== null && (picture.width > width || picture.height > height);
@@ -14,7 +18,10 @@ export function layer(name: string, picture: Picture | null, box?: Box): Node {
   return scratchLayer(new Node(name, { x, y, width, height }), true, ...contents);
 }
 
-/** Creates a layer that shows a thing in another colour, for painting or wiping. */
+/**
+ * Creates a layer that changes the look of a thing when the player paints or wipes it. The layer shows the picture of
+ * the thing in another colour, and the nodes `on` it.
+ */
 export const lookOf = (name: string, picture: Picture, color: number, ...on: Node[]): Node =>
   scratchLayer(
     new Node(name, { width: picture.width, height: picture.height }),

@@ -1,10 +1,11 @@
-// The steps of a bench level read like a recipe:
+// A bench level as data: what the player has to do, in which order, and with which tool. It reads like a recipe:
 //
 //   { tool: '剪刀', wipes: ['长胡子'], left: 10 },
 //   { tool: '泡沫', paints: ['泡沫层'] },
 //   { tool: '剃须刀', wipes: ['胡子'], along: ['泡沫层'], left: 5 },
 //
-// The names are those of the current part's children. All children with the same name have to be done.
+// The names of layers and things are those of the current part's children. If several children have the same name, all
+// of them have to be done.
 
 import type { Action, Node } from '../../../engine';
 
@@ -13,8 +14,8 @@ interface Extras {
   /** The tool on the tray. By default, the player uses the bare finger. */
   tool?: string;
   /**
-   * The place where the tool plays its sound and makes no mistake. With `things`, only items whose names contain `on`
-   * count.
+   * The place over which the tool plays its sound and makes no mistake. By default, the place where the tool works. In
+   * a task with `things`, only items whose names contain `on` count.
    */
   on?: string;
   /** While this returns true, the tool has no effect, because something still covers the place. */
@@ -37,11 +38,14 @@ interface Strokes extends Extras {
   along?: string[];
   /** The layer in which bubbles stay. Their picture and size can be added, to override the tool's own `foam`. */
   foam?: string | [layer: string, type: number, scale?: number];
-  /** Things that disappear as soon as the tool touches them. The player need not remove all of them. */
+  /** Things that disappear as soon as the tool touches them. The task can end before all of them are gone. */
   sweeps?: string;
   /** Water that spreads as more of the layer is touched, and disappears when the work is done. */
   floods?: string;
-  /** The layer is also finished when strokes have touched this percentage of it. */
+  /**
+   * The layer is also finished when strokes have touched this percentage of it, whatever `left` or `seen` says. For
+   * layers that fade out afterwards.
+   */
   touched?: number;
 }
 
@@ -55,7 +59,10 @@ interface Kinds {
   touches: Extras & { touches: string; acts?: (tool: Node) => Action };
   /** A place over which the tool has to be moved. */
   passes: Extras & { passes: string };
-  /** Things that disappear when the tool touches them. With `into`, the tool carries them to this dish one by one. */
+  /**
+   * Things to remove. By default, each disappears as soon as the tool touches it. With `into`, the tool carries them to
+   * this dish one by one, and a thing that is dropped on the way goes back.
+   */
   removes: Extras & { removes: string; into?: string };
   /** Hidden things. Each appears when the tool touches its place. */
   reveals: Extras & { reveals: string };
@@ -63,7 +70,7 @@ interface Kinds {
   places: Extras & { places: string };
   /** A thing that the player taps with the bare finger. */
   taps: Extras & { taps: string };
-  /** A place for a tool with its own class. The class decides when the work is done. */
+  /** A place for a tool that has its own class. The class decides what happens there, and when the work is done. */
   uses: Extras & { uses: string };
   /** How many items the player has to put in their places, open or take out. */
   things: Extras & { things: number };
@@ -84,11 +91,17 @@ interface Turn {
   name?: string;
   /** The part that the player works on from now on. The previous part leaves. */
   part?: string;
-  /** What lies on the tray from now on. If the list is empty, the tray leaves. */
+  /**
+   * What lies on the tray from now on: tools, their boxes of colours, and items to put in their places. If the list is
+   * empty, the tray leaves.
+   */
   tray?: string[];
   /** Called when the step begins. */
   before?: () => void;
-  /** Returns the things that the player can use now, if the tasks don't name them. */
+  /**
+   * Returns the things that the player can use now, if the tasks don't name them. They hop, and the guiding hand shows
+   * them.
+   */
   due?: () => Node[];
 }
 
@@ -109,11 +122,9 @@ export interface Job {
 
 export const layersOf = ({ wipes = [], paints = [] }: Work) => [...wipes, ...paints];
 
-/** How the things of a task behave. */
+/** Describes the things of a task: whether they are hidden before the task, and which of them are still to be done. */
 interface Goal {
-  /** Whether the things are hidden before the task. */
   isHidden: boolean;
-  /** Whether this thing is still to be done. */
   isLeft: (thing: Node) => boolean;
   /** Whether the task is done only when the player lets go of the tool. */
   atRelease?: boolean;
@@ -127,7 +138,7 @@ const GOALS = {
   places: { isHidden: true, isLeft: ({ active }) => !active, atRelease: true },
 } satisfies Record<string, Goal>;
 
-/** Returns the name and the `Goal` of a task's things. */
+/** Returns the name and the `Goal` of the things of a task. Undefined if `GOALS` does not contain this kind of task. */
 export function goalOf(work: Work | Step): (Goal & { name: string }) | undefined {
   for (const kind of Object.keys(GOALS) as (keyof typeof GOALS)[]) {
     const name = work[kind];

@@ -8,9 +8,12 @@ export interface ToolLook {
   angle?: number;
   /** Played in a loop while the tool works. */
   sound?: string;
-  /** Whether the sound is played once per thing or stroke, instead of in a loop. */
+  /**
+   * Whether the sound is played once for each thing that the tool meets and for each stroke on a fresh spot, instead of
+   * in a loop.
+   */
   strikes?: boolean;
-  /** Whether sound, effect and motions run as long as the player holds the tool. */
+  /** Whether sound, effect and motions run as long as the player holds the tool, even where it has nothing to do. */
   always?: boolean;
   /** Whether the tool works only when it is let go, once per drag. */
   stamps?: boolean;
@@ -30,8 +33,8 @@ export interface ToolLook {
   /** Crumbs: one of these pictures falls off at each stroke that reaches a fresh spot. */
   crumbs?: Picture[];
   /**
-   * The foam that the tool leaves.
-   * `every`: the seconds between two bubbles. `inset`: their least distance from the layer's edge.
+   * The foam that the tool leaves: its picture (`type`), its size, the seconds between two bubbles (`every`), and their
+   * least distance from the layer's edge (`inset`).
    */
   foam?: { type: number; scale?: number; every?: number; inset?: number };
   /** The colour that the layers get when this tool paints them. Lets several tools paint the same layer. */

@@ -8,7 +8,10 @@ import type { Step } from './steps';
 
 const COATS = ['皂液', '泡沫'];
 
-/** Returns one step for each of two or three tools. The last tool removes the dirt. */
+/**
+ * Returns one step for each of two or three tools. The last tool removes the foam and the dirt. The tools before it
+ * apply foam, or soap and then foam.
+ */
 export const washed = (dirt: string, tools: string[]): Step[] => {
   const coats = COATS.slice(1 - tools.length);
   return tools.map((tool, i) => {
@@ -32,7 +35,10 @@ export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
 /** The opacity of the dirty water. Mud is not listed, because it makes the water opaque. */
 const MURK: Record<string, number> = { 沙: 150, 果酱: 180, 茶渍: 120, 灰: 40 };
 
-/** Creates the water that runs off with each dirt. `murk` sets the water's opacity, by the name of the dirt. */
+/**
+ * Creates the water that runs off with each dirt, in the dirt's colour. `murk` overrides the water's opacity, by the
+ * name of the dirt.
+ */
 export const dirtyWaters = (
   picture: Picture,
   dirts: Record<string, number>,
@@ -85,8 +91,8 @@ export const WASHING_TOOLS: Record<string, ToolRow> = {
 };
 
 /**
- * Makes the carpet quiver under the bare finger, except during the step named `until`. Then the tool that is due
- * demonstrates its work.
+ * Makes the carpet quiver when the bare finger touches it. When the finger lifts, the tool that is due demonstrates its
+ * work. Does nothing during the step named `until`, in which the finger moves the carpet.
  */
 export function holdsFast(map: levelStepMap, until: string) {
   const { roleNode } = map;

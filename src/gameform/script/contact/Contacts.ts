@@ -1,5 +1,5 @@
 // Detects which nodes touch each other, without physics. Add `Contacts` to a node above those that have a `Collider`.
-// Both nodes emit `TOUCHED` when a touch begins.
+// It checks once per frame, after all nodes have moved, and both nodes emit `TOUCHED` when a touch begins.
 
 import { type Box, Component, IDENTITY, multiply, type Node } from '../../../engine';
 import type { Form } from '../physics/Solid';

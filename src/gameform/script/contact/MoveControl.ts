@@ -1,12 +1,12 @@
-// Lets a node walk, jump and fall. Colliders of the group "road" stop the node. The node needs a `Collider`, and a
-// parent with `Contacts`.
+// Lets a node walk, jump and fall. Colliders of the group "road" stop it, and it slides along them. The node needs a
+// `Collider`, and its parent must be the node with the `Contacts`.
 
 import { type Box, boxesOverlap, Component, type Point } from '../../../engine';
 import { Collider } from './Contacts';
 
-/** The frame rate to which `gravity` refers, whatever the real frame rate is. */
+/** `gravity` refers to this frame rate, not to the real one, so that a jump has the same height on every device. */
 const FRAMES_A_SECOND = 60;
-/** The longest step in which movement is calculated. Longer steps could move a node through a floor. */
+/** The longest step in which movement is calculated. In a longer one, a falling node could pass through a floor. */
 const STEP_SECONDS = 1 / FRAMES_A_SECOND;
 /** The maximum speed of a fall. At a higher speed the node could pass through a floor. */
 const FASTEST = 1800;

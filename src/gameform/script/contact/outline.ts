@@ -1,4 +1,5 @@
-// Checks whether shapes touch. An outline consists of corners and a radius around them. A circle has only one corner.
+// Checks whether shapes touch. An outline consists of corners and a radius around them: a circle is one corner with a
+// radius.
 
 import { apply, distance, type Matrix, type Point } from '../../../engine';
 import type { Form } from '../physics/Solid';

@@ -1,4 +1,5 @@
-// A shop that cuts its goods to order. The goods on the scale only have to come close to the order.
+// A shop that cuts its goods to order. A customer names an amount, and is served as soon as the goods on the scale come
+// close to it.
 
 import {
   call,
@@ -27,7 +28,7 @@ const BAG = { x: 0, y: 110 };
 /** Goods may already lie on the scale when a customer orders. They are checked after this time. */
 const LOOK_SECONDS = 1;
 
-/** Up to this share, the customer calls an amount only a little wrong. */
+/** If the goods differ from the order by less than this share, the customer says that they are only a little off. */
 const CLOSE = 0.1;
 
 export interface CutOrder {
@@ -101,7 +102,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
     return this.order !== null;
   }
 
-  /** The piece that the player should move next, or else the knife. */
+  /** The piece that the player should put on the scale or take off next. If no piece helps, the knife. */
   override get dueThings(): Node[] {
     const { order, board, scale } = this;
     if (!order || board.guide.active) return [];

@@ -71,7 +71,10 @@ export abstract class LevelPriceMap extends LevelCutMap {
     return { target: money, tolerance, says: `${called}，\n切${spoken(money)}元！`, isExact: true };
   }
 
-  /** Leaves the goods on the scale long enough for the player to read the price. */
+  /**
+   * The goods stay on the scale for a moment after the customer was served, so that the player can read the price.
+   * After the last customer, the remaining goods stay on the board.
+   */
   protected override takeAway() {
     const next = this.sales[this._currentPerson];
     this.card.active = false;

@@ -51,7 +51,10 @@ export class Scale extends Component {
   /** If set, this is shown instead of the weight. */
   rounded: number | null = null;
 
-  /** The reading in whole units. Rounded twice, because the sum of all parts may be slightly too small. */
+  /**
+   * The reading in whole units. The total is rounded to two decimals first, because the sum of all parts may be
+   * slightly less than the whole.
+   */
   get reading() {
     return this.rounded ?? Math.floor(Math.round(this.total * 100) / 100);
   }

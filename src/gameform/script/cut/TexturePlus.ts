@@ -1,4 +1,4 @@
-// A piece of goods that can be cut and carried to the scale.
+// A piece of goods that can be cut and carried to the scale. It knows its own weight or price.
 
 import { clamp, distance, type Node, type PolygonSprite, sigmaSum, type Touch, world } from '../../../engine';
 import { levelItem } from '../item/levelItem';
@@ -54,12 +54,14 @@ export class TexturePlus extends levelItem {
     if (plate.contains(touch) || plate.contains(node.toWorld())) this.layOnPlate();
   }
 
-  /** Moves the piece onto the plate, far enough for the scale to weigh it. */
+  /**
+   * Moves the middle of the piece onto the plate, because the scale weighs only pieces whose middle lies on the plate.
+   * Keeps the reading behind the plate visible.
+   */
   private layOnPlate() {
     const { node, plate } = this;
     const at = node.inSpaceOf(plate);
     const [wide, high] = [plate.width / 2 - INSIDE_UNITS, plate.height / 2 - INSIDE_UNITS];
-    // Keep the reading behind the plate visible.
     const highest = clamp(plate.height / 2 - node.box().top, -high, high);
     const spot = { x: clamp(at.x, -wide, wide), y: clamp(at.y, -high, highest) };
     if (distance(at, spot) > 0) this.glide(plate.inSpaceOf(node.parent!, spot));

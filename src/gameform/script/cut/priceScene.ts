@@ -1,4 +1,5 @@
-// The scene of a shop whose customers order goods for an amount of money.
+// The scene of a shop whose customers order goods for an amount of money: the scale on the left, the cutting board on
+// the right, the customer behind the board, and a cat that is not for sale.
 
 import type { cuttery } from '../../../art/cutting';
 import type { CustomerName } from '../../../art/people/customers';

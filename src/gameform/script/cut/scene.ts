@@ -29,7 +29,10 @@ interface Place {
   cutsOnScale?: boolean;
 }
 
-/** Creates the board, the knife and the scale, for `levelParts` and the level's map. */
+/**
+ * Creates the board, the knife and the scale. Pass `behind` and `front` to `levelParts`, add `pieces` to its `things`,
+ * and pass the other nodes to the level's map.
+ */
 export function cuttingPlace(pic: Pic, { area, knife, guide, scale, unit, most, crumbs, cutsOnScale = false }: Place) {
   const pieces = new Node('textureRoot');
   const rectCheng = new Node('rectCheng', { y: 6, width: 336, height: 250 });

@@ -1,4 +1,4 @@
-// Sounds for the levels in which the player cuts goods.
+// Sounds for the levels in which the player cuts goods. Each of these levels adds them to its own sounds.
 
 import { beep, tap, thud } from '../../../sound/palette';
 import { later, mix, play, softer } from '../../../sound/recipe';

@@ -1,4 +1,5 @@
-// A board with a knife. A swipe makes a straight cut through all goods that it crosses.
+// A board with a knife. A swipe makes a straight cut through all goods that it crosses. The parts slip aside, the
+// lighter one farther.
 
 import {
   angleBetween,
@@ -45,7 +46,10 @@ const SLIP_UNITS = 12;
 const NUDGE_UNITS = 10;
 /** Pieces smaller than `size` can also be picked up by a touch at most `reach` units beside them. */
 const SMALL = { size: 90, reach: 26 };
-/** Like `SMALL`, but for thin slices. A larger `reach` would disturb cuts beside a slice. */
+/**
+ * Slices thinner than `size` can also be picked up by a touch at most `reach` units beside them. With a larger `reach`,
+ * a player who wants to cut beside a slice would pick up the slice instead.
+ */
 const SLICE = { size: 30, reach: 22 };
 
 function reachOf({ width, height }: Node) {
@@ -230,7 +234,10 @@ export class splitTexture extends Component {
 
   // ---- the demonstration
 
-  /** Until the first cut, a dotted line shows how to take off this share. */
+  /**
+   * Until the first cut, a dotted line shows how to take off this share of the goods. From time to time the knife
+   * demonstrates the cut.
+   */
   demonstrate(share: number) {
     this.share = share;
   }

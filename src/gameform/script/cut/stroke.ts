@@ -1,4 +1,5 @@
-// Finds the cut in the path of a finger that holds the knife. Only the last straight stroke over the goods counts.
+// Finds the cut in the path of a finger that holds the knife. The path may begin far from the goods. So only its last
+// straight stroke over the goods counts, from the point where this stroke reaches the goods.
 
 import { distance, type Point, pointBetween } from '../../../engine';
 
@@ -7,7 +8,7 @@ const SHORTEST = 40;
 /** Even a careful hand deviates this far from a straight line. A hand that deviates more has changed direction. */
 const BEND = 40;
 const STEP_UNITS = 8;
-/** The cut begins this far before the goods. */
+/** The cut begins this far before the stroke's first point over the goods. So it can be longer than the stroke. */
 const RUN_UP_UNITS = 30;
 
 /** Returns the corners of the path. Between them it is nearly straight. */

@@ -19,7 +19,7 @@ export function uprightCut(polygon: Polygon, share: number): [Point, Point] {
     const x = (low + high) / 2;
     const parts = lineCutPolygon(...at(x), polygon);
     const right = parts.filter((part) => part.some((corner) => corner.x > x + 1));
-    // Without parts, the whole polygon is on one side of the cut.
+    // Without parts, the cut is so close to an edge that the whole polygon is on one side of the cut.
     const area = parts.length ? right.reduce((sum, part) => sum + sigmaSum(part), 0) : x < middle ? all : 0;
     if (area > share * all) low = x;
     else high = x;

@@ -1,4 +1,4 @@
-// Reminds an idle player of what is due. First the items hop, then a hand shows what to do.
+// Reminds an idle player of what is due: the items hop, and after a few hops a hand shows what to do with one of them.
 
 import { clock, type Node, world } from '../../../engine';
 import { bus } from '../../../host';
@@ -9,11 +9,11 @@ import { seenOf } from '../level/sight';
 import { hop } from '../motions';
 import { show } from './pointing';
 
-/** Time without a touch until items begin to hop. `first`: before the player has picked up any item. */
+/** Time without a touch until items begin to hop: before and after the player has picked up the first item. */
 const IDLE_SECONDS = { first: 2.5, later: 8 };
 /** Minimum time between two reminders. */
 const PAUSE_SECONDS = 2;
-/** Time without a touch until a hand shows the last item. The level may already look finished then. */
+/** Time without a touch until a hand shows the last item. It is short, because the level may already look finished. */
 const LAST_THING_SECONDS = 2;
 
 const isIn = (node: Node | null, holder: Node): boolean =>
@@ -33,7 +33,7 @@ export class Guide {
   private remindedAt = 0;
   /** How often the guide has called `showDue`. */
   private turn = 0;
-  /** The item of the last `pointAt` call, until the next touch. */
+  /** The item of the last `pointAt` call, until the next touch. `since`: time of the last touch before the call. */
   private awaited: { node: Node; since: number } | null = null;
   /** Number of reminders for the `awaited` item. If there is none, number of reminders since the last touch. */
   private hops = 0;
@@ -58,7 +58,10 @@ export class Guide {
     bus.addListener(FrameworkEvent.TOUCH_DOWN, map, () => this.giveWay());
   }
 
-  /** Lets this item hop until the next touch. If the hops do not help, a hand appears. */
+  /**
+   * Lets this item hop until the next touch. If that does not help after a few times, a hand shows what to do with the
+   * item.
+   */
   pointAt(node: Node) {
     this.hops = this.awaited?.node === node ? this.hops + 1 : 1;
     this.awaited = { node, since: world.fingers.last };
@@ -113,7 +116,7 @@ export class Guide {
     this.remind(this.awaited?.node ?? null, ++this.hops > map.hopsFirst);
   }
 
-  /** Lets a due item hop. If the hops did not help, a hand shows what to do. */
+  /** Lets the awaited item hop, or else one that is due. If the hops did not help, a hand shows what to do with it. */
   private remind(awaited: Node | null, hasHopped: boolean) {
     const { map } = this;
     if (hasHopped && !this.isPointing) {
@@ -138,7 +141,7 @@ export class Guide {
     this.overlooked = null;
   }
 
-  /** Shows a hand for this item until the player touches the item. */
+  /** Shows a hand for this item until it is touched. The hand comes back if the item is still due after that. */
   private lead(thing: Node | null, isIdle: boolean) {
     if (thing !== this.led && this.hand?.isValid) this.hand.destroy();
     this.led = thing;
@@ -146,7 +149,7 @@ export class Guide {
     const move = this.map.moveOf(thing);
     if (!move) return;
     const { view, bg } = this.map;
-    // A button would hide a hand in `view`, because buttons lie above the level.
+    // Buttons lie above the level. If a hand that points at a button were in `view`, the button would hide the hand.
     const isButton = !isIn(thing, view) && !isIn(thing, bg);
     this.hand = show(move, isButton ? undefined : view);
   }

@@ -13,7 +13,7 @@ import type { Level } from '../level/Level';
 import { seenOf } from '../level/sight';
 import type { Move } from './pointing';
 
-/** Whether an item lies in a place where it does not count. */
+/** Whether an item lies in a place where it does not count, for example in the place of another item. */
 const isMisplaced = ({ state: { tss } }: Node) => tss?.isPutOver === true && !tss.isRight;
 
 /** Returns the open doors, drawers and lids that have to be closed. */
@@ -30,7 +30,10 @@ function isReady(node: Node): boolean {
   return !(item instanceof levelPutItem) || !item.data.targetNodeArr.length || item.freePlace !== undefined;
 }
 
-/** Returns the move to an item's destination. If the item is already there, the move is a tap. */
+/**
+ * Returns the move to an item's destination, or a tap if the item has to stay where it is. Null if it has no
+ * destination.
+ */
 export function moveOf(thing: Node): Move | null {
   const item = thing.state.tss;
   if (!item) return { thing };

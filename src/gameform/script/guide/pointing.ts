@@ -44,27 +44,28 @@ export interface Move {
   thing: Node;
   /** Where the item's position ends up, in world space. Without it, the item stays where it is. */
   to?: Point;
-  /** What the hand does at the end, instead of letting go or tapping. */
+  /** What the hand does at the end. By default, it lets go of the item, or taps an item that stays where it is. */
   does?: Action;
   /** Angle of the item at the end. */
   angle?: number;
 }
 
-/** For a shorter way, the hand lifts the item first. Otherwise the move would look like a tap. */
+/** If an item is moved less than this, the hand lifts it first. Otherwise the move would look like a tap. */
 const NEAR = 50;
 
 /**
- * Returns the point where the hand takes an item, in world space. An item that is completely covered comes to the top.
+ * Returns the point in world space where the hand takes an item: `wanted`, or another point of the item if other nodes
+ * cover `wanted`. An item that is completely covered comes to the top.
  */
 function holdOf(thing: Node, wanted: Point): Point {
-  // The item's parent soon slides in, and takes the item and the hand along.
+  // If the item is outside the window, its parent soon slides in, and takes the item and the hand along.
   if (!isInWindow(thing)) return wanted;
   const grip = gripOf(thing, wanted);
   if (!grip) thing.state.tss?.comeUp(wanted);
   return grip ?? gripOf(thing, wanted) ?? withinReach(wanted);
 }
 
-/** Returns the move of a due item that covers `thing`, if there is one. */
+/** Returns the move of a due item that has to go first because it covers `thing`, or null if there is none. */
 function firstMove(thing: Node): Move | null {
   if (!isBuried(thing)) return null;
   const map = levelNow();
@@ -74,7 +75,8 @@ function firstMove(thing: Node): Move | null {
 }
 
 /**
- * Shows the hand over an item until the player touches the item. The child "hold" marks a better point than the middle.
+ * Puts the hand over the middle of an item, or over its child "hold" if the middle is a hole. The hand stays until the
+ * item is touched.
  */
 function handOver(thing: Node, layer = thing.parent!): Node {
   const { left, right, top, bottom } = thing.box();
@@ -87,7 +89,10 @@ function handOver(thing: Node, layer = thing.parent!): Node {
   return hand;
 }
 
-/** Lets a hand repeat this motion over an item until the player touches the item. `layer` is the parent of the hand. */
+/**
+ * Shows a hand that repeats this motion over an item until the item is touched. `layer` is the parent of the hand; by
+ * default, the hand has the same parent as the item.
+ */
 export function pointAt(thing: Node, motion: Action, layer?: Node): Node {
   const hand = handOver(thing, layer);
   run(hand, forever(motion));
@@ -95,7 +100,8 @@ export function pointAt(thing: Node, motion: Action, layer?: Node): Node {
 }
 
 /**
- * Shows what an item is for, with a pale copy that flies to `target`. `target` is in the space of the item's parent.
+ * Shows what an item is for: a pale likeness of the item flies to `target`, plays `does` there, and disappears.
+ * `target` is in the space of the item's parent. Returns null if another likeness is still moving.
  */
 export function demonstrate(
   thing: Node,
@@ -135,7 +141,7 @@ export function demonstrate(
   const hand = new Sprite('pointer', pic('pointer'), { scale: 1 / scale, angle: -angle, anchorX: 0.15, anchorY: 0.9 });
   thing.parent!.add(ghost.add(hand));
   levelNow().guide.raise(ghost, thing);
-  // First, the hand touches a free point of the item, as a finger would.
+  // The hand starts at a point of the item that a finger can touch. Then it moves to the item's middle, as in play.
   run(hand, set(ghost.toLocal(hold)), wait(0.4), to(0.4, { x: 0, y: 0 }, sineInOut));
   run(
     ghost,
@@ -148,7 +154,10 @@ export function demonstrate(
   return ghost;
 }
 
-/** Lets a hand repeat the move until the player touches the item. For a tool, a pale copy makes the move once. */
+/**
+ * Shows a move. The hand repeats the move of an item until the player touches the item. For a tool, a pale copy of the
+ * tool makes the move once. If another due item covers this item completely, shows the move of the other item.
+ */
 export function show(move: Move, layer?: Node): Node | null {
   const { thing, to: goal, does, angle } = firstMove(move.thing) ?? move;
   if (!goal) return pointAt(thing, does ?? TAPS, layer);

@@ -417,7 +417,7 @@ export class levelMap extends LevelClocks implements Level {
   /** Called after a mistake. Override it to show a reaction of the scene. */
   protected flinch() {}
 
-  /** Loses the level, whatever the cause. If `reason` is set, rings mark it. */
+  /** Loses the level, whatever the cause. If `reason` is set, rings mark it before the cat's tail sweeps the screen. */
   lose({ isMistake = false, isTold = false }: Loss = {}) {
     if (!this.isValid || !this.isPlaying) return;
     const { wrong, right } = this.reason;
@@ -435,7 +435,10 @@ export class levelMap extends LevelClocks implements Level {
     if (this.secureWin()) this.scheduleOnce(() => this.onGameOver(true), seconds);
   }
 
-  /** Stores the win, after which the level cannot be lost. Returns false if the level is no longer being played. */
+  /**
+   * The only place that stores a win. From now on, the level cannot be lost, however long the last animations take.
+   * Returns false if the level was already won, lost or left.
+   */
   protected secureWin(stars = this.starsNow): boolean {
     if (!this.isPlaying) return false;
     this.phase = 'winning';
@@ -455,7 +458,10 @@ export class levelMap extends LevelClocks implements Level {
     return starType === 1 ? starsFor(Lite.myGame.starCountdownTime, countdownTime) : undefined;
   }
 
-  /** Begins the ending. Returns false if the ending has already begun or would undo a win. */
+  /**
+   * Begins the ending: stops the countdown, closes all offers, and ignores later mistakes. Returns false if the ending
+   * has already begun, or if the level would be lost although the win is certain.
+   */
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
     if (isWin) this.secureWin(stars);
@@ -470,7 +476,10 @@ export class levelMap extends LevelClocks implements Level {
     return true;
   }
 
-  /** Called when the player leaves. Returns false if the ending has already begun. */
+  /**
+   * Called when the player leaves. Cancels everything that the level has scheduled. Returns false if the ending has
+   * already begun, since the result is about to be shown.
+   */
   leave(): boolean {
     if (this.isOver) return false;
     this.phase = 'left';

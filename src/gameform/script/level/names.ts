@@ -1,4 +1,4 @@
-// Reports misspelt names in the item table of a level.
+// Checks the names in the item table of a level, so that misspelt ones are reported when the level starts.
 
 import { log, type Node } from '../../../engine';
 import type { levelPutItem } from '../item/levelPutItem';

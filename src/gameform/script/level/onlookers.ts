@@ -1,4 +1,5 @@
-// Lets the cats in a level's scene celebrate with the player. Only idle cats react.
+// Our cats in the scenes of levels. They are pleased about each item that finds its place, and cheer after a win. This
+// applies only to cats that are idle: what the level does with its cat takes precedence.
 
 import { backOut, Figure, type Node, run, to, wait, world } from '../../../engine';
 import { catFigure } from '../../../resources/cat/figure';

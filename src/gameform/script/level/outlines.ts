@@ -1,4 +1,5 @@
-// The faint shapes in the room that show where items belong. A shape appears when its item can be placed.
+// The faint shapes that show where items belong. They are part of the room. A shape is hidden when its place is filled,
+// and as long as its item still waits for something else.
 
 import { Component, type Node, run, stop, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -21,7 +22,7 @@ const isAwaited = (place: Node, things: levelItem[], isEarly = false) =>
     (thing) => thing.data.targetNodeArr?.includes(place) && !thing.isPutOver && (isEarly || !thing.firstMissing()),
   );
 
-/** The node's children are the shapes. */
+/** Shows the shapes of places that wait for an item, and hides the others. The node's children are the shapes. */
 export class Outlines extends Component {
   override onEnable() {
     this.shown.clear();

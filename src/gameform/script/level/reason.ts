@@ -1,4 +1,4 @@
-// Shows why a level was lost: rings mark the wrong and the right item.
+// Shows why a level was lost: rings mark what was wrong and what would have been right, before anything is swept away.
 
 import { backOut, clamp, type Node, run, Sprite, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';

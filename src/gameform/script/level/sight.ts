@@ -9,10 +9,13 @@ declare module '../../../engine/node' {
   }
 }
 
-/** Only the middle of a large item must be visible: this width and height. */
+/** Maximum width and height of the part of an item that has to be visible. This part is in the middle of the item. */
 const LARGEST = 240;
 
-/** Minimum distance of an item's middle from the lower edge. On many phones, swipes from this edge leave the game. */
+/**
+ * Minimum height of an item's middle above the lower edge. On many phones, a swipe up from below this height leaves the
+ * game.
+ */
 export const LOWEST = 60;
 
 function core(thing: Node): Box {
@@ -35,7 +38,10 @@ const inside = ({ left, right, bottom, top }: Box): Point => ({
   y: Math.max(0, -bottom, LOWEST - (bottom + top) / 2) + Math.min(0, world.view.height - top),
 });
 
-/** Returns the move, in world space, after which the item can be touched. Null if no move is needed. */
+/**
+ * Returns the shortest way, in world space, to a position where the item can be seen and touched. Null if it already is
+ * at such a position.
+ */
 export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | null {
   const way = inside(core(thing));
   const box = moved(core(thing), way);

@@ -1,5 +1,5 @@
-// Gives a node a physical body. An ancestor of the node must have the component `Space`. The parents of all solid nodes
-// must have the same origin.
+// Gives a node a physical body. One of the node's ancestors must have the component `Space`. The parents of all solid
+// nodes must share one origin, because the positions of the nodes are compared directly.
 
 import { type Body, Box, Circle, Polygon, type Shape } from 'planck';
 import { Component, type Point, radians } from '../../../engine';
@@ -116,13 +116,15 @@ export class Solid extends Component {
     return !this.body?.isAwake() || this.kind !== 'free';
   }
 
-  /** @internal Moves the body to its node if the game has moved the node. */
+  /**
+   * @internal Moves the body to its node if the game has moved the node. A led body gets the speed to arrive there, so
+   * that it pushes others. A free body is placed there directly.
+   */
   follow(seconds: number) {
     const { node, body, shown } = this;
     if (!body || this.kind === 'fixed') return;
     const { x, y } = body.getPosition();
     if (this.kind === 'led') {
-      // Give the body a speed instead of a new position, so that it pushes others.
       const [dx, dy, turn] = [node.x - x, node.y - y, radians(node.angle) - body.getAngle()];
       // Ignore rounding errors: they would keep the bodies on top awake.
       const isThere = Math.abs(dx) + Math.abs(dy) + Math.abs(turn) < 1e-3;

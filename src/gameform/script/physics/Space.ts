@@ -1,5 +1,6 @@
-// The space in which solid nodes fall, roll and collide. Its steps have a fixed length, so the same touches always have
-// the same result.
+// The space in which solid nodes fall, roll and collide: a component of one of their ancestors. It advances with the
+// game's clock in steps of a fixed length, so the same touches always give the same result. Only levels that use it
+// load the physics engine.
 
 import { type Contact, Settings, World } from 'planck';
 import { Component, type Node, type Point } from '../../../engine';
@@ -12,7 +13,10 @@ Settings.lengthUnitsPerMeter = METRE;
 /** Below this speed, in units per second, nothing bounces. */
 const SOFT = 15;
 
-/** Longer frames count as this long. Extra steps would slow down slow phones even more. */
+/**
+ * Longer frames count as this long, so objects fall more slowly on slow phones. Extra steps to catch up would slow the
+ * phone down even more.
+ */
 const LONGEST_FRAME_SECONDS = 1 / 30;
 
 /** Emitted on both nodes when two solid nodes begin to touch. */
@@ -56,7 +60,8 @@ export class Space extends Component {
     this.owed = Math.max(0, this.owed - steps / rate);
     world.setGravity({ x: 0, y: -this.gravity });
     world.setContinuousPhysics(this.looksAhead);
-    // Gravity alone must not make resting objects bounce, or heaps would never lie still.
+    // In every step gravity speeds up resting objects a little. If that made them bounce, a heap would never come to
+    // rest.
     Settings.velocityThreshold = Math.max(SOFT, (2 * this.gravity) / rate) / METRE;
     if (steps) for (const solid of this.solids) solid.follow(steps / rate);
     for (let i = 0; i < steps; i++) {

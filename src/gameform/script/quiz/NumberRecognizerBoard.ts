@@ -1,4 +1,5 @@
-// A board on which the player writes digits. The board reads each digit soon after its last stroke.
+// A board on which the player writes digits with a finger, one at a time. Soon after the last stroke of a digit, the
+// board reads the digit, emits it, and lets it fade away.
 
 import {
   by,
@@ -33,7 +34,7 @@ export interface Recognized {
   Name: string;
 }
 
-/** Wait this long after a stroke: the player may add another stroke. */
+/** Wait this long after a stroke: the finger may come back, to close a "4" or to add the top of a "5". */
 const DIGIT_REST_SECONDS = 0.42;
 /** The shorter wait after a digit that is certainly complete. */
 const DONE_DIGIT_REST_SECONDS = 0.24;
@@ -41,7 +42,10 @@ const DONE_DIGIT_REST_SECONDS = 0.24;
 const DONE = /[23689]/;
 /** From this likeness on, a drawing is certainly a complete digit. */
 const SURE = 0.8;
-/** A wider gap always separates two digits. Measured as a share of the digit's height. */
+/**
+ * A stroke to the right of a digit begins the next digit if the gap is wider than this share of the digit's height,
+ * even if the digit looks unfinished.
+ */
 const GAP = 0.25;
 /** Curves are drawn in pieces of about this length. */
 const PIECE = 14;
@@ -54,7 +58,9 @@ const CALM_SECONDS = 1;
 export class NumberRecognizerBoard extends Component {
   /** Masks that show the ink, used in turn: while one digit fades, the next one is written. */
   sheets!: Mask[];
-  /** The chalk or pencil that follows the finger. Its anchor is the tip. */
+  /**
+   * The chalk or pencil that follows the finger. Its anchor is its tip. Its child "dust" is visible while it writes.
+   */
   pen!: Node;
   /** The lowest likeness at which a drawing counts as a digit. */
   threshold = 0.5;
@@ -149,8 +155,9 @@ export class NumberRecognizerBoard extends Component {
   }
 
   /**
-   * Whether a stroke from this point begins the next digit. Strokes close to an unfinished digit still belong to that
-   * digit.
+   * Whether a stroke that starts at this point begins the next digit. In "42", the player may write the 2 before the 4
+   * has been read. To the right of a complete digit, each stroke begins a new one. Close to an open "4", the stroke may
+   * still belong to the 4.
    */
   private isNextDigit({ x }: Point): boolean {
     const points = this.strokes.flat();

@@ -1,4 +1,5 @@
-// The result window of quizzes and other levels without the usual result screen.
+// The result window of quizzes and other levels that do not use the usual result screen. It shows stars, details from
+// the level, and buttons for the next level, the way home, and sharing if the host supports it.
 
 import {
   backOut,
@@ -54,7 +55,7 @@ export class OwnResult extends Component {
 
   private show(count: number) {
     this.node.active = true;
-    // The clock and the stars of the game screen would lie above this window.
+    // The clock and the stars of the game screen lie over the level, so they would cover the shade of this window.
     const { btnAddCountdownTime, starsLeft } = Lite.ui.getUIForm(UIForms.GameForm)!;
     btnAddCountdownTime.active = starsLeft.active = false;
     run(this.view, set({ scale: 0 }), to(0.2, { scale: 1.1 }), to(0.05, { scale: 1 }));
@@ -80,6 +81,10 @@ export class OwnResult extends Component {
     });
   }
 
+  /**
+   * Returns to the home screen. Players need this if they have no energy for the next level, or do not want to watch a
+   * video.
+   */
   private onHome() {
     if (this.isLeaving) return;
     this.isLeaving = true;
@@ -87,7 +92,10 @@ export class OwnResult extends Component {
   }
 }
 
-/** Creates the result window. Place the details of the level (`says`) around (150, -30). */
+/**
+ * Creates the result window, hidden until the level is won. The details of the level appear to the right of the cat,
+ * around (150, -30).
+ */
 export function resultLayer(heading: string, ...says: Node[]): Node {
   const btnHome = button('btnHome', { face: 'honey', icon: ui('home'), width: 120, height: 92 });
   const btnNext = button(

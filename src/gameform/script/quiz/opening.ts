@@ -1,4 +1,5 @@
-// The opening of a quiz: the cat counts down, then the curtains open.
+// The opening of a quiz. On a stage in front of closed curtains, the cat shows the numbers three, two, one. Then the
+// curtains open.
 
 import {
   backOut,
@@ -63,7 +64,8 @@ export class Opening extends Component {
   private cardsAt?: number[];
 
   /**
-   * Lets the curtains fill the height of the window. The heading, the cards and the board shrink to fit narrow windows.
+   * Enlarges the whole opening until the curtains fill the height of the window. Shrinks the heading, the cards and the
+   * board to fit a narrow window.
    */
   override update() {
     const curtain = this.leftPicture.height * this.node.parent!.worldMatrix().a;
@@ -94,7 +96,10 @@ export class Opening extends Component {
     this.schedule(count, 1, this.clocks.length);
   }
 
-  /** Hides the scene behind the curtains for a moment, because the first frames are slow. */
+  /**
+   * Hides everything behind the closed curtains for a moment. The first frames of a level already take long, so the
+   * scene is not drawn until after them.
+   */
   private waitBehind() {
     for (const node of this.node.parent!.children) {
       if (node === this.node || !node.active) continue;
@@ -175,7 +180,7 @@ function ruleCard([picture, ...lines]: Rule, side: 1 | -1): Node {
 }
 
 export function opening({ color, heading, wears, rules }: Show): Node {
-  /** Creates half of the curtains or of the stage. A mirrored copy continues the picture in wide windows. */
+  /** Creates one half of the curtains or of the stage. In very wide windows, a mirrored copy continues the half. */
   const half = (name: string, picture: Picture, x: number, props: SpriteProps = {}) => {
     const more = new Sprite('more', picture, { x: 2 - picture.width, scaleX: -1, zIndex: -1, ...props });
     return new Sprite(name, picture, { x, scaleX: -Math.sign(x), ...props }).add(more);

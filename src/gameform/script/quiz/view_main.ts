@@ -141,7 +141,10 @@ export class view_main extends Component {
     return this.numberBoard.getComponent(NumberRecognizerBoard)!;
   }
 
-  /** Called when a digit has been read. Judges the answer once it has enough digits. */
+  /**
+   * Called when a digit has been read. Judges the answer when it is as long as the right one. After that, the next
+   * digit starts a new answer.
+   */
   protected rebackResult(digit: string) {
     const value = this.calValue();
     if (value === undefined || this._isEnd) return;

@@ -1,4 +1,5 @@
-// A layer that strokes wipe away or paint in. The layer also measures the progress.
+// The scratch layer: strokes wipe it away or paint it in. It also measures how much of the layer the strokes have
+// covered.
 
 import {
   angleBetween,
@@ -37,9 +38,8 @@ declare module '../../../engine/node' {
   }
 }
 
-/** This much of a layer may be left if it is too thin to see. */
+/** Players cannot see the rest of a layer if it is at most this share, in spots thinner than `SLIVER_UNITS`. */
 const LITTLE_PERCENT = 20;
-/** Spots smaller than this are too thin to see. */
 const SLIVER_UNITS = 10;
 /** `glanceAt` only checks every eighth column and row. */
 const GLANCE_STEP = 8;
@@ -124,11 +124,11 @@ export class Scratch_ticket extends Component {
     let isFresh = false;
     for (const cell of this.polygonPointsList) {
       if (cell.isHit) continue;
-      // Cells can extend beyond the layer, so check the middle of the inner part.
+      // Cells can extend beyond the layer, so check the middle of the part inside the layer. Strokes close to this
+      // point also count, because the cell then looks wiped.
       const { rect } = cell;
       const x = (rect.x + Math.min(rect.x + rect.width, width / 2)) / 2;
       const y = (rect.y + Math.min(rect.y + rect.height, height / 2)) / 2;
-      // A stroke close to the middle also counts, because the cell then looks wiped.
       cell.isHit = strokeCovers(stroke, x, y, rect.width / 4);
       isFresh ||= cell.isHit;
     }
@@ -207,7 +207,10 @@ export function countWhole(layer: Node) {
   maskNode.masking = masking;
 }
 
-/** Returns how much of a layer is visible, in percent. Layers without a picture count as finished. */
+/**
+ * Returns how much of a layer is visible now, in percent of the whole layer. If the layer has no picture, returns the
+ * value of a finished layer.
+ */
 export function ticketPixelProgress(layer: Node): number {
   countWhole(layer);
   const { pixelsLen = 0, covers } = layer.state;
@@ -217,14 +220,19 @@ export function ticketPixelProgress(layer: Node): number {
   return progress;
 }
 
-/** Returns a quick estimate of how much of a layer is visible, in percent. */
+/**
+ * Returns roughly how much of a layer is visible, in percent. Cheap enough to be called while the player is rubbing.
+ */
 export function glanceAt(layer: Node): number {
   countWhole(layer);
   const { pixelsLen = 0, covers } = layer.state;
   return pixelsLen ? (countVisible(layer, covers, GLANCE_STEP) * (GLANCE_STEP / 2) ** 2 * 100) / pixelsLen : 0;
 }
 
-/** Whether a layer is wiped or painted enough. Spots that are too thin to see may remain. */
+/**
+ * Whether a layer is wiped down to the threshold, or painted up to it. It is also complete if the rest is too thin to
+ * be seen.
+ */
 export function isComplete(layer: Node, threshold: number): boolean {
   const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;
   const progress = ticketPixelProgress(layer);
@@ -232,7 +240,7 @@ export function isComplete(layer: Node, threshold: number): boolean {
   return (inverted ? progress : 100 - progress) <= LITTLE_PERCENT && thickestLeft(layer).size < SLIVER_UNITS;
 }
 
-/** Returns the largest square that is still to be wiped or painted. */
+/** Returns the largest square that is still to be wiped or painted: its middle, in the layer's space, and its size. */
 export function thickestLeft(layer: Node): Point & { size: number } {
   const { maskNode } = layer.getComponent(Scratch_ticket)!;
   const { inverted } = maskNode;
@@ -242,7 +250,8 @@ export function thickestLeft(layer: Node): Point & { size: number } {
   maskNode.inverted = inverted;
   const { left, top } = layer.box();
   const best = { x: 0, y: 0, size: 0 };
-  // For each sample of the row above: the largest full square that ends there.
+  // For each sample of the row above: the side of the largest full square that has this sample as its lower right
+  // corner.
   let above = new Uint16Array(columns + 1);
   for (let row = 0; row < rows; row++) {
     const sides = new Uint16Array(columns + 1);
@@ -258,7 +267,7 @@ export function thickestLeft(layer: Node): Point & { size: number } {
   return best;
 }
 
-/** Creates a scratch layer. Strokes wipe its pictures away if `inverted` is true, and otherwise paint them in. */
+/** Creates a scratch layer for a scene. Strokes wipe its pictures away, or paint them in if `inverted` is false. */
 export function scratchLayer(layer: Node, inverted: boolean, ...pictures: Node[]): Node {
   for (const node of pictures)
     if (node instanceof Sprite && node.picture && node.picture !== WHITE && node.picture.data.cover === undefined)

@@ -5,7 +5,7 @@ import { pic } from '../../pictures';
 import { ticketOf } from '../bench/layers';
 import { thickestLeft } from './Scratch_ticket';
 
-/** Shows a ring where most of a layer is left, spot after spot. */
+/** Shows a ring where most of a layer is left. When that spot is done, the ring moves on to the next one. */
 export function circle(layer: Node) {
   if (layer.state.isOver || !layer.activeInHierarchy || layer.parent!.child('rest')) return;
   const { size, ...middle } = thickestLeft(layer);

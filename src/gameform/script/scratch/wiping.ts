@@ -19,7 +19,10 @@ export function wipe(layers: readonly Node[], point: Point): boolean {
   return isFresh;
 }
 
-/** Ends the stroke. Returns the layers that have just become clean. */
+/**
+ * Ends the stroke. Returns the layers that have just become clean: strokes have covered at least `enough` percent of
+ * them.
+ */
 export function cleanedBy(layers: readonly Node[], enough: number): Node[] {
   return layers.filter((layer) => {
     const isClean = ticketOf(layer).touchEndEvent() >= enough;

@@ -1,5 +1,5 @@
-// Base class of the shops. Serving the last customer wins the level. Subclasses show an order in `gameStart`, and call
-// `serve` when it is fulfilled.
+// Base class of the shops. Customers come in one after another, order something, are served and leave. Serving the last
+// one wins the level. Subclasses show the order in `gameStart`, and call `serve` when it is fulfilled.
 
 import { draw, type Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';

@@ -16,7 +16,10 @@ interface Place {
   scale?: number;
 }
 
-/** Creates customers, whose pictures `shoppers` in `src/art` draws. Add `queue` behind everything else in the view. */
+/**
+ * Creates customers with these names. `shoppers` in `src/art` draws their pictures. Add `queue` behind everything else
+ * in the view, and pass `people` to the shop's map.
+ */
 export function customers<Name extends string>(
   names: Name[],
   pic: (name: NoInfer<Name | `${Name}/${Face}`>) => Picture,

@@ -30,7 +30,7 @@ abstract class Offer<Data> extends VideoWindow<Data> {
   }
 }
 
-/** Offers more time in return for a video, when the countdown has run out. */
+/** Appears when the countdown has run out. The player watches a video to get 60 more seconds, or loses the level. */
 export class addTimeWindow extends Offer<null> {
   protected override reward() {
     this.close();
@@ -52,7 +52,9 @@ interface RespawnData {
 /** Length of the longer side of `photo`. */
 const PHOTO = 150;
 
-/** Offers another chance in return for a video, after one mistake too many. */
+/**
+ * Appears when the player has made one mistake too many. The player watches a video to continue, or loses the level.
+ */
 export class respawnWindow extends Offer<RespawnData> {
   heart!: Node;
   photo!: Sprite;
@@ -65,7 +67,7 @@ export class respawnWindow extends Offer<RespawnData> {
     this.photo.active = Boolean(right);
     this.words.text = `又弄错啦！${right ? '现在轮到它' : '再给你一次机会'}喵~`;
     if (!right) return;
-    // Limit the photo to the disc that highlights the item. Long tips are cut off.
+    // If a disc ("due") highlights the item, the photo is as large as the disc. This cuts off long tips and water jets.
     const box = worldBox(right.child('due') ?? right);
     this.photo.wear(photograph([right], box, 2)).scale = PHOTO / Math.max(box.right - box.left, box.top - box.bottom);
   }

@@ -1,4 +1,4 @@
-// The window with the hint pictures of a level.
+// The window that shows the hint pictures of a level, page by page. The level's clocks pause while the window is open.
 
 import { type Node, type Picture, pop, run, type Sprite, stop, TOUCH_END, TOUCH_START } from '../../../engine';
 import { bus } from '../../../host';
@@ -58,7 +58,10 @@ export class tipsNode extends Window<null> {
     this.onSetSprite();
   }
 
-  /** Shows the picture of the current page. If loading fails, the game tries again later. */
+  /**
+   * Loads the picture of the current page. If that fails, the old picture stays, and the game tries again after a
+   * while.
+   */
   private onSetSprite() {
     const page = this.mCurPageIndex;
     this.btnLeft.active = page > 1;

@@ -1,4 +1,5 @@
-// Base class of the levels about words and sayings.
+// Base class of the levels about words and sayings. If the scene has a `catAnimNode`, this cat paces through the level.
+// If the scene has a bell, `btnMiao`, a tap on the bell lets a cat look in from above and meow.
 
 import { type Figure, forever, inTurn, type Node, run, set, stop, TOUCH_START, to } from '../../../engine';
 import { bus } from '../../../host';
@@ -11,9 +12,7 @@ const WALK = { reach: 300, seconds: 3 };
 const MEOW_PAUSE_SECONDS = 4;
 
 export class levelWordMap extends levelMap {
-  /** A cat that paces through the level. */
   catAnimNode?: Figure;
-  /** A bell. A tap on the bell lets a cat look in and meow. */
   btnMiao?: Node;
   /** True for a few seconds after a tap on the bell. Further taps are ignored then. */
   private _clickLengque = false;

@@ -1,4 +1,4 @@
-// A tile with a word. A tap adds the tile to the sentence, or takes it back.
+// A tile with a word. A tap adds it to the end of the sentence, another tap takes it back.
 
 import { backOut, inTurn, Layout, type Node, run, set, sineOut, stop, type Touch, to } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -13,7 +13,10 @@ export class levelWordTileItem extends levelItem {
   wordLayout!: Node;
   /** Returns true while tiles ignore touches, for example while the sentence is judged. */
   rests?: () => boolean;
-  /** The second word of the tile, which appears after a long touch. Both words are child nodes. */
+  /**
+   * The second word of the tile: it appears after the tile was held for long enough. Each of the two words is a child
+   * node.
+   */
   pun?: string;
   /** The word that the tile shows now. */
   myname = '';
@@ -52,7 +55,8 @@ export class levelWordTileItem extends levelItem {
     this.letBe();
     if (touch.isInterrupted || !this.canMove()) return;
     if (this.isPutOver) this.takeOut();
-    // Show a changed word first: the tile joins the sentence at the next tap.
+    // A tile whose word has just changed joins the sentence at the next tap, so that the player sees the new word. The
+    // last remaining tile joins immediately.
     else if (!this.hasTurned || this.isLast) this.addLayout();
   }
 

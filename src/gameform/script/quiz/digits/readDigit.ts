@@ -1,5 +1,5 @@
-// Reads a handwritten digit by comparing it with known ways of writing. Its position, size and slant make no
-// difference.
+// Reads a handwritten digit. It compares the positions and directions of the lines with the ways in which people write
+// the ten digits. The position, size and slant of the digit and the order of its strokes make no difference.
 
 import { clamp, type Point } from '../../../../engine';
 import template from './number_template.json';
@@ -26,7 +26,9 @@ const GRID = 5;
 /** In each cell of the grid, lines are counted separately for this many directions. */
 const DIRECTIONS = 6;
 const CELLS = GRID * GRID * DIRECTIONS;
-/** Widens narrow drawings a little, to keep the hole of a narrow "0" visible. */
+/**
+ * Exponent that widens narrow drawings a little: a "1" remains narrow, but the hole of a narrow "0" remains visible.
+ */
 const SLIMNESS = 0.6;
 /** Each way of writing is also learnt with its middle part moved up and moved down. */
 const WAISTS = [-0.25, 0, 0.25];
@@ -104,7 +106,7 @@ const shares = (value: number): [cell: number, share: number][] => {
   ];
 };
 
-/** Returns the strokes of a digit as taught at school. They fit into a box of 240 by 474 units. */
+/** Returns the strokes of a digit as taught at school, in a box of 240 by 474 units around the origin. */
 export function strokesOf(digit: string): Point[][] {
   const strokes: Point[][] = [];
   for (const { x, y, ID = 0 } of template[digit as '4'] as (Point & { ID?: number })[])
@@ -125,7 +127,7 @@ const written = (way: string): Point[][] =>
       }),
   );
 
-/** The ways of writing that `learnWay` still has to learn. */
+/** The ways of writing that `learnWay` still has to learn. For each digit, the way taught at school comes first. */
 const ways = Object.keys(template).flatMap((digit) => {
   const taught = strokesOf(digit).map((stroke) => stroke.map(({ x, y }) => ({ x: x / HALF.x / 2, y: y / HALF.y })));
   return [taught, ...WAYS[digit]!.map(written)].map((way) => ({ digit, way }));
@@ -133,7 +135,10 @@ const ways = Object.keys(template).flatMap((digit) => {
 
 const known: { digit: string; look: Float32Array }[] = [];
 
-/** Learns the next way of writing. Returns false when all ways are known. */
+/**
+ * Learns the next way of writing, which takes a moment. Returns false when all are known. Call this once per frame
+ * before the player writes.
+ */
 export function learnWay(): boolean {
   const next = ways.shift();
   if (!next) return false;

@@ -1,5 +1,6 @@
-// Ways of writing the digits, besides those taught at school. If the game misreads a digit, add the way it was written.
-// Points are relative to the middle, and "/" lifts the pen.
+// More ways to write the digits than those taught at school: with and without flags, loops and bars, open and closed,
+// in one stroke or two. If the game misreads a digit, add the way in which it was written. Points are relative to the
+// middle, y runs from -24 to 24, and "/" lifts the pen.
 
 export const WAYS: Record<string, string[]> = {
   0: [
