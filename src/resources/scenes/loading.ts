@@ -1,5 +1,4 @@
-// The first scene. It creates the modules of the game (`Lite`), loads what the home screen needs, and asks for consent
-// once.
+// The first scene: loads the game and asks for consent.
 
 import {
   Component,

@@ -1,5 +1,4 @@
-// The cat, the title and the room, which the loading screen and the home screen show in the same place. So the change
-// between the two screens is invisible.
+// The cat, the title and the room. The loading screen and the home screen show them alike.
 
 import { pictures, Sprite } from '../../engine';
 import { catFigure } from '../cat/figure';
