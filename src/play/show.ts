@@ -16,7 +16,10 @@ import { Hand, type Plays } from './hand';
 import { recipeOf } from './recipe';
 
 const FRAME = 1 / 30;
-/** A fixed seed, so that the pictures are always the same. It gives good dice in level 66. */
+/**
+ * Seed of every playthrough, so that its pictures are always the same. With this seed, the dice of level 66 are a good
+ * example of the level's rules.
+ */
 const LUCK = 164;
 /** Names of nodes that help the player: rings around unfinished spots, discs behind items that are due, tool copies. */
 const SIGNS = ['rest', 'due', '样子'];
@@ -34,7 +37,7 @@ const until = async (condition: () => unknown) => {
 
 export class Show {
   readonly hand = new Hand();
-  /** Whether levels with tools stop for a picture at every step. */
+  /** Whether levels with tools stop for a picture at every step. By default, they stop only at a few steps. */
   marksAll = false;
   /** Whether the requested screen is visible. */
   isThere = false;
@@ -145,7 +148,10 @@ export class Show {
     for (let seconds = 0; seconds < 0.6 || (seconds < 2.5 && moves(level)); seconds += FRAME) world.step(FRAME);
   }
 
-  /** Hides everything but the level itself, such as buttons, particles and signs. */
+  /**
+   * Hides everything but the level itself: the buttons of the screen, particles, and the signs and hands that help
+   * players.
+   */
   bare(keepsHands = false) {
     const passing = (node: Node): Node[] =>
       'emitter' in node || SIGNS.includes(node.name) || (!keepsHands && node.name === 'pointer')

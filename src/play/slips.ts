@@ -1,4 +1,4 @@
-// In levels with tools, finds faults that a playthrough does not notice.
+// Finds mistakes that a playthrough does not notice, because the level can still be won. Checks only levels with tools.
 
 import type { Node } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';

@@ -1,4 +1,5 @@
-// Describes the state of a level in words, for the messages of failed tests.
+// Describes the state of a level in words. Messages of failed tests use it to say why the level is not won, or what has
+// changed.
 
 import type { Node } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
@@ -28,7 +29,10 @@ function inScene<T>(node: Node, look: (node: Node) => T[]): T[] {
   return [...look(node), ...node.children.flatMap((child) => inScene(child, look))];
 }
 
-/** Describes the level line by line: what is done, what is open, and what is still to do. */
+/**
+ * Returns a line for each item in its place, each part taken out, each open door and each current task. The last line
+ * says how many things are done.
+ */
 export const standing = (map: levelMap): string[] => [
   ...inScene(map.view, (node) => {
     const { name, state } = node;

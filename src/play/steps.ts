@@ -1,8 +1,9 @@
-// Reads and writes marks, which become the steps of a hint. For example, '12 剪刀' is step 12, with scissors.
+// Reads and writes marks, from which `tools/hint.ts` makes the steps of a hint. `hand.mark('12 剪刀')` marks step 12,
+// which is about the scissors.
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 
-/** Part of a mark: "|" and the line of a cut, or "→" and the goal of an item. */
+/** A cut or an arrow in the brackets of a mark: "|" and the line of the cut, or "→" and the goal of the item. */
 const WAY = /^(?:\|([-\d,]+)|→(.+))$/;
 
 interface Spot {
@@ -15,12 +16,17 @@ const placeOf = ({ x, y }: Spot) => `${Math.round(x - 667)},${Math.round(y - 375
 /** Returns the part of a mark that makes the hint show rings around these positions on the screen. */
 export const ringsAt = (spots: Spot[]) => (spots.length ? ` (○${spots.map(placeOf).join('○')})` : '');
 
-/** Returns the part of a mark that draws an arrow. Uses positions, because several nodes can have the same name. */
+/**
+ * Returns the part of a mark that draws an arrow to a position on the screen or to a node. The mark contains a
+ * position even for a node, because several nodes can have the same name.
+ */
 export const wayTo = (goal: Spot | { toWorld: () => Spot }) =>
   ` (→${placeOf('toWorld' in goal ? goal.toWorld() : goal)})`;
 
 /**
- * Returns the parts of a mark such as '2 插头 (→插座)'. Null if the mark is no step. `tools/hint.ts` explains all marks.
+ * Returns the parts of a mark such as '2 插头 (→插座)', or null if the mark is no step. `goal` is where the item is
+ * dragged, or "" if the item is only tapped. `cut` is the line of a knife. `button` is what the player presses instead
+ * of the item. `tools/hint.ts` explains all marks.
  */
 export function stepOf(mark: string) {
   const [, thing, button, times = '1', says] = STEP.exec(mark) ?? [];
@@ -33,13 +39,19 @@ export function stepOf(mark: string) {
   return { thing, goal, cut, rings, button: pressed, isTurned: touch.startsWith('↻'), times: Number(times), says };
 }
 
-/** Size of the last picture of a hint page: 'large' fills the height, 'wide' the width. */
+/**
+ * The last picture of a hint page: 'large' is as tall as the page, beside the steps. 'wide' is as wide as the page,
+ * below them. By default, it is as large as a step.
+ */
 export type Ending = 'large' | 'wide' | undefined;
 
-/** The mark after which the level only repeats the steps of the hint. */
+/** The mark that ends the hint before the level ends. The rest of the level only repeats the steps of the hint. */
 export const ENOUGH = 'hint enough';
 
-/** Reads a mark that ends a page of the hint, such as 'hint wide "三位客人都一样"'. Returns null for other marks. */
+/**
+ * Reads a mark that ends a page of the hint, such as `hand.mark('hint wide "三位客人都一样"')`. Returns the size of the
+ * last picture (`ending`) and the words below this picture (`says`), or null for all other marks.
+ */
 export function pageOf(mark: string) {
   const [isPage, ending, says] = /^(?:end|hint(?: (large|wide))?(?: "(.+)")?)$/.exec(mark) ?? [];
   return isPage === undefined ? null : { ending: ending as Ending, says };

@@ -1,4 +1,5 @@
-// Does a single task of a level, with a tool or with the bare finger.
+// Does a single task of a level with tools: rubs layers, or goes from thing to thing. Some tasks need
+// only the bare finger.
 
 import { distance, type Node, type Point, pointBetween, type Size } from '../engine';
 import { brushSize } from '../engine/ink';
@@ -71,7 +72,7 @@ class ToolUse {
     return points.map((to, at) => ({ layer, brush, from: points[at - 1], to }));
   }
 
-  /** Moves the tool beside the layer, as if the player had missed the layer. */
+  /** Moves the tool beside the layer, as if the player missed the layer, unless the tool would hurt something there. */
   private miss(layer: Node) {
     const { left, top } = layer.box();
     const beside = layer.toWorld({ x: left - 40, y: top + 40 });
@@ -94,7 +95,8 @@ class ToolUse {
       if (tool && this.mark && map.knowsItsEnd(tool)) await this.approach(tool, layer, to);
       const isHalfDone = at + 1 > strokes.length / 2;
       if (from && this.mark && isHalfDone) {
-        // Take the screenshot before the stroke ends, because the layer may then be clean.
+        // Take the screenshot in the middle of this stroke. If there are only a few strokes, the layer may be clean at
+        // the end of this one.
         grip.go(pointBetween(from, to, 0.5));
         await this.show();
       }
@@ -112,7 +114,7 @@ class ToolUse {
     if (colour) this.grip.go(this.map.boxNode!.child(`${this.work.tool}/${colour}`)!.toWorld());
   }
 
-  /** Rubs most of the way to a point. Takes the screenshot early, because the tool may go home. */
+  /** Rubs most of the way to a point. The tool may go home before it gets there, so take the screenshot on the way. */
   private async approach(tool: Node, layer: Node, to: Point) {
     const from = (tool.child('trigger') ?? tool).toWorld();
     for (const share of [0.2, 0.3, 0.4, 0.5, 0.6, 0.7, 0.8]) {
@@ -123,7 +125,9 @@ class ToolUse {
 
   // ---- things
 
-  /** Returns the remaining things, nearest first. So the tool touches none of them by accident. */
+  /**
+   * Returns the things that are left, nearest first. So the tool does not pass over one of them on its way to another.
+   */
   private thingsLeft(): Node[] {
     const goal = goalOf(this.work);
     const things = goal ? this.map.named(goal.name).filter(goal.isLeft) : [];
@@ -147,7 +151,10 @@ class ToolUse {
   }
 }
 
-/** Does a single task. `mark`: the name of its screenshot, or "" for none. */
+/**
+ * Does a single task, and takes a screenshot with the name `mark` as soon as the effect of the tool is visible. If
+ * `mark` is "", takes no screenshot.
+ */
 export async function useTool(hand: Hand, map: levelStepMap, work: Work, mark: string) {
   hand.ready();
   await new ToolUse(hand, map, work, mark).play();

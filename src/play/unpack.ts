@@ -1,4 +1,4 @@
-// Plays a box from which items come out in random order.
+// Plays a box from which items come out in random order. Each is put away before the next one is taken out.
 
 import type { levelMap } from '../gameform/script/level/levelMap';
 import type { Hand } from './hand';
@@ -11,8 +11,8 @@ function wayOf({ things, hideItemNode, view }: levelMap) {
 }
 
 /**
- * Takes out all items and puts them away. `told`: indexes of the items in the hint. By default, the hint shows the last
- * item that leaves the box visible.
+ * Takes out all items and puts them away. `told`: the numbers of the items that the hint shows, counted from 0. By
+ * default, the hint shows the last item but one, because the box is still visible then.
  */
 export async function unpack(hand: Hand, box: string, told?: number[]) {
   const { map } = hand;

@@ -1,4 +1,5 @@
-// Plays levels with tools by following their steps. A playthrough only adds what is special in its level.
+// Plays levels with tools (`levelStepMap`). Their steps say what has to be done, so a playthrough only adds what is
+// special in its level.
 
 import { isMoving, random } from '../engine';
 import { levelStepMap } from '../gameform/script/bench/levelStepMap';
@@ -14,20 +15,27 @@ import { useTool } from './toolUse';
 /** A task that is not done after this many tries makes the playthrough fail. */
 const MOST_DRAGS = 12;
 
-/** Plays single steps that `work` cannot do. The keys are step numbers or names. */
+/**
+ * How to play single steps that `work` cannot do, such as putting items or opening doors. The keys are step numbers or
+ * names.
+ */
 export type Own<Level extends levelMap = levelMap> = Record<string, Play<Level>>;
 
 /** A key of `Own`: the moves from a finished part to the next part. */
 export const ONWARDS = '下一面';
 
-/** The texts below the hint's pictures, by step number. "" means no text. Unlisted steps have no picture. */
+/**
+ * The words below the pictures of the hint, by step number. "" is a picture without words. Steps that are not listed
+ * have no picture.
+ */
 type Words = Record<number, string>;
 
 /**
  * Does all tasks of a level with tools.
  * - `own`: moves that replace the usual ones of a step.
- * - `pictures`: the texts of the steps in the hint, or the approximate number of screenshots.
- * - `early`: moves that come too early. Each must fail when its step begins.
+ * - `pictures`: the steps that the hint shows, with their texts. If it is a number, the hint shows every step, and
+ *   other playthroughs stop for about this many screenshots.
+ * - `early`: moves that come too early. Each is tried when the step with its number or name begins, and must fail.
  */
 export async function work<Level extends levelMap>(
   hand: Hand<Level>,
@@ -94,7 +102,10 @@ export async function work<Level extends levelMap>(
   }
 }
 
-/** Returns the name of a task's screenshot, in the format of `steps.ts`. */
+/**
+ * Returns the name of a task's screenshot for the hint: the number of the step, the tool, and where the tool goes.
+ * Without a tool, the name contains what the finger taps or rubs.
+ */
 function markFor(map: levelStepMap, { work }: Job, says = '') {
   const subject = work.tool ?? work.taps ?? layersOf(work)[0] ?? '';
   const finger = work.tool ? '' : ' (tap)';
@@ -119,7 +130,10 @@ function tryAnother(map: levelStepMap, { work }: Job) {
   pass(1);
 }
 
-/** Loses a level with tools: uses the wrong tool twice. */
+/**
+ * Loses a level with tools: twice uses a tool that is not due. The first time, the cat is cross. The second time, the
+ * level is lost.
+ */
 export const misuse =
   (tool: string, place: string): Play =>
   async (hand) => {

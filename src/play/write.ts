@@ -17,7 +17,10 @@ const STEP = 240 * SIZE + 22;
 /** The id of the writing finger. The hand's other fingers have positive ids. */
 const FINGER = -1;
 
-/** Writes a number on the board. `onWritten` is called before the last stroke ends. */
+/**
+ * Writes a number, its digits side by side. Calls `onWritten` at the end of the last stroke, before the finger is
+ * lifted.
+ */
 export async function write(hand: Hand, number: number | string, onWritten?: () => unknown) {
   const board = hand.find('numberBoard');
   const digits = [...String(number)];
@@ -47,7 +50,10 @@ const textsIn = (node: Node): string[] => [
   ...node.children.flatMap(textsIn),
 ];
 
-/** Whether this sum and its neighbours contain no 0. In the hint's picture, a 0 looks like a Chinese character. */
+/**
+ * Whether the sum in this row of an arithmetic quiz, and the sums above and below it, contain no 0. In a picture of the
+ * hint, a 0 is easily mistaken for a Chinese character.
+ */
 export const hasNoZero = (hand: Hand, line: number) =>
   !hand
     .find('examinLayout')

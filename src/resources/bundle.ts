@@ -1,4 +1,4 @@
-// The first bundle: tables, toast, consent panel, and the layer that dims a screen.
+// The first bundle that is loaded: the tables, the toast, the consent panel and the layer that dims a screen.
 
 import cfg from 'virtual:tables';
 import { FullWindow, Label, Node, Sprite, WHITE } from '../engine';

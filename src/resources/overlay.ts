@@ -1,4 +1,4 @@
-// The loading overlay, which covers the screen while a bundle is loading.
+// The loading overlay, which covers the screen while a bundle is loading: paw prints show that the cat is on its way.
 
 import { FullWindow, Label, Node, Sprite, WHITE } from '../engine';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';

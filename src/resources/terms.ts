@@ -1,4 +1,4 @@
-// The user agreement and the privacy policy. Lines without a final full stop are headings.
+// The user agreement and the privacy policy. A line that does not end with a full stop is a heading.
 
 export const USER_AGREEMENT = [
   '欢迎来到小猫的房间！这份协议说明你和我们之间的约定。点“同意”就表示你已经读过并接受它；不同意的话，就先不能玩游戏。',

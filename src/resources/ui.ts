@@ -90,7 +90,10 @@ export const videoBadge = (name: string, props: NodeProps) => new Sprite(name, p
 
 export const newBadge = (props: NodeProps) => new Sprite('new', pic('new'), props);
 
-/** Three stars in a row. `lightStars` sets how many of them shine. `arch`: how much higher the middle star is. */
+/**
+ * Three slots, "star1" to "star3", each with a "star" that `lightStars` shows or hides. `arch`: how much higher the
+ * middle slot is.
+ */
 export function stars(name: string, size: number, gap: number, props: NodeProps = {}, arch = 0): Node {
   const slots = [1, 2, 3].map((number) => {
     const place = { width: size, height: size };

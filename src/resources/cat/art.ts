@@ -17,7 +17,7 @@ const FUR = down(...(fur as [string, string]));
 
 const part = (body: string, density?: number): Art => svg(SIZE, SIZE, body, density ? { density } : {});
 
-/** Draws one part of the tail. The next part turns around its end. */
+/** Draws one part of the tail: a short tube with round ends. The next part turns around the end of this tube. */
 const tube = (from: keyof typeof JOINTS, bend: string, width: number, colour: string) =>
   line(`M${JOINTS[from].join(' ')}${bend}`, width, colour);
 
@@ -74,7 +74,7 @@ export default art({
   tears: part(tear(140) + tear(280)),
   shadow: part(oval(212, 392, 112, 13, '#6B3F2A', 'opacity=".18"'), 0.6),
 
-  /** The badge behind the cat's head. It is white, so that the game can tint it. */
+  /** The badge behind the cat's head. It is white, so that it can be tinted in the colour of the cat's mood. */
   disc: svg(300, 300, oval(150, 150, 150, 150, '#fff'), { density: 0.8 }),
 
   /** The large tail of `tail.art.ts`. It turns around the middle of its lower end. */

@@ -15,7 +15,7 @@ export type Picture = keyof typeof art;
 type Joint = keyof typeof JOINTS;
 type Name = Exclude<Joint, 'feet' | 'top' | 'face'>;
 
-/** Each part with its parent, its depth there, and its first picture. */
+/** For each part: its parent, its depth among the parent's parts, and its first picture if that has another name. */
 const PARTS: [name: Name, on?: Name, z?: number, picture?: Picture][] = [
   ['shadow'],
   ['body'],
@@ -78,7 +78,7 @@ export class Idle extends Component {
 export function catBehind(x: number, edge: number, scale = 0.62, more: Record<string, Motion> = {}): Node[] {
   const paws = (['armLeft', 'armRight'] as const).map((arm) => {
     const aside = arm === 'armLeft' ? -1 : 1;
-    // Move the paw from the cat's side to the parent's upper edge.
+    // In its picture, the paw is at the cat's side. Move it to the parent's upper edge, beside the chin.
     return new Sprite('paw', pic(arm), { x: x + aside * (88 - 40 * scale), y: edge + 158 * scale, scale });
   });
   return [catFigure('cat', 'home', { x, y: edge - 116 * scale, scale, zIndex: -1 }, more).with(Idle), ...paws];

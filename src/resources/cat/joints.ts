@@ -1,9 +1,9 @@
-// The joints of the cat's parts, in the square in which all parts are drawn. y points down.
+// The joints of the cat's parts, in the square of 420 units in which all parts are drawn. y points down.
 
 export const SIZE = 420;
 
 export const JOINTS = {
-  /** The cat is placed by one of these three points. */
+  /** Possible origins: the feet or the top of the head for the whole cat, and the face for the head alone. */
   feet: [210, 388],
   top: [210, 86],
   face: [210, 158],

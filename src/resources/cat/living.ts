@@ -1,4 +1,4 @@
-// The cat at home, from the front and from the side. The table `CatActionCfg` names its motions.
+// The cat at home. It has all motions of the table `CatActionCfg`, and switches between its front and side view.
 
 import { type Figure, type Motion, Node, type NodeProps } from '../../engine';
 import { catFigure } from './figure';

@@ -1,11 +1,11 @@
-// The cat on its back, seen from above.
+// The cat on its back, seen from above, for lawns, floors and carpets that are drawn from above as well.
 
 import { Figure, type Motion, type NodeProps, type Part, type PartMotion } from '../../engine';
 import { catSheet, type Picture, pic } from './figure';
 import { JOINTS, SIZE } from './joints';
 import { breath, keys, wag } from './motions';
 
-/** The positions of the joints relative to their parents. The cat's origin is its belly. */
+/** The position of each joint relative to its parent. The cat itself is placed by the middle of its belly. */
 const PARTS: [
   name: string,
   on: string | undefined,

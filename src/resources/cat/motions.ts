@@ -353,7 +353,7 @@ export const lose: Motion = {
   },
 };
 
-/** Holds something in front of its chest with both paws. */
+/** Holds something in front of its chest with both paws. `eyes` and `mouth` show what the cat thinks of it. */
 export const holds = (eyes: 'eyes/open' | 'eyes/happy', mouth?: 'mouth/open'): Motion => ({
   seconds: 1.6,
   parts: {

@@ -4,7 +4,7 @@ import { across, line, path } from '../../art/paint.ts';
 
 export const TAIL = { width: 340, height: 900 };
 
-/** Returns a point of the tail's centre line, and half the width there. `t`: 0 at the root, 1 at the tip. */
+/** A point on the tail's centre line, and half of the tail's width there. `t` is 0 at the root and 1 at the tip. */
 const spine = (t: number) => {
   const round = Math.sqrt(Math.max(0, 1 - Math.max(0, (t - 0.78) / 0.22) ** 2));
   return {

@@ -1,4 +1,4 @@
-// The cat seen from the side, walking to the left.
+// The cat seen from the side, walking to the left. It shares its face and its tail with the front view.
 
 import { Figure, type Keys, type Motion, type NodeProps, type Part, type PartMotion } from '../../engine';
 import { catSheet, type Picture, pic } from './figure';

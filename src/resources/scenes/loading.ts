@@ -1,4 +1,5 @@
-// The first scene: loads the game and asks for consent.
+// The first scene. It creates the modules of the game (`Lite`), loads what the home screen needs, and asks for consent
+// once.
 
 import {
   Component,

@@ -9,7 +9,10 @@ import { AudioModule } from '../../script/framework/modules/AudioModule';
 import { TouchManager } from '../../script/framework/ui/TouchManager';
 import { overlay } from '../overlay';
 
-/** Tiny pictures behind the home screen. Drawing them compiles the shaders early, so that no level stalls later. */
+/**
+ * A small masked picture and a small shining one, each drawn for a moment behind the home screen. The graphics card
+ * then compiles the shaders that levels need. This stalls cheap phones, so it must not wait until a level begins.
+ */
 const lessons = () => [
   new Mask('masking', { picture: WHITE, width: 8, height: 8, active: false }).add(
     new Sprite('light', WHITE, { width: 8, height: 8 }),

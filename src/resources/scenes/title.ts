@@ -1,4 +1,5 @@
-// The cat, the title and the room. The loading screen and the home screen show them alike.
+// The cat, the title and the room, which the loading screen and the home screen show in the same place. So the change
+// between the two screens is invisible.
 
 import { pictures, Sprite } from '../../engine';
 import { catFigure } from '../cat/figure';
