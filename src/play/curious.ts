@@ -1,6 +1,9 @@
-// A curious player for tests. Between the touches of a playthrough, and during its drags, this player tries anything
-// else that reacts to touches, then undoes the visible effects and goes on. The player has two fingers, carries items
-// to every edge, lays small items where a large one is about to return, and keeps rubbing when the work is done.
+// A curious player for tests. This player follows a playthrough, but also tries anything else that reacts to touches.
+// These curious touches come between the touches of the playthrough, and during its drags. Afterwards, the player
+// undoes the visible effects and goes on.
+//
+// The player has two fingers, and carries items to every edge. The player also lays small items where a large one is
+// about to return, and keeps rubbing when the work is done.
 
 import { dice, inDrawOrder, Node, type Point, TOUCH_END, TOUCH_MOVE, TOUCH_START, world } from '../engine';
 import { LevelDoor } from '../gameform/script/item/LevelDoor';
@@ -12,8 +15,8 @@ import { Finger, FRAME, pass } from './grip';
 import { Hand, type Play, type Rubbing, type Spot } from './hand';
 
 /**
- * Probability of a curious touch, which the playthrough does not need: before an action, during a drag, and at the end
- * of a drag.
+ * Probabilities of a curious touch: before an action, during a drag, and at the end of a drag. Curious touches are
+ * those that the playthrough does not need.
  */
 const [BEFORE, DURING, AFTER] = [0.35, 0.08, 0.1];
 /** Number of movements that a drag makes before a curious touch can come. */
@@ -31,8 +34,11 @@ const [ACTIONS, ENOUGH] = [3000, 1500];
 
 export interface Poke {
   /**
-   * When the touch comes. n: before action n. n.5: during the drag of action n. n.75: before action n lifts its finger.
-   * Negative: on the tour (see `TOURS`).
+   * When the touch comes:
+   * - n: before action n
+   * - n.5: during the drag of action n
+   * - n.75: before action n lifts its finger
+   * - negative: on the tour (see `TOURS`)
    */
   at: number;
   kind: 'tap' | 'nudge' | 'fling' | 'edge' | 'hold' | 'lay' | 'goes on';
@@ -40,8 +46,8 @@ export interface Poke {
   from: Point;
   to: Point;
   /**
-   * For `lay`: a smaller item and its position. A second finger drags it to `from`, while the first finger holds its
-   * own item at `to`.
+   * For `lay`: a smaller item and its position. The first finger holds its own item at `to`. Meanwhile, a second finger
+   * drags the smaller item to `from`.
    */
   other?: { name: string; from: Point };
 }
@@ -92,8 +98,8 @@ export class CuriousHand extends Hand {
   private readonly done = new Set<Node>();
 
   /**
-   * `shunned`: touches to avoid, each given as the name of an item, or as the result of `kindOf`. `again`: touches to
-   * repeat. Without `again`, the touches are random.
+   * - `shunned`: touches to avoid. Each is the name of an item, or a result of `kindOf`.
+   * - `again`: touches to repeat. Without `again`, the touches are random.
    */
   constructor(
     seed: number,

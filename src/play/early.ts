@@ -77,8 +77,8 @@ export class EarlyHand extends CarefulHand {
   }
 
   /**
-   * Remembers the state of the level. The returned function throws an error if an attempt has changed that state, and
-   * otherwise undoes the penalty of the attempt.
+   * Remembers the state of the level. Returns a function that must be called after an attempt. This function throws an
+   * error if the attempt has changed the state. Otherwise, the function undoes the penalty of the attempt.
    */
   private watch() {
     const map = mapNow();
@@ -117,8 +117,8 @@ export class EarlyHand extends CarefulHand {
   }
 
   /**
-   * Returns the names of the items that have a free place, but must not be put there yet. Each is mapped to the name of
-   * the item that has to come first.
+   * Returns the items that must not be put away yet, although they have a free place. The keys are the names of these
+   * items. Each value is the name of the item that has to come first.
    */
   waiting(): Map<string, string> {
     const { things, hideItemNode } = mapNow();

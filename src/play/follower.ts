@@ -15,7 +15,7 @@ const PATIENCE_SECONDS = 30;
 const WATCH_SECONDS = 4;
 /** If the hand moves less than this, it shows a tap or a long press. */
 const TAP = 40;
-/** The hand has jumped back to repeat its gesture if a step is this much longer than twice the step before. */
+/** The hand jumps back to repeat its gesture. A jump is longer than twice the step before, plus this distance. */
 const JUMP = 45;
 /** A guiding hand at this scale or smaller shows a press. After `HOLD_SECONDS` at this scale, it is a long press. */
 const [PRESSED_SCALE, HOLD_SECONDS] = [0.92, 0.5];
@@ -78,7 +78,10 @@ export class Follower {
 
   /**
    * Plays until the level is decided, or the hand no longer helps. Returns the reason why the follower is stuck, or an
-   * empty text. With `drags`, the follower is careless: at the start and now and then, it moves this many items about.
+   * empty text.
+   *
+   * With `drags`, the follower is careless: at the start and now and then, the follower moves items about. `drags` is
+   * the number of these moves each time.
    */
   play(drags = 0, most = 200, same = 25): string {
     for (let round = 0; !isDecided(); round++) {

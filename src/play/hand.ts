@@ -44,11 +44,11 @@ export interface Plays<Level extends levelMap = levelMap> {
   /** Wins the level in its hard mode. */
   hard?: Play<Level>;
   /**
-   * For quizzes, shops and games of skill: finding out what to do is the game, so the tests do not expect the guiding
-   * hand to show it.
+   * Set for quizzes, shops and games of skill. In these levels, finding out what to do is the game. So the tests do not
+   * expect the guiding hand to show the solution.
    */
   isGame?: true;
-  /** Set if random taps can lose the level, because a tap is an answer or a move, or opens what should stay shut. */
+  /** Set if random taps can lose the level. A tap can be an answer or a move, or open what should stay shut. */
   tapsCount?: true;
   /** Set if an additional move can make `win` fail, as in a puzzle. `curious.test.ts` then only adds taps. */
   isPuzzle?: true;

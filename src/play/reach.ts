@@ -13,8 +13,8 @@ function halfOf(node: Node) {
 }
 
 /**
- * Returns how far beside a free place the item can lie and still be accepted by its `hits` rule. Large places are
- * measured as if they had the item's size, since the player only sees where the item will lie.
+ * Returns how far beside a free place the item can lie and still be accepted by its `hits` rule. Places larger than the
+ * item are measured as if they had the item's size. The reason: the player only sees where the item will lie.
  */
 export function reachOf({ node, data, hits, inHand }: levelPutItem): number {
   const { x, y, scaleX, scaleY } = node;

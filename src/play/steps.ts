@@ -3,7 +3,7 @@
 
 const STEP = /^\d+ (.+?)(?: \((\S+?)(?: ×(\d))?\))?(?: "(.+)")?$/;
 
-/** A cut or an arrow in the brackets of a mark: "|" and the line of the cut, or "→" and the goal of the item. */
+/** A cut or an arrow in the brackets of a mark. A cut is "|" and its line. An arrow is "→" and the goal of the item. */
 const WAY = /^(?:\|([-\d,]+)|→(.+))$/;
 
 interface Spot {
@@ -24,9 +24,12 @@ export const wayTo = (goal: Spot | { toWorld: () => Spot }) =>
   ` (→${placeOf('toWorld' in goal ? goal.toWorld() : goal)})`;
 
 /**
- * Returns the parts of a mark such as '2 插头 (→插座)', or null if the mark is no step. `goal` is where the item is
- * dragged, or "" if the item is only tapped. `cut` is the line of a knife. `button` is what the player presses instead
- * of the item. `tools/hint.ts` explains all marks.
+ * Returns the parts of a mark such as '2 插头 (→插座)', or null if the mark is no step.
+ * - `goal`: where the item is dragged, or "" if the item is only tapped
+ * - `cut`: the line of a knife
+ * - `button`: what the player presses instead of the item
+ *
+ * `tools/hint.ts` explains all marks.
  */
 export function stepOf(mark: string) {
   const [, thing, button, times = '1', says] = STEP.exec(mark) ?? [];
@@ -40,8 +43,9 @@ export function stepOf(mark: string) {
 }
 
 /**
- * The last picture of a hint page: 'large' is as tall as the page, beside the steps. 'wide' is as wide as the page,
- * below them. By default, it is as large as a step.
+ * The size of the last picture of a hint page. By default, this picture is as large as a step.
+ * - 'large': as tall as the page, beside the steps
+ * - 'wide': as wide as the page, below the steps
  */
 export type Ending = 'large' | 'wide' | undefined;
 
@@ -49,8 +53,10 @@ export type Ending = 'large' | 'wide' | undefined;
 export const ENOUGH = 'hint enough';
 
 /**
- * Reads a mark that ends a page of the hint, such as `hand.mark('hint wide "三位客人都一样"')`. Returns the size of the
- * last picture (`ending`) and the words below this picture (`says`), or null for all other marks.
+ * Reads a mark that ends a page of the hint, such as `hand.mark('hint wide "三位客人都一样"')`. Returns null for all other
+ * marks.
+ * - `ending`: the size of the last picture
+ * - `says`: the words below this picture
  */
 export function pageOf(mark: string) {
   const [isPage, ending, says] = /^(?:end|hint(?: (large|wide))?(?: "(.+)")?)$/.exec(mark) ?? [];

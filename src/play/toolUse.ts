@@ -72,7 +72,7 @@ class ToolUse {
     return points.map((to, at) => ({ layer, brush, from: points[at - 1], to }));
   }
 
-  /** Moves the tool beside the layer, as if the player missed the layer, unless the tool would hurt something there. */
+  /** Moves the tool beside the layer, as if the player missed. Does nothing if the tool would hurt something there. */
   private miss(layer: Node) {
     const { left, top } = layer.box();
     const beside = layer.toWorld({ x: left - 40, y: top + 40 });

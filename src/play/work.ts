@@ -33,8 +33,8 @@ type Words = Record<number, string>;
 /**
  * Does all tasks of a level with tools.
  * - `own`: moves that replace the usual ones of a step.
- * - `pictures`: the steps that the hint shows, with their texts. If it is a number, the hint shows every step, and
- *   other playthroughs stop for about this many screenshots.
+ * - `pictures`: the steps that the hint shows, with their texts. With a number instead, the hint shows every step.
+ *   Other playthroughs then stop for about this many screenshots.
  * - `early`: moves that come too early. Each is tried when the step with its number or name begins, and must fail.
  */
 export async function work<Level extends levelMap>(

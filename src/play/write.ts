@@ -51,8 +51,8 @@ const textsIn = (node: Node): string[] => [
 ];
 
 /**
- * Whether the sum in this row of an arithmetic quiz, and the sums above and below it, contain no 0. In a picture of the
- * hint, a 0 is easily mistaken for a Chinese character.
+ * Whether this row of an arithmetic quiz contains no 0. The rows above and below must not contain a 0 either. In a
+ * picture of the hint, a 0 is easily mistaken for a Chinese character.
  */
 export const hasNoZero = (hand: Hand, line: number) =>
   !hand

@@ -4,7 +4,7 @@ import { log } from '../engine';
 import { type Clip, isScore, type Sound, type Speaker, type Voice } from './clip';
 import type { Recording } from './worker';
 
-/** Delays after the start, so that opening the sound card and the worker does not slow down loading. */
+/** How long after the start the sound card and the worker are opened. Any earlier, they would slow down loading. */
 const CALM_MS = { card: 1500, worker: 2000 };
 
 /** If a sound is not rendered within this time after `play`, it is skipped. A loop starts late instead. */
@@ -174,8 +174,8 @@ export class BrowserSpeaker implements Speaker {
   }
 
   /**
-   * Removes rendered sounds until at most `KEPT` samples are left. Removes loops first, because loops may start late.
-   * Among loops, and among other sounds, removes those first that were prepared or played longest ago.
+   * Removes rendered sounds until at most `KEPT` samples are left. Loops are removed first, because loops may start
+   * late. The other sounds follow. In both groups, sounds that were prepared or played longest ago are removed first.
    */
   private letGo() {
     const made = [...this.made];

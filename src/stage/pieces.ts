@@ -2,10 +2,12 @@
 
 import { type Picture, type Sprite, WHITE } from '../engine';
 
-/** One piece along one axis: its range in the frame (see `Axis`) and its range in the node's box, in design units. */
+/** One piece along one axis. All values are in design units. */
 interface Stretch {
+  /** Range of the piece in the frame (see `Axis`). */
   from: number;
   to: number;
+  /** Range of the piece in the node's box. */
   start: number;
   end: number;
 }

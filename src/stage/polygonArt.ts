@@ -29,8 +29,8 @@ class Layer {
   constructor(readonly page: TextureSource) {}
 
   /**
-   * Adds a vertex at a point of the node's space. `across` and `down` are its texture coordinates in the picture, from
-   * the upper left corner. Returns the vertex index.
+   * Adds a vertex at a point of the node's space. Returns the index of the vertex. `across` and `down` are the vertex's
+   * texture coordinates in the picture, from the upper left corner.
    */
   add({ x, y }: Point, { data, width, height, sheet }: Picture, across: number, down: number) {
     const density = densityOf({ data, sheet });

@@ -8,8 +8,8 @@ const QUICK_ROW_MS = 2;
  */
 const SLOW_ROWS = 4;
 /**
- * If all remaining rows together take less than this many times as long as a single row, the browser processes the
- * whole image for each portion.
+ * Some browsers process the whole image for each portion. There, all remaining rows together take hardly longer than a
+ * single row: less than this many times as long.
  */
 const ALIKE = 3;
 /** Upload speed is measured only with images of more than this many portions. Smaller ones are always fast. */

@@ -9,7 +9,9 @@ const vertex = defaultFilterVert
   .replace('out vec2 vTextureCoord;', 'out vec2 vTextureCoord;\nout vec2 vPlace;')
   .replace('void main(void)\n{', 'void main(void)\n{\n    vPlace = aPosition;');
 
-/** `uLight`: position of the gleam (0 to 1 while it is on the sprite), and how white the whole sprite is. */
+/**
+ * `uLight.x`: position of the gleam, from 0 to 1 while it is on the sprite. `uLight.y`: how white the whole sprite is.
+ */
 const fragment = `
 in vec2 vTextureCoord;
 in vec2 vPlace;

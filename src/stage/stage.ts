@@ -76,8 +76,9 @@ export class Stage {
   private last = 0;
   private isStale = true;
   /**
-   * Time at which a new resolution was chosen, or 0. Applying it blocks the graphics card for a moment, so `play`
-   * waits until the player touches nothing, and until the picture stands still or `RESTLESS_MS` have passed.
+   * Time at which a new resolution was chosen, or 0. Applying the resolution blocks the graphics card for a moment. So
+   * `play` waits until the player touches nothing and the picture stands still. After `RESTLESS_MS`, `play` no longer
+   * waits for the picture.
    */
   private refitSince = 0;
   /** Errors that were already logged. */

@@ -15,7 +15,12 @@ export type Picture = keyof typeof art;
 type Joint = keyof typeof JOINTS;
 type Name = Exclude<Joint, 'feet' | 'top' | 'face'>;
 
-/** For each part: its parent, its depth among the parent's parts, and its first picture if that has another name. */
+/**
+ * The parts of the cat.
+ * - `on`: the parent of the part
+ * - `z`: the depth of the part among the parent's parts
+ * - `picture`: the first picture of the part, if its name differs from the part's name
+ */
 const PARTS: [name: Name, on?: Name, z?: number, picture?: Picture][] = [
   ['shadow'],
   ['body'],

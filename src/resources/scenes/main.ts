@@ -10,8 +10,9 @@ import { TouchManager } from '../../script/framework/ui/TouchManager';
 import { overlay } from '../overlay';
 
 /**
- * A small masked picture and a small shining one, each drawn for a moment behind the home screen. The graphics card
- * then compiles the shaders that levels need. This stalls cheap phones, so it must not wait until a level begins.
+ * Two small pictures that make the graphics card compile the shaders for levels. Compiling stalls cheap phones, so it
+ * must not wait until a level begins. One picture is masked, the other shines. Each is drawn for a moment behind the
+ * home screen.
  */
 const lessons = () => [
   new Mask('masking', { picture: WHITE, width: 8, height: 8, active: false }).add(

@@ -21,8 +21,10 @@ const bundlesOf = (level: number) => [
 ];
 
 /**
- * Number of levels that stay loaded in addition to the current one. Each takes about 12 MB on the graphics card. A
- * level list preloads fewer than `choosing`, so none of them is unloaded again while the list is open.
+ * Number of levels that stay loaded in addition to the current one. Each takes about 12 MB on the graphics card.
+ *
+ * `choosing` applies while a level list is open. The list preloads fewer levels than this number. So none of them is
+ * unloaded again while the list is open.
  */
 const KEPT = { choosing: 9, otherwise: 2 };
 let isChoosing = false;

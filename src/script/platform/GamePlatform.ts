@@ -15,9 +15,12 @@ export const GamePlatform = {
   },
 
   /**
-   * Calls `closed` when the video has ended, with true if the player watched it to the end. Calls `failed` if no video
-   * could be played. On Android, these callbacks may be called more than once. `FMJava` ignores a second request within
-   * three seconds. A later request replaces the callbacks of the previous request.
+   * Shows a rewarded video.
+   * - `closed`: called when the video has ended, with true if the player watched it to the end
+   * - `failed`: called if no video could be played
+   *
+   * On Android, these callbacks may be called more than once. `FMJava` ignores a second request within three seconds. A
+   * later request replaces the callbacks of the previous request.
    */
   showRewardedVideoAd(closed: (finished: boolean) => void, failed: () => void) {
     if (this.is_Android) return FMJava.showRewardedVideoAd(closed, failed);

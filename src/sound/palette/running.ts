@@ -17,7 +17,7 @@ const STROKES = [
 
 /**
  * Returns values over time for a hand that rubs back and forth. `curve` calculates each value from the speed of the
- * hand, which is 0 where the hand turns, and at most 1.
+ * hand. The speed is 0 where the hand turns, and at most 1.
  */
 function hand(strokes: number, seconds: number, curve: (speed: number, stroke: number) => number): number[] {
   const points = Array.from({ length: Math.max(1, Math.round(strokes * seconds)) }, (_, i) => {

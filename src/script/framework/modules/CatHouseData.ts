@@ -57,8 +57,10 @@ export abstract class CatHouseData extends PlainModule {
   setCatTime = () => store.setValue(this.CAT_TIME_B, today());
 
   /**
-   * Wears out goods on the first call of each day. Returns nothing, despite its name. A stored day in the future counts
-   * as past: a clock that was once set ahead must not stop this forever.
+   * Wears out goods on the first call of each day. Returns nothing, despite its name.
+   *
+   * The stored day is in the future if the phone's clock was once set ahead. Such a day counts as past. Otherwise, the
+   * goods might never wear out again.
    */
   isInitCatData() {
     const stamp = store.getString(this.CAT_TIME_B, '');

@@ -24,7 +24,7 @@ export interface UserLevelRecord {
   videoTips?: boolean;
 }
 
-/** Compares a stored `isOpen` with that in the level list. Null equals undefined, and a stored true equals 1. */
+/** Whether a stored `isOpen` equals that in the level list. Null equals undefined, and a stored true equals 1. */
 const sameFlag = (a: unknown, b: unknown) => a === b || (a ?? null) === (b ?? null) || (a === true && b === 1);
 
 /** The part of the level's time that must be left for two and for three stars. */
@@ -232,7 +232,7 @@ export class GameDataCenter extends CatHouseData {
     return (this.mPower ??= this.readPower());
   }
 
-  /** A damaged value would block every level, so it is replaced with the energy of a new player. */
+  /** Returns the stored energy. A damaged value would block every level. So the energy of a new player replaces it. */
   private readPower() {
     const text = store.getString(this.POWER, '0');
     return /^\d{1,3}$/.test(text) ? Number(text) : this.maxPower;
@@ -248,7 +248,7 @@ export class GameDataCenter extends CatHouseData {
     this.setPower(this.getPower() - count);
   }
 
-  /** Adds energy up to `maxPower`, or beyond it for rewards (`over`). Players who already have more keep it. */
+  /** Adds energy up to `maxPower`. Rewards (`over`) may exceed this limit. Players who already have more keep it. */
   addPower(count: number, over = false) {
     if (!over && this.getInfinitePowerVideoTime()) return;
     const power = this.getPower();

@@ -206,8 +206,8 @@ export class GameState extends BaseModule {
     if (!hasPower(screen)) return;
     const next = Lite.data.getNextLevel(this.gameLevel);
     if (next && Lite.data.getLevelIsLock(next)) {
-      // The tapped button is not known here, so pass the screen. If the level has to be loaded first, it starts only if
-      // nothing covers the screen then.
+      // The tapped button is not known here, so pass the screen. `enter` may have to load the level first. Afterwards,
+      // the level starts only if nothing covers the screen.
       return enter(next, screen);
     }
     this.goHome();

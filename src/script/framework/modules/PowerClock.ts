@@ -16,8 +16,8 @@ export class PowerClock {
   }
 
   /**
-   * Must be called every second. Calculates with the stored values, so the game has the same countdown in all browser
-   * tabs, and the countdown continues while the page is hidden.
+   * Must be called every second. Calculates the countdown from the stored values. So the countdown is the same in all
+   * browser tabs, and continues while the page is hidden.
    */
   readonly onShowCountDown = () => {
     const { data } = Lite;

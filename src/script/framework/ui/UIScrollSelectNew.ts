@@ -25,8 +25,8 @@ export interface Selection {
 /** A touch that moves less than this is a tap. The tapped item moves to the middle. */
 const TAP = 10;
 /**
- * An item is pulled out of the row when the finger moves up by more than this, and more up than sideways. It is also
- * pulled out when the finger leaves the row at the top.
+ * A finger that moves up by more than this pulls an item out of the row. The finger must move more up than sideways. An
+ * item is also pulled out when the finger leaves the row at the top.
  */
 const PULL = 24;
 /** After a swipe, the row continues as far as it would move in this time at its last speed. */

@@ -37,7 +37,7 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
   protected earning?(): () => void;
 
   /**
-   * Called when the video was watched to the end and the window is still open. Shows the reward, and also gives it
+   * Called when the video was watched to the end and the window is still open. Shows the reward. Also gives the reward,
    * unless `earning` has done so.
    */
   protected abstract reward(): void;

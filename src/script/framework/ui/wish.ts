@@ -6,8 +6,10 @@ import { type Node, world } from '../../../engine';
 let last = 0;
 
 /**
- * Returns a callback for the end of the load. It calls `run` if the load has succeeded, nothing covers the button, and
- * `wish` was not called again meanwhile.
+ * Returns a callback for the end of the load. The callback calls `run` if all of these are true:
+ * - The load has succeeded.
+ * - Nothing covers the button.
+ * - `wish` was not called again meanwhile.
  */
 export function wish(button: Node, run: () => void): (hasCome: boolean) => void {
   const own = ++last;
