@@ -8,7 +8,10 @@ import { Lite } from './script/framework/Lite';
 import { BrowserSpeaker } from './sound/speaker';
 import { Stage } from './stage/stage';
 
-/** Do not await this at the top level: in the build, the screens import this script, and would wait as well. */
+/**
+ * Do not await this function at the top level. In the build, the screens import this script, so they would wait as
+ * well.
+ */
 async function begin() {
   const stage = await Stage.open().catch((error) => {
     document.getElementById('wait')!.textContent = '这里画不出小猫：请换一个新一点的浏览器，或者打开它的“硬件加速”';

@@ -1,5 +1,5 @@
-// Polyfills for older browsers. The README lists the supported ones. `lib` in tsconfig.json contains only what all of
-// them have, so the compiler rejects newer functions that are not added here.
+// Polyfills for older browsers. The README lists the supported browsers. In tsconfig.json, `lib` contains only
+// functions that all of them have. So the compiler rejects newer functions that are not added here.
 
 declare global {
   interface ReadonlyArray<T> {

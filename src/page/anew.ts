@@ -6,8 +6,9 @@ import { SILENCE_SECONDS } from './line';
 const MEMORY_MS = 900_000;
 
 /**
- * Reloads the page if the server answers. Returns whether the page is being reloaded. The pause between automatic
- * reloads doubles each time, up to a minute. A reload that the player asks for (`isAsked`) needs no pause.
+ * Reloads the page if the server answers. Returns whether the page is being reloaded. There is a pause between
+ * automatic reloads. This pause doubles each time, up to a minute. A reload that the player asks for (`isAsked`) needs
+ * no pause.
  */
 export async function startAnew(isAsked = false): Promise<boolean> {
   const now = Date.now();

@@ -1,5 +1,5 @@
-// Runs the game's first script. The browser's own loader is the fastest; if it fails, the script is downloaded here
-// with retries.
+// Runs the game's first script. The browser's own loader is tried first, because it is the fastest. If it fails, the
+// script is downloaded here with retries.
 
 import { startAnew } from './anew';
 import { keepCompany, tell } from './company';

@@ -2,18 +2,24 @@
 
 /** A connection without any data for this time counts as stalled. */
 export const SILENCE_SECONDS = 6;
-/** Seconds after which a connection without data is aborted if the player does not want to wait any longer. */
+/**
+ * This limit applies when the player does not want to wait any longer. A connection without data is then aborted after
+ * this many seconds.
+ */
 const IN_A_HURRY = 2;
 
-/** Seconds, counted by a timer. While a phone is too busy to receive data, the timer stands still as well. */
+/**
+ * The current time in seconds, counted by a timer. While a phone is too busy to receive data, the timer stands still as
+ * well.
+ */
 let now = 0;
 /** Running requests, with the time at which each last received data. */
 const heard = new Map<XMLHttpRequest, number>();
 let lastHeard = 0;
 
 /**
- * Whether no data has arrived for `SILENCE_SECONDS` or for the loading time before the silence, whichever is longer.
- * Slow connections load longer, and also pause longer.
+ * Whether no data has arrived for too long. The limit is `SILENCE_SECONDS`, or the loading time before the silence if
+ * that time is longer. Slow connections load longer, and also pause longer.
  */
 export const isSilent = () => now - lastHeard >= Math.max(SILENCE_SECONDS, lastHeard);
 export const isAsking = () => heard.size > 0;
@@ -65,9 +71,9 @@ export const fetchPicture = async (address: string) =>
   createImageBitmap((await fetchFile(address, 'blob')).response, { premultiplyAlpha: 'premultiply' });
 
 /**
- * Adds a preload link for a script that was just downloaded, so that the browser can run the script at once. Safari's
- * private windows download it again for the link. Other browsers take it from their cache. `took` is how long the first
- * download took, in milliseconds. Returns whether the link has loaded.
+ * Adds a preload link for a script that was just downloaded. Then the browser can run the script at once. Safari's
+ * private windows download the script again for the link. Other browsers take it from their cache. `took` is how long
+ * the first download took, in milliseconds. Returns whether the link has loaded.
  */
 async function lay(address: string, took: number): Promise<boolean> {
   const link = document.createElement('link');

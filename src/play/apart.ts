@@ -57,8 +57,8 @@ async function rebuild(hand: Hand<levelTakeApartMap>) {
 }
 
 /**
- * Puts a machine together. First tries to put back the parts in `tooEarly`, which must fail: the parts below them are
- * still missing.
+ * Puts a machine together. First tries to put back the parts in `tooEarly`. These tries must fail, because the parts
+ * that belong below are still missing.
  */
 export const rebuildTrying =
   (...tooEarly: string[]): Play<levelTakeApartMap> =>
@@ -69,7 +69,10 @@ export const rebuildTrying =
     await rebuild(hand);
   };
 
-/** Plugs in a machine that is not repaired yet, twice. The first time is forgiven, the second time there is smoke. */
+/**
+ * Plugs in a machine twice, although it is not repaired yet. The first time is forgiven. The second time, there is
+ * smoke.
+ */
 export async function plugTwice(hand: Hand) {
   hand.drag('插头', '插头2');
   await hand.mark('cross');

@@ -15,8 +15,8 @@ export const isDecided = () =>
   Lite.myGame.isGameOver || !Lite.myGame.map || OFFERS.some((name) => Lite.entity.getAllEntity(name).length > 0);
 
 /**
- * How careless the player is. `loose` only drops items off-centre, `hasty` also ignores the order, and `wild` also
- * tries wrong things.
+ * How careless the player is. `loose` only drops items off-centre. `hasty` also ignores the order. `wild` also tries
+ * wrong things.
  */
 export type Temper = 'wild' | 'hasty' | 'loose';
 
@@ -30,7 +30,7 @@ const MOST_TRIES = 4;
 
 /** Every level must end within this time. */
 const ENOUGH_SECONDS = 1200;
-/** After a level is decided, each second counts as this many. If the level never ends, the test then fails sooner. */
+/** Makes the test fail sooner if a level never ends. After the level is decided, each second counts as this many. */
 const LATE_SPEEDUP = 20;
 
 interface Move {

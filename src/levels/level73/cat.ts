@@ -260,7 +260,10 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     } else if (road === '下边' && this.mUpMove) this.standUp(TALL - HALF + 2);
   }
 
-  /** Ends the climb: the cat is upright again. `lower` moves it down, onto the floor or out of the pelmet. */
+  /**
+   * Ends the climb. The cat is upright again. `lower` is how far the cat moves down: onto the floor, or out of the
+   * pelmet.
+   */
   private standUp(lower = 0) {
     if (!this.mUpMove) return;
     this.moveControl.gravity = WEIGHT;

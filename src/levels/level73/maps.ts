@@ -114,7 +114,10 @@ export abstract class TrickMap extends EntityLogic<MapData> {
     return cat;
   }
 
-  /** Called when the cat has set off the thorns, bumped the box or emptied a bowl, for the `count`th time. */
+  /**
+   * Called when the cat has set off the thorns, bumped the box or emptied a bowl. `count` is how often this cat has
+   * done so.
+   */
   protected abstract onBoxChange(count: number): void;
 
   /**
@@ -129,8 +132,8 @@ type Way = 'left' | 'right';
 const shownCat = () => Lite.entity.getAllEntity('level73Cat')[0]?.node;
 
 /**
- * The map that is played first. Thorns shoot up and an eagle comes, but the thorns are made of paper, and the cat can
- * walk through them. Jumping is forbidden: a cat that jumps is hit by a flower pot.
+ * The map that is played first. Jumping is forbidden: a flower pot hits a cat that jumps. Thorns shoot up, and an eagle
+ * comes. But the thorns are made of paper, and the cat can walk through them.
  */
 export class level73Map2 extends TrickMap {
   sunkensNode!: Node;
@@ -187,8 +190,8 @@ const DOUBLE_KNOCK_SECONDS = 1;
 const KNOCKS = 3;
 
 /**
- * The map that is played second. Two beds come out of a box. A notice recommends the soft one, which is a trap. The
- * other one is a house: the player has to knock at its door.
+ * The map that is played second. Two beds come out of a box. A notice recommends the soft bed, which is a trap. The
+ * other bed is a house. The player has to knock at its door.
  */
 export class level73Map1 extends TrickMap {
   /** The box. Its child "box" is the picture, and its child "mask" contains the beds. */
@@ -290,8 +293,8 @@ export class level73Map1 extends TrickMap {
   }
 
   /**
-   * Makes the soft bed dangerous. If the bed has landed on the cat, the danger only begins when the cat steps out or
-   * moves farther in.
+   * Makes the soft bed dangerous. If the bed has landed on the cat, the danger begins later: when the cat steps out or
+   * moves farther in. `from` is the cat's distance from the bed at the first check.
    */
   private lureIntoBed(from?: number) {
     const { catHouse5 } = this;

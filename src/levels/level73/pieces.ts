@@ -64,7 +64,7 @@ export class Falling extends EntityLogic<Point> {
   }
 }
 
-/** A paper eagle on a string. It tempts the player to jump at it, but kills only a cat that jumps. */
+/** A paper eagle on a string. It tempts the player to jump at it. A cat that does not jump is safe from the eagle. */
 export class level73Eagle extends EntityLogic<Point> {
   wingNode!: Node;
   private time = 0;

@@ -57,7 +57,10 @@ export async function knock(hand: Hand) {
   hold(hand, 'right', cleared(hand, 2));
 }
 
-/** At first, half of the moves are tempting mistakes. Each failure reduces this share. All other moves are right. */
+/**
+ * Plays like a newcomer who learns from failures. At first, half of the moves are tempting mistakes. Each failure
+ * reduces this share. All other moves are right.
+ */
 function tryOut(hand: Hand<levelMap73>) {
   const { map } = hand;
   const fails = [0, 0, 0];

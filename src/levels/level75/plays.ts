@@ -13,7 +13,10 @@ async function takeOff(hand: Hand) {
   hand.wait(0.4);
 }
 
-/** Pulls out a white hair. For the first one, takes a picture for the hint, with rings around all others. */
+/**
+ * Pulls out a white hair. Before the first one, takes a picture for the hint. Rings in this picture mark all other
+ * white hairs.
+ */
 async function pullWhiteHair(hand: Hand<levelMap75>) {
   const hairs = hand.map.named('白毛').filter(({ state }) => !state.isOver);
   const [hair, ...others] = hairs.reverse();

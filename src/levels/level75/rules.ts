@@ -124,8 +124,8 @@ export class levelMap75 extends levelStepMap {
   /** The mane is large, so the tools go home by themselves when their work looks finished. */
   override readonly endsStrokes = true;
   /**
-   * The strokes on the tangled mane are wide enough to reach its edge. The combed mane below is smaller, so scraps at
-   * this edge would float in the air.
+   * The strokes on the tangled mane are wide enough to reach its edge. Otherwise, scraps would remain at this edge.
+   * They would float in the air, because the combed mane below is smaller.
    */
   override readonly brushes = { 乱毛: 310 };
   override readonly mistakes = 'part';

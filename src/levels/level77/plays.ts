@@ -29,7 +29,8 @@ export default {
         },
       },
       undefined,
-      // A single stroke of the knife must not be enough, and the mould must not come off before it is full.
+      // Both moves come too early, and must fail. A single stroke of the knife is not enough. The mould must not come
+      // off before it is full.
       { [SCRAPED]: () => hand.use('香刀', '沉香'), 5: (own) => own.drag('香篆', own.at(-96, 230)) },
     );
     hand.wait(4);

@@ -128,7 +128,7 @@ export class levelMap78 extends levelStepMap {
   };
 
   override readonly praises = 'steps';
-  /** Four tools look as if they could clean the tube, so those that are not due are dimmed. */
+  /** Dims the tools that are not due. Without this, four tools look as if they could clean the tube. */
   override readonly shades = true;
   override readonly partWay = 'below';
   override readonly brush = 60;
@@ -212,7 +212,10 @@ export class levelMap78 extends levelStepMap {
     );
   }
 
-  /** Shows the brush inside the tube, with its tip at this height above the middle of the tube. Null hides it. */
+  /**
+   * Shows the brush inside the tube. `depth` is the height of its tip above the middle of the tube. Null hides the
+   * brush.
+   */
   brushAt(depth: number | null) {
     const [brush] = this.named('管中刷');
     if (!brush) return;

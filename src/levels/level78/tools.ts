@@ -73,8 +73,8 @@ export class Spatula extends levelScratchToolItem<levelMap78> {
 
 const STROKES = 3;
 /**
- * How far the brush has to move inside the tube for one stroke, in any direction. Short moves add up, so it is enough
- * to scrub only where the liquid is.
+ * How far the brush has to move inside the tube for one stroke. The direction does not matter. Short moves add up, so
+ * it is enough to scrub only where the liquid is.
  */
 const STROKE_UNITS = 150;
 

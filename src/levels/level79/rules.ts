@@ -234,7 +234,7 @@ export class levelMap79 extends levelTakeApartMap {
     this.gun.spray(isOn);
   }
 
-  /** Called when all parts are back, and after each turn of the tap. Ends the last step once the tap is closed. */
+  /** Ends the last step once the tap is closed. Called when all parts are back, and after each turn of the tap. */
   private checkTap() {
     if (!this.isAt(SHUT)) return;
     if (this.isWaterOn) this.beckon(this.tap);
@@ -251,8 +251,9 @@ export class levelMap79 extends levelTakeApartMap {
   }
 
   /**
-   * The screwdriver counts as a mistake only over a screw that the lids still cover. A water gun without water never
-   * counts as a mistake. Any other tool can be a mistake only over the layers that are washed now or next.
+   * Judges whether using a tool here is a mistake. The screwdriver is a mistake only over a screw that the lids still
+   * cover. A water gun without water is never a mistake. Any other tool can be a mistake only over the layers that are
+   * washed now or next.
    */
   override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
     if (tool instanceof Screwdriver)

@@ -91,7 +91,7 @@ const basin = (name: string, ...things: Thing[]) => {
     return new Sprite('画', picture, { x, y, width: width * scale, height: height * scale });
   });
   /**
-   * Creates foam that covers only the parts, not the water. The square plate has two rows of it, so that the bubbles
+   * Creates foam that covers only the parts, not the water. The square plate has two rows of foam, so that the bubbles
    * stay round.
    */
   const foam = (square: Picture, round: Picture) =>

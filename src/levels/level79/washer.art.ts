@@ -163,8 +163,8 @@ export const lids = { 左盖: lid('左盖'), 右盖: lid('右盖') };
 
 const LID_DIRT = { width: 610, height: 340 };
 /**
- * Clean spots, where the cat has wiped with its paw. They are holes in the dirt, because they are drawn in the opposite
- * direction to its outline.
+ * Clean spots in the dirt, where the cat has wiped with its paw. Their outlines are drawn in the opposite direction to
+ * the outline of the dirt. This makes them holes.
  */
 const PEEPED =
   'M96 96C70 130 80 176 112 184 150 190 220 120 236 92 214 60 130 54 96 96z' +

@@ -193,7 +193,7 @@ const lock = (x: number, y: number, turn: number, size: number, colour: string) 
 
 const COAT = ['#F9BC74', '#F5AC5C', '#FCCB90'];
 
-/** Fur that is so long that the pads can hardly be seen. Each row covers the roots of the one above. */
+/** Fur that is so long that the pads can hardly be seen. Each row covers the roots of the row above. */
 const fleece = [
   [-76, 84, 4],
   [-44, 128, 6],

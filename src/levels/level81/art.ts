@@ -349,7 +349,8 @@ export default art({
   ),
   tv: svg(SCREEN.width, SCREEN.height, testCard, { density: 0.75 }),
   glass: glass(),
-  // Scan lines. Six copies of this picture cover the television's screen. Smaller ones would need thousands of nodes.
+  // Scan lines. Six copies of this picture cover the television's screen. With smaller pictures, thousands of nodes
+  // would be needed.
   lines: svg(
     418,
     126,

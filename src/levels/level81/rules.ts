@@ -118,7 +118,10 @@ export class levelMap81 extends levelMap {
 
   // ---- the title
 
-  /** Called when the level starts, and when the player closes the hint or adds time, even during the title. */
+  /**
+   * Starts the clocks, except during the title and the countdown. Called when the level starts, and when the player
+   * closes the hint or adds time.
+   */
   protected override startClocks() {
     if (!this.isOpening) super.startClocks();
   }
@@ -282,7 +285,8 @@ export class levelMap81 extends levelMap {
   }
 
   /**
-   * Before the start, lets the red button hop. Then alternates: says the line again, or lets the key that is due hop.
+   * Shows what the player has to do next. Before the start, the red button hops. After the start, the line is said
+   * again in even turns. In odd turns, the key that is due hops.
    */
   override showDue(turn: number) {
     if (!this._isStart) return hop(this.red);

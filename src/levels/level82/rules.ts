@@ -206,8 +206,8 @@ export class levelMap82 extends levelStepMap {
   }
 
   /**
-   * Always demonstrates the tool instead of letting it hop: usually only one tool hangs on the hook, so the player
-   * already knows which one comes next.
+   * Always demonstrates the tool instead of letting it hop. Usually only one tool hangs on the hook. So the player
+   * already knows which tool comes next.
    */
   override showDue() {
     super.showDue(1);

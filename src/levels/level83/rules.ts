@@ -43,7 +43,7 @@ import { BACK, DOWN } from './parts';
 import { pic } from './pictures';
 import { NEEDLE } from './places';
 
-/** The number of pieces of the old curtain, and of the things that the player puts back at the end. */
+/** The number of pieces of the old curtain. At the end, the player puts back the same number of things. */
 const CURTAIN_PIECES = 7;
 
 const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', '洗衣液'];
@@ -52,8 +52,8 @@ const TOOLS = ['吹风机', '清洁液', '海绵擦', '高压水枪', '刷子', 
 const rinsed = (part: string) => onPart(part, washed('污渍', ['清洁液', '海绵擦', '高压水枪']));
 
 /**
- * The item hits if its distance from the place is less than the item's shorter side, or if its middle is anywhere over
- * the place. The second rule helps with the valance, which is long and thin.
+ * Whether an item hits a place. Either their distance is less than the item's shorter side, or the middle of the item
+ * is anywhere over the place. The second case helps with the valance, which is long and thin.
  */
 const closeEnough: Hit = (item, place) =>
   closerThan(Math.min(item.width, item.height))(item, place) || anchorInside()(item, place);

@@ -68,7 +68,10 @@ const panes = (name: string) =>
 
 const GREY = 0xe0d4c6;
 
-/** Creates an item. A `flip` of -1 mirrors its picture, not the item itself, because dragging sets the item's scale. */
+/**
+ * Creates an item. A `flip` of -1 mirrors its picture. The item itself is not mirrored, because dragging sets the
+ * item's scale.
+ */
 const mirrored = (name: string, picture: Picture, props: NodeProps, flip: number, color = 0xffffff) =>
   new Node(name, { width: picture.width, height: picture.height, ...props }).add(
     new Sprite('画', picture, { scaleX: flip, color }),
@@ -157,7 +160,7 @@ function places() {
   ) => new Node(name, { x: AT.x + x, y: AT.y + y, width, height, zIndex, scaleX: flip });
   return [
     ...SLOTS.map((slot, i) => place('窗户', pic('窗户'), slot, 1, i ? -1 : 1)),
-    // The fly screen fits over either pane. The first place is the one that does not hide the cat.
+    // The fly screen fits over either pane. The pane where the screen does not hide the cat comes first.
     ...[SLOTS[1]!, SLOTS[0]!].map((slot) => place('纱窗', pic('纱窗'), slot, 2)),
     place('左帘', pic('边帘'), DRAPES.左帘, 3),
     place('右帘', pic('边帘'), DRAPES.右帘, 3),

@@ -203,7 +203,10 @@ export class levelMap85 extends levelStepMap {
     if (!this.isWon) (this.named('脸')[0] as Sprite).wear(pic('脸睡'));
   };
 
-  /** Called when a thing comes out of the navel. Father Winter laughs if it is the present, or else a bell rings. */
+  /**
+   * Called when a thing comes out of the navel. If the thing is the present, Father Winter laughs. Otherwise, a bell
+   * rings.
+   */
   comesOut({ name }: Node) {
     if (name === '大污渍') this.laughs();
     else Lite.audio.playAudio('铃铛');

@@ -28,7 +28,10 @@ const GLASS = 26;
 
 type Corners = [x: number, y: number][];
 
-/** Returns a part of the right wall between two heights. Half of the inner width changes from `wide` to `narrow`. */
+/**
+ * Returns the part of the right wall between the heights `low` and `high`. `wide` and `narrow` are half of the inner
+ * width at these two heights.
+ */
 const wall = (low: number, high: number, wide: number, narrow: number): Corners => [
   [wide, low],
   [wide + GLASS, low],

@@ -5,7 +5,10 @@ import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction } from '../../play/newcomer';
 import { FRUITS, type Fruit } from './bottle';
 
-/** Drops all fruit of one kind, with a `pause` after each. Oranges get a longer one, because the cat strikes them. */
+/**
+ * Drops all fruit of one kind, with a `pause` after each. The pause after an orange is longer, because the cat has to
+ * strike the orange.
+ */
 function fill(hand: Hand, name: Fruit, pause: number) {
   for (let i = 0; i < FRUITS[name].count && hand.isPlaying; i++) {
     hand.tap(name);

@@ -49,8 +49,8 @@ const SHAKE = repeat(
 );
 
 /**
- * During a shake, fruit above the mouth of the bottle moves sideways to the middle of the mouth, at this speed per unit
- * of distance.
+ * During a shake, fruit above the mouth of the bottle moves sideways to the middle of the mouth. Its speed is its
+ * distance from the middle times this number.
  */
 const LEADS = 5;
 /** During a shake, fruit above the mouth of the bottle falls at least this fast. */
@@ -95,7 +95,7 @@ export class FallingFruit extends EntityLogic<Point> {
   private onContact({ other, speed }: Touching) {
     const sound = BUMPS.find(([from]) => speed > from)?.[1];
     if (sound) this.map.hear(sound);
-    // Ignore contacts below the bottle: fruit that lands hard in the bottle touches the table through the thin bottom.
+    // Ignore contacts below the bottle. Fruit that lands hard in the bottle touches the table through the thin bottom.
     const isBeside = Math.abs(this.node.x - this.map.pingziNode.x) > BODY;
     if (other.name === OUTSIDE && isBeside) this.map.fallen(this.node);
   }
@@ -308,7 +308,10 @@ export class levelMap87 extends levelMap {
     return this.fruitNode.children.filter((node) => node.y > y);
   }
 
-  /** Wins if all fruit is in the bottle. Otherwise reminds the player to shake once more, and loses the next time. */
+  /**
+   * Wins if all fruit is in the bottle. Otherwise reminds the player to shake once more, and checks again later. If the
+   * player has not shaken the bottle by then, the level is lost.
+   */
   private readonly cork = () => {
     if (this.isLost || !this.isPlaying) return;
     const { outside } = this;

@@ -4,8 +4,9 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 
 /**
- * The steps of which `work` takes pictures for the hint. `win` takes those of steps 6, 7 and 14 itself. The hammer is
- * left out, because it explains itself, and so is the underside of the crab, because it repeats earlier steps.
+ * The steps of which `work` takes pictures for the hint. `win` itself takes the pictures of steps 6, 7 and 14. The
+ * hammer is left out, because it explains itself. The underside of the crab is left out, because it repeats earlier
+ * steps.
  */
 const NEW = { 0: '', 1: '', 2: '', 4: '', 5: '', 8: '', 9: '', 10: '' };
 

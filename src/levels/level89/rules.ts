@@ -46,7 +46,7 @@ const STICKS_SECONDS = 0.25;
 const PULL_UNITS = 70;
 const CARRIED_UNITS = 150;
 const FINGERTIP = { width: 52, height: 52 };
-/** When this share of the roe in one half of the crab is gone, the spoon takes the rest of that half, too. */
+/** The spoon takes the rest of the roe when this share is gone. Each half of the crab counts separately. */
 const SCOOPED_PERCENT = 75;
 /** The colour of meat that was dipped into the sauce. */
 const SAUCED = 0xd08a5a;
@@ -316,7 +316,10 @@ export class levelMap89 extends levelStepMap {
   override readonly praises = 'strokes';
   override readonly mistakes = 'never';
   override readonly brush = 76;
-  /** Wider strokes would remove the roe on both sides of the crab when the spoon passes over them once. */
+  /**
+   * The strokes for the roe are narrow. Otherwise, the spoon would remove the roe on both sides of the crab in one
+   * pass.
+   */
   override readonly brushes = { 蟹膏: 64 };
   override readonly routine = 1.4;
   override readonly endsStrokes = true;

@@ -1,5 +1,5 @@
-// The player packs ice creams into a freezer. One of them is far too expensive: it has to be thrown off the screen at
-// the end, and a player who opens it has to pay for it and loses.
+// The player packs ice creams into a freezer. One ice cream is far too expensive. At the end, the player has to throw
+// it off the screen. A player who opens it has to pay for it, and loses.
 
 import {
   backOut,
@@ -30,7 +30,10 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
-/** Ice cream of these kinds fits into every compartment for its kind, but counts only in the one with its name. */
+/**
+ * Ice cream of these kinds fits into every compartment for its kind. It counts only in the compartment with its own
+ * name.
+ */
 const KINDS = ['棒冰', '冰杯'];
 
 /** Scale of loose items. There are many, so they are slightly smaller. */

@@ -190,7 +190,7 @@ export class levelMap90 extends levelStepMap {
     };
   }
 
-  /** Adds a tool to the tray without moving the ingredients there: one may still be on its way home. */
+  /** Adds a tool to the tray. The ingredients there are not moved, because one of them may still be on its way home. */
   private offer(name: string) {
     const tool = this.thing(name)!;
     run(tool.set({ active: true }), pop(0.2, 0.1, tool.scale));

@@ -32,7 +32,8 @@ export class Glider extends levelScratchToolItem<levelMap90> {
 
   protected override goHome() {
     const { position, angle } = this.node;
-    // Put the tool home before it glides there, because a demonstration that begins now starts at its position.
+    // First put the tool home, then let it glide there. A demonstration that begins now starts at the position of the
+    // tool.
     super.goHome();
     run(this.node, set({ ...position, angle }), this.wayHome);
   }
@@ -114,7 +115,9 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
   }
 }
 
-/** Presses the piece on which the player drops the mould, and from the second time on, also the nearest other piece. */
+/**
+ * Presses the piece on which the player drops the mould. From the second time on, also presses the nearest other piece.
+ */
 export class Mould extends Glider {
   /** Whether the player has pressed a piece before. */
   private isKnown = false;

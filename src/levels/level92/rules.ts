@@ -1,6 +1,6 @@
-// The player serves three customers in a canteen, each with four dishes. A tap on a pan fills the ladle, a tap on the
-// tray empties it, and a drag does both at once. Shaking the ladle makes the portions smaller, which pleases the cat
-// below it.
+// The player serves three customers in a canteen, each with four dishes. A tap on a pan fills the ladle. A tap on the
+// tray empties the ladle. A drag does both at once. Shaking the ladle makes the portions smaller. This pleases the cat
+// below the ladle.
 
 import {
   backOut,
@@ -121,7 +121,10 @@ export class levelMap92 extends levelCustomerMap {
     return !this.isWaiting || this.isBusy || !this.isPlaying;
   }
 
-  /** The free hollows of the tray if the ladle is full, otherwise the pans with food that the tray still lacks. */
+  /**
+   * What the player should tap now. If the ladle is full, these are the free hollows of the tray. Otherwise, these are
+   * the pans with food that the tray still lacks.
+   */
   override get dueThings() {
     if (this.isShut) return [];
     if (this.full) return this.hollows.filter((hollow) => !this._putMap.has(hollow));
@@ -216,8 +219,8 @@ export class levelMap92 extends levelCustomerMap {
   }
 
   /**
-   * Ends a drag. Over the tray the ladle is emptied; anywhere else it goes back. Returns whether this touch has dragged
-   * anything.
+   * Ends a drag. If the finger is over the tray, the ladle is emptied. Otherwise, the ladle goes back. Returns whether
+   * this touch has dragged anything.
    */
   private release(touch: Touch) {
     if (touch !== this.finger) return false;

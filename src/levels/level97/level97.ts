@@ -58,8 +58,8 @@ export class level97 extends Component {
   }
 
   /**
-   * Demonstrates how to wipe: the sponge moves to one of the strokes, then back and forth. In turn 1, the sponge only
-   * hops, unless the player has already begun.
+   * Demonstrates how to wipe. The sponge moves to one of the strokes, then back and forth. If the player has not begun
+   * yet, turn 1 is different: the sponge only hops.
    */
   show(turn: number) {
     if (turn === 1 && !this.map.isBegun) return hop(this.sponge);
