@@ -17,8 +17,8 @@ export const scripts = import.meta.glob<object>('./levels/level*/rules.ts');
 const RUN_TIMEOUT_MS = 20_000;
 
 /**
- * Downloads all files of a module with retries, then runs the module. Running has a timeout, because a browser without
- * a cache downloads the files again.
+ * Downloads all files of a module with retries, then runs the module. To run it, a browser without a cache downloads
+ * the files again. So running has a timeout.
  */
 async function run<Module>(source: string, load: () => Promise<Module>): Promise<Module> {
   const addresses = (files[source] ?? []).map((file) => new URL(file, import.meta.url).href);

@@ -72,8 +72,8 @@ export const tapAt = (x: number, y: number, size = 1) =>
   );
 
 /**
- * Pans, tools or clothes that hang from a rail, or with `rope` from a clothes line. Positioned by the middle of the
- * rail.
+ * Pans, tools or clothes that hang from a rail. `x`, `y`: the middle of the rail. With `rope`, they hang from a clothes
+ * line.
  */
 export function hungAt(x: number, y: number, width: number, things: (string | Art)[], size = 90, rope = false) {
   const hung = things.map((what, i) => {

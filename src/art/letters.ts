@@ -6,7 +6,9 @@ import { cut, darker, down, idOf, lighter, line, put, rect, words } from './pain
 /** Distance between the baseline and the centre of a character, as a share of its size. */
 const MIDDLE = 0.37;
 
-/** A text, or a part of a character: left, top, right and bottom as shares of its square. */
+/**
+ * A text, or only a part of the character `of`. `part`: the edges of that part, as shares of the character's square.
+ */
 export type Lettering = string | { of: string; part: [left: number, top: number, right: number, bottom: number] };
 
 function at(text: Lettering, size: number, fill: string, more = ''): string {
@@ -83,8 +85,8 @@ export function chalkLine(d: string, width: number, colour = '#FFF8E8', seed = 5
       return far ? Math.ceil((edge + width) / 20) * 20 : Math.floor((edge - width) / 20) * 20;
     }),
   ) as [number, number, number, number];
-  // The filter reaches 20 % beyond the bounds of the drawing. For a horizontal line that is nothing, since its bounds
-  // have no height. An almost invisible box enlarges them.
+  // Enlarge the bounds of the drawing with an almost invisible box. The filter reaches 20 % beyond these bounds. The
+  // bounds of a horizontal line have no height, and 20 % of that is nothing.
   const room = rect(left, top, right - left, bottom - top, 0, '#fff', 'opacity=".001"');
   return byHand(room + line(d, width, colour), [0.05, 6, '.2 .26'], seed);
 }

@@ -106,7 +106,9 @@ export const isDark = (light: Light) => light === 'lamp' || light === 'neon' || 
 
 const SHINING = '<g class="shining">';
 
-/** Things that glow. `scene` does not dim them if they are a separate argument, not part of another drawing. */
+/**
+ * Things that glow. `scene` does not dim them. For this, they must be a separate argument, not part of another drawing.
+ */
 export const shining = (...things: string[]) => `${SHINING}${things.join('')}</g>`;
 
 /** The area that a lamp lights up in a dark scene. Use it inside `shining`. */

@@ -1,5 +1,5 @@
-// Outlines of objects that the player cuts: both `art.ts` and the game use them. They are measured from the centre, y
-// upwards, counter-clockwise. This file draws nothing, so scenes can import it too.
+// Outlines of objects that the player cuts. Both `art.ts` and the game use them. Their corners are measured from the
+// centre, with y upwards, and run counter-clockwise. This file draws nothing, so scenes can import it too.
 
 interface Corner {
   x: number;

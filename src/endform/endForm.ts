@@ -42,7 +42,7 @@ declare module '../script/framework/ui/UIForm' {
 const WON = 0xfce0a6;
 const LOST = 0x6c8393;
 const COUNTER_SPEEDUP = 20;
-/** Maximum length of this screen's countdown, without its pauses at the stars, if the level showed no countdown. */
+/** Maximum length of this screen's countdown if the level showed none. The pauses at the stars are not included. */
 const UNSEEN_SECONDS = 1.4;
 /** When the last star has lit up, the countdown reaches zero within this time. */
 const REST_SECONDS = 0.6;
@@ -225,7 +225,7 @@ export class endForm extends UIForm<GameResultData | null> {
     return this.litStars[this.mShowStarNum - 1]!;
   }
 
-  /** Counts the time left down to zero. The stars light up on the way, and each pauses the countdown for a moment. */
+  /** Counts the remaining time down to zero. Each star that lights up on the way pauses the countdown for a moment. */
   override update(dt: number) {
     if (!this.mIsStartTimeStar) return;
     const all = Lite.myGame.starCountdownTime;

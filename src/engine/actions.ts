@@ -40,8 +40,8 @@ const unfold = ({ scale, ...rest }: Moves): [string, number][] =>
   Object.entries(scale === undefined ? rest : { scaleX: scale, scaleY: scale, ...rest });
 
 /**
- * Creates an action of fixed length. `begin` is called at its start. The function that `begin` returns is then called
- * at each step, with the share of the time that has passed.
+ * Creates an action of fixed length. `begin` is called once, at the start, and returns a function. This function is
+ * called at each step, with the share of the time that has passed.
  */
 function lasting(seconds: number, begin: (node: Node) => (share: number) => void): Action {
   return (node) => {
@@ -220,9 +220,9 @@ export const repeat =
 export const forever = (action: Action): Action => repeat(Number.POSITIVE_INFINITY, action);
 
 /**
- * Runs a hop or another small motion that ends where it began, and for which the player does not wait. It runs at the
- * low frame rate of endless animations, which halves the load on a phone. Meanwhile the node also reacts to touches at
- * its position at rest.
+ * Runs a hop or another small motion at the low frame rate of endless animations. This halves the load on a phone. Use
+ * it only for motions that end where they began, and for which the player does not wait. Meanwhile the node also reacts
+ * to touches at its position at rest.
  */
 export const calmly =
   (action: Action): Action =>

@@ -4,8 +4,8 @@ import { type Action, run } from './actions';
 import { Component } from './component';
 
 /**
- * Runs actions on its node, all at the same time. They start when the node is active for the first time, and only once,
- * however often the node is hidden and shown again.
+ * Runs actions on its node, all at the same time. They start when the node is active for the first time. Hiding the
+ * node and showing it again does not restart them.
  */
 export class Animated extends Component {
   actions: readonly Action[] = [];

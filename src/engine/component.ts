@@ -39,8 +39,8 @@ export abstract class Component {
   }
 
   /**
-   * Calls `run` every `interval` seconds, `times` times, first after `delay` seconds. Scheduling the same function
-   * again restarts its timer.
+   * Calls `run` every `interval` seconds, `times` times in all. The first call comes after `delay` seconds. Scheduling
+   * the same function again restarts its timer.
    */
   schedule(run: () => void, interval: number, times = Number.POSITIVE_INFINITY, delay = interval) {
     this.unschedule(run);

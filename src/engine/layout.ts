@@ -17,8 +17,8 @@ export class Layout extends Component {
   columns?: number;
   padding = 0;
   /**
-   * Whether the node adapts to the size of its content: a row its width, a column its height, and a grid both. With
-   * "parent", a row or column is also at least as long as its parent. Scrolled lists need this.
+   * Whether the node adapts to the size of its content. A row adapts its width, a column its height, and a grid both.
+   * With "parent", a row or column is also at least as long as its parent. Scrolled lists need this.
    */
   fit: boolean | 'parent' = false;
   /** Whether the children start at the left or upper edge, or are centred. */

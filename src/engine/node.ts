@@ -111,8 +111,8 @@ export class Node {
   /** Replaces the default hit test against the node's rectangle. The point is in the node's space. */
   hitTest?: (point: Point) => boolean;
   /**
-   * Returns how far beside the node, in units, a touch still counts as a touch on it. Other nodes that are hit directly
-   * take precedence, unless their own `reach` returns 0.
+   * Returns by how many units a touch may miss the node and still count as a touch on it. Other nodes that are hit
+   * directly take precedence, unless their own `reach` returns 0.
    */
   reach?: () => number;
 
@@ -401,8 +401,8 @@ export class Node {
   }
 
   /**
-   * Transform from this node's space to the world, whose origin is the lower left corner of the window. With
-   * `isAtRest`, hopping nodes count as if they lay at rest.
+   * Returns the transform from this node's space to the world. The origin of the world is the lower left corner of the
+   * window. With `isAtRest`, hopping nodes count as if they lay at rest.
    */
   worldMatrix(isAtRest = false): Matrix {
     let matrix: Matrix = IDENTITY;
@@ -426,8 +426,8 @@ export class Node {
   }
 
   /**
-   * Moves the node to another parent without changing its position on the screen. Only the anchor point is kept in
-   * place.
+   * Moves the node to another parent. Its anchor point stays at the same place on the screen. The node's size and
+   * angle on the screen change if the two parents differ in scale or angle.
    */
   moveInto(parent: Node) {
     const spot = this.inSpaceOf(parent);

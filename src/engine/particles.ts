@@ -56,8 +56,8 @@ export class Particles extends Node {
 }
 
 /**
- * Endless effects up to this speed run at the low frame rate of calm animations if they have no gravity. The difference
- * is not visible.
+ * Endless effects up to this speed run at the low frame rate of calm animations. The difference is not visible. Effects
+ * with gravity are an exception: they always run at the full frame rate.
  */
 const SLOW_UNITS_A_SECOND = 150;
 

@@ -19,8 +19,9 @@ export interface PictureData {
   /** Widths of the borders that are not stretched: left, top, right, bottom. */
   slice?: [number, number, number, number];
   /**
-   * Tells which points are visible, with one sample for every second column and row, from the top. The numbers are run
-   * lengths in base 36: of hidden samples, then of visible ones, and so on.
+   * Tells which points of the picture are visible. There is one sample for every second column and row, from the top.
+   * The samples are stored as run lengths in base 36. The first number counts hidden samples, the next one visible
+   * samples, and so on.
    */
   cover?: string;
 }

@@ -11,8 +11,8 @@ export interface Corner extends Point {
 export type Polygon = readonly Corner[];
 
 /**
- * A corner at most this far from the line counts as lying on it: the cut goes through the corner, and no splinter is
- * left.
+ * A corner at most this far from the line of a cut counts as lying on the line. The cut then goes through the corner,
+ * and no splinter is left.
  */
 const NEAR = 0.5;
 /** A cut that would leave a piece thinner than this is ignored. */
@@ -102,15 +102,15 @@ function cornersBeside(p: Point, { x: ux, y: uy }: Point, polygon: Polygon): Sig
 }
 
 /**
- * Cuts a polygon from `p` to `q`. Returns the pieces, or an empty array if the cut did not separate anything: it
- * missed, only touched a corner, grazed an edge, or did not get far enough (see `THROUGH_SHARE`).
+ * Cuts a polygon from `p` to `q`, and returns the pieces. Returns an empty array if the cut did not separate anything.
+ * Such a cut missed, only touched a corner, grazed an edge, or did not get far enough (see `THROUGH_SHARE`).
  */
 export function lineCutPolygon(p: Point, q: Point, polygon: Polygon): Corner[][] {
   const length = distance(p, q);
   if (!length) return [];
   const corners = cornersBeside(p, { x: (q.x - p.x) / length, y: (q.y - p.y) / length }, polygon);
   const onLine = corners.filter(({ side }) => side === 0).sort((a, b) => a.along - b.along);
-  /** The edges that this cut creates, as a map from each corner to the corners at the opposite ends. */
+  /** The edges that this cut creates. Each corner is mapped to the corners at the other ends of its new edges. */
   const cuts = new Map<Sighted, Set<Sighted>>();
   const note = (from: Sighted, to: Sighted) => cuts.set(from, (cuts.get(from) ?? new Set()).add(to));
   const parts = [corners];

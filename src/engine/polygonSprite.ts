@@ -6,8 +6,8 @@ import type { Picture } from './picture';
 import { getPolygonCenter, isInside, type Polygon } from './polygon';
 
 /**
- * The player looks at the object from above and slightly from the right: per unit of height, its base is shifted this
- * far to the right.
+ * How far the base of an object is shifted to the right, per unit of the object's height. The player looks at the
+ * object from above and slightly from the right.
  */
 export const SLANT = 0.26;
 

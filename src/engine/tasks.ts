@@ -1,5 +1,5 @@
-// Tasks: timers and actions that run on a node. A task rests when its node becomes inactive, until the node is active
-// again. A task that starts on an inactive node runs at once, so an action can show a hidden node.
+// Tasks: timers and actions that run on a node. When the node becomes inactive, its tasks rest until the node is active
+// again. But a task that starts on an inactive node runs at once, so that an action can show a hidden node.
 
 import type { Point } from './math';
 

@@ -20,8 +20,8 @@ export const clock = {
 };
 
 /**
- * Returns a random number generator, independent of the game's. The same seed gives the same numbers, from 0 up to, but
- * not including, 1.
+ * Returns a random number generator that is independent of the game's. The same seed gives the same numbers. They are
+ * at least 0 and less than 1.
  */
 export function dice(seed: number): () => number {
   let state = seed >>> 0;

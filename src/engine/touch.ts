@@ -31,7 +31,7 @@ export class Touch implements Point {
   stopped = false;
   /** @internal latest position, not reported yet */
   next: Point | null = null;
-  /** Whether the touch was broken off, for example by a phone call or a new scene, before the finger was lifted. */
+  /** Whether the touch ended before the finger was lifted, for example because of a phone call or a new scene. */
   isInterrupted = false;
   /** @internal whether the last event is being delivered, or was delivered */
   isOver = false;
@@ -204,8 +204,9 @@ export function inDrawOrder(children: readonly Node[]): readonly Node[] {
 }
 
 /**
- * Returns the node that receives a touch: the topmost node at this point, or else the nearest node whose `reach`
- * includes the point. If the topmost node has a `reach` of 0, the nearest node takes precedence.
+ * Returns the node that receives a touch. Usually this is the topmost node at this point. If there is none, the nearest
+ * node whose `reach` includes the point receives the touch. The nearest node also takes precedence over a topmost node
+ * with a `reach` of 0.
  */
 function reached(scene: Node, point: Point): Node | null {
   const exact = topmost(scene, point);
@@ -213,7 +214,10 @@ function reached(scene: Node, point: Point): Node | null {
   return nearest(scene, point) ?? exact;
 }
 
-/** Returns the distance between the node's box and a point in the node's space, in units of the parent's space. */
+/**
+ * Returns the distance between a point and the node's box. The point is in the node's space, but the distance is in
+ * units of the parent's space.
+ */
 function distanceTo(node: Node, { x, y }: Point): number {
   const { left, right, bottom, top } = node.box();
   return Math.hypot(Math.max(left - x, 0, x - right) * node.scaleX, Math.max(bottom - y, 0, y - top) * node.scaleY);

@@ -14,8 +14,8 @@ export interface Samples {
 }
 
 /**
- * Samples every `step`th column and row of the node's box, and tests the node and its active descendants there. Samples
- * behind one of the `covers` count as hidden.
+ * Returns where a node and its active descendants are visible. Every `step`th column and row of the node's box is
+ * sampled. Samples behind one of the `covers` count as hidden.
  */
 export function look(node: Node, step = 2, covers: Node[] = []): Samples {
   const width = Math.floor(node.width);

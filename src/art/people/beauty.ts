@@ -1,6 +1,6 @@
-// A woman's face for make-up, 470 wide without the ears, and drawn around the point between the eyes. The parts that
-// make-up changes are separate drawings. Eyes, lids, lashes and brows are drawn only for the eye on the right of the
-// picture, around its centre; mirror them for the other eye. All positions are in `places.ts`.
+// A woman's face for make-up. It is 470 wide without the ears, and drawn around the point between the eyes. The parts
+// that make-up changes are separate drawings. Eyes, lids, lashes and brows are drawn around the centre of an eye. They
+// fit the eye on the right of the picture; mirror them for the other eye. All positions are in `places.ts`.
 
 import { across, COLOURS, darker, down, glow, lighter, line, oval, path, put, round, soft } from '../paint.ts';
 import { shoulders, type Wear } from './clothes.ts';

@@ -1,5 +1,5 @@
-// Shoulders and clothes, from the neck down. They are long enough to reach the lower edge of a tablet if the eyes are
-// at half the height of the screen or lower.
+// Shoulders and clothes, from the neck down. They reach the lower edge of the screen, even on a tablet. For this, the
+// eyes must be at half the height of the screen or lower.
 
 import { COLOURS, darker, gleam, lighter, line, oval, path, put, rect, soft } from '../paint.ts';
 import type { Age } from './face.ts';

@@ -175,8 +175,9 @@ export const customer = (name: CustomerName, mood: Mood = 'calm', density?: numb
 const FACES = { glad: 'happy', ang: 'angry', blink: 'asleep' } as const satisfies Record<string, Mood>;
 
 /**
- * The customers of a shop: `...shoppers('granny', 'boy')` draws "granny" and the faces "granny/glad", "granny/ang" and
- * "granny/blink" to lay over it, and the same for "boy". In the scene, `customers` combines them.
+ * Draws the customers of a shop: `...shoppers('granny', 'boy')`. This call draws "granny" and three faces to lay over
+ * it: "granny/glad", "granny/ang" and "granny/blink". The same four pictures are drawn for "boy". In the scene,
+ * `customers` combines them.
  */
 export function shoppers<Name extends CustomerName>(...names: Name[]) {
   const { width, height, x, y } = CUSTOMER_FACE;

@@ -2,8 +2,7 @@
 // file draws nothing, so scenes can import it.
 
 /**
- * The part of a customer's face that changes with the mood: its centre, measured from the middle of the feet, and its
- * size.
+ * The part of a customer's face that changes with the mood. `x`, `y`: its centre, measured from the middle of the feet.
  */
 export const CUSTOMER_FACE = { x: 0, y: 172, width: 92, height: 92 } as const;
 
@@ -70,8 +69,8 @@ export const BIG_TOES: Spot[] = [
 ];
 
 /**
- * Nails of the plump foot from above, as shares of the toe's width: their distance from the toe's centre towards its
- * tip, and their width.
+ * Nails of the plump foot from above, as shares of the toe's width. `down`: distance of the nail from the toe's centre,
+ * towards the tip. `width`: width of the nail.
  */
 export const BIG_NAILS = { down: 0.2, width: 0.6 };
 

@@ -73,17 +73,22 @@ const FAR = { y: -180, size: 0.64 };
 const NEAR = { y: -320, size: 0.78 };
 /** Height from the feet to the ears. */
 const TALL = 340;
-/**
- * Position of speech bubbles, so that they cover neither the buttons that offer goods nor the shelf with the cat tools.
- * `aside`: distance from the cat. `turns`: if the cat is to the right of this x, bubbles are on its left. `top`:
- * maximum y of their upper edge.
- */
-const BUBBLE = { aside: 130, turns: 40, top: 76 };
-/**
- * Position of speech bubbles while the cat walks. `before`: distance of the cat's head from its centre. `aside`:
- * distance of the bubbles from its head.
- */
-const HEAD = { before: 100, aside: 100 };
+/** Position of speech bubbles. They cover neither the buttons that offer goods nor the shelf with the cat tools. */
+const BUBBLE = {
+  /** Distance from the cat. */
+  aside: 130,
+  /** If the cat is to the right of this x, bubbles are on its left. */
+  turns: 40,
+  /** Maximum y of the upper edge of bubbles. */
+  top: 76,
+};
+/** Position of speech bubbles while the cat walks. */
+const HEAD = {
+  /** Distance of the cat's head from its centre. */
+  before: 100,
+  /** Distance of the bubbles from the cat's head. */
+  aside: 100,
+};
 
 /** Picks a random element. The first and the last are half as likely as the others. */
 const pick = <T>(list: readonly T[]): T => list[Common.randomNumBoth(0, list.length - 1)]!;

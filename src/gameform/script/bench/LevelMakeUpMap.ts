@@ -22,8 +22,8 @@ import { SidedTool } from './SidedTool';
 import type { Job, Step } from './steps';
 
 /**
- * Creates a step for which only its tool, and the colours for that tool, lie on the tray. This applies to all steps
- * from the foundation to the earrings.
+ * Creates a step for which only its own tool lies on the tray, with the colours for that tool. All steps from the
+ * foundation to the earrings are created like this.
  */
 const alone = (step: Step): Step => ({ ...step, tray: [step.tool!] });
 
@@ -197,7 +197,10 @@ export abstract class LevelMakeUpMap extends levelStepMap {
     for (const eye of ['眼珠', '美瞳'].flatMap((name) => this.named(name))) eye.opacity = areShut ? 0 : 255;
   }
 
-  /** Blinks now and then, but not while the player holds a tool: that would look like a reaction to it. */
+  /**
+   * Called every few seconds. Blinks once, but not while the player holds a tool. A blink would then look like a
+   * reaction to the tool.
+   */
   private flutter() {
     if (!this.areEyesShut && !this.view.children.some(({ name }) => this.tools[name])) this.winks(1);
   }

@@ -3,7 +3,7 @@
 
 import { type Node, type Point, polar, pop, run, stop, to } from '../../../engine';
 
-/** Pieces in a dish lie around its middle. This is the angle from one to the next, in degrees. */
+/** Angle from one piece in a dish to the next, in degrees. The pieces lie around the middle of the dish. */
 const ROUND = 137;
 const ASIDE_SHARE = 0.16;
 

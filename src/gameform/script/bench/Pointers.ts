@@ -55,8 +55,8 @@ export class Pointers {
   private signs: Sign[] = [];
 
   /**
-   * Lets the guiding hand point at the first of these things for which `isLeft` returns true, until the current step of
-   * `track` ends.
+   * Lets the guiding hand point at the first of these things for which `isLeft` returns true. The hand stops pointing
+   * when the current step of `track` ends.
    */
   add(things: Node[], motion: Action | undefined, isLeft: Sign['isLeft'], track: Track | undefined, layer?: Node) {
     this.signs.push(new Sign(things, motion, isLeft, track, layer));

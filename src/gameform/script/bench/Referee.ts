@@ -7,8 +7,8 @@ import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, placeOf, type Work, worksOf } from './steps';
 
 /**
- * `excused`: the tool came too early, but does no harm. It goes home as after a mistake, and whatever is due draws
- * attention, but no mistake is counted.
+ * `excused`: the tool came too early, but does no harm. No mistake is counted. The tool still goes home as after a
+ * mistake, and whatever is due draws attention.
  */
 export type Verdict = 'fine' | 'excused' | 'mistake';
 
@@ -63,8 +63,8 @@ export class Referee {
   }
 
   /**
-   * Whether the tool is over a part that it hurts. Releasing a tool there is allowed if it has worked in this drag,
-   * since the tip may slip off at the end of a stroke.
+   * Whether the tool is over a part that it hurts. Releasing the tool there is allowed if it has worked in this drag.
+   * Its tip may have slipped off at the end of a stroke.
    */
   private hurts(tool: levelScratchToolItem, isLetGo: boolean) {
     return tool.isHurting && !(isLetGo && tool.hasWorked);
@@ -122,7 +122,8 @@ export class Referee {
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);
     return works.some((work) => {
-      // At the place of a piece, only the tool that places it can make a mistake, and only when it is released.
+      // At the place of a piece, only the tool that places the piece can make a mistake. The mistake counts only when
+      // the tool is released.
       const counts = work.places ? isLetGo && work.tool === name : map.mistakes === 'layers' || work.tool === name;
       return work.tool && counts && this.isOver(tool, work);
     });

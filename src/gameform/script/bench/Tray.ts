@@ -98,8 +98,8 @@ export class Tray {
   }
 
   /**
-   * Returns the pot of colour into which the brush must be dipped before this work, or the whole box if its colours are
-   * not separate pictures. Empty if the brush needs no dip.
+   * Returns the pot of colour into which the brush must be dipped before this work. If the colours of a box are not
+   * separate pictures, returns the whole box. Empty if the brush needs no dip.
    */
   firstDip(work: Work): Node[] {
     const colour = this.missingColour(work);
@@ -107,8 +107,8 @@ export class Tray {
   }
 
   /**
-   * Returns the move that demonstrates this work: the tool is dipped if necessary, then works where most is left. Null
-   * if the tool does not lie on the tray, or nothing is left to do in the window.
+   * Returns the move that demonstrates this work. The tool is dipped if necessary, then works where most is left.
+   * Returns null if the tool does not lie on the tray, or nothing is left to do in the window.
    */
   moveFor(work: Work): Move | null {
     const { map } = this;

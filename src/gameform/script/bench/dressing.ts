@@ -6,8 +6,8 @@ import type { levelStepMap } from './levelStepMap';
 import { goalOf, layersOf, type Step, type Track, worksOf } from './steps';
 
 /**
- * Shows layers whose first task is to be wiped, and hides those whose first task is to be painted. Also hides things
- * that a task reveals or places.
+ * Sets how the layers look before their first task. Layers that are wiped first are visible. Layers that are painted
+ * first are hidden. Things that a task reveals or places are hidden, too.
  */
 export function dress(tracks: Track[], { part: first, roleNode }: levelStepMap) {
   const seen = new Set<Node>();

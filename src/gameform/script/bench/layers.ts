@@ -39,7 +39,7 @@ export function prepare(layer: Node, isWiped: boolean, brush: Brush) {
     maskNode.inverted = false;
     clean(layer, brush);
   } else if (isNew || !maskNode.inverted) makeWhole(layer, brush);
-  // Foam that was left in the layer is now part of it, so its visible samples must be counted again.
+  // Foam that was left in the layer is now part of the layer. So the layer's visible samples must be counted again.
   if (maskNode.children.some(({ name }) => name === 'bubbleNode')) layer.state.pixelsLen = 0;
 }
 

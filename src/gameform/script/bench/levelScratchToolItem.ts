@@ -111,8 +111,9 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   /**
    * The nodes that the tool visits in a demonstration, in this order. If the list is empty, the tool visits its colour,
-   * its work and its dish. By default, the list contains only a piece that the player has dropped on the way to its
-   * dish, and that dish. This piece comes first, because the tool would pick it up on the way to any other piece.
+   * its work and its dish. By default, the list is empty unless the player has dropped a piece on the way to its dish.
+   * Then the list contains this piece and the dish. The dropped piece comes first, because the tool would pick it up on
+   * the way to any other piece.
    */
   get stops(): Node[] {
     const { returned } = this;
