@@ -40,8 +40,10 @@ declare module '../../host/bus' {
     /** An item was put in its place, or taken out of it. */
     LEVEL_ITEM_NUM_CHANGE: ItemNumChangeData;
     /**
-     * The player made a mistake, or declined more time or lives in a level that counts these itself. The level is lost
-     * only when no more mistakes are forgiven.
+     * The player made a mistake. The level is lost only when no more mistakes are forgiven.
+     *
+     * Some levels count time or lives themselves. They also send this event when the player declines more time or
+     * lives.
      */
     ERROR_GAME_OVER: Mistake | null;
     /** True: an item was picked up. False: it was released. */
@@ -49,8 +51,12 @@ declare module '../../host/bus' {
     /** The ending of the level has begun. True if the level was won. */
     GAME_LEVEL_END: boolean;
     /**
-     * The level is lost. True: the cat's tail does not sweep across the screen immediately. False: a mistake. Null: any
-     * other cause, such as the time. This game treats false and null alike, but other games may not.
+     * The level is lost.
+     * - True: The cat's tail does not sweep across the screen immediately.
+     * - False: The player made a mistake.
+     * - Null: There was another cause, such as the time.
+     *
+     * This game treats false and null alike, but other games may not.
      */
     COUNTDOWN_OVER: boolean | null;
     /** Seconds left on the clock. */

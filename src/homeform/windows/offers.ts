@@ -24,8 +24,10 @@ const USUAL = 0x7a4526;
 const BEGUN = 0xff6b5c;
 
 /**
- * Offers a reward for the rest of the day in return for three videos, and shows how many have been watched. If the game
- * was closed after the third video, before it stored the reward, the player gets the reward after one more video.
+ * Offers a reward for the rest of the day in return for three videos. Shows how many videos have been watched.
+ *
+ * The game may have been closed after the third video, before it stored the reward. The player then gets the reward
+ * after one more video.
  */
 abstract class DayOffer<Data> extends VideoWindow<Data> {
   protected abstract readonly day: VideoDay;

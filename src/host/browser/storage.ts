@@ -22,14 +22,17 @@ function read(name: string): string | null {
 
 /** `onRefused` is called once, when a value cannot be stored for the first time. */
 export function browserStorage(onRefused = () => {}): Storage {
-  /** Refused changes: the new text (null: to be removed), and the text that was stored at that time. */
+  /**
+   * Changes that the browser refused to store, by key. `text` is the new text, or null if the entry is to be removed.
+   * `before` is the text that was stored when the browser refused the change.
+   */
   const refused = new Map<string, { text: string | null; before: string | null }>();
   let isTold = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /**
-   * Returns the stored text. If the browser has refused to store a change, merges that change into the text, because
-   * another window may have stored a newer text in the meantime.
+   * Returns the current text. If the browser has refused to store a change, the change is merged into the stored text.
+   * Another window may have stored a newer text in the meantime, which must not get lost.
    */
   function get(key: string) {
     const stored = read(named(key));
@@ -75,9 +78,9 @@ export function browserStorage(onRefused = () => {}): Storage {
         if (key === null || key.startsWith(named(''))) run();
       });
       document.addEventListener('visibilitychange', () => {
-        // When the page is hidden, the player may never return, so store everything now. When the page is visible
-        // again, call `run`, because a suspended page has missed all storage events.
+        // Store everything when the page is hidden, because the player may never return.
         if (document.hidden) tryAgain();
+        // The page is visible again. If it was suspended, it has missed all storage events.
         else run();
       });
     },

@@ -13,9 +13,9 @@ const LATER = [
 /**
  * Returns the entries that earlier versions of this game have stored, or none if the game was never played here.
  *
- * If a key of `FIRST` is missing, the other keys of `FIRST` belong to another page: earlier versions wrote these keys
- * only if there was no "token" yet. Then only `LATER` is returned, and only if levels in "USER_LEVEL" prove that the
- * game was played.
+ * Earlier versions wrote the keys of `FIRST` together, and only if there was no "token" yet. So if one of these keys is
+ * missing, the others belong to another page. The function then returns only the entries of `LATER`, and only if levels
+ * in "USER_LEVEL" prove that the game was played.
  */
 export function unprefixed(read: (key: string) => string | null): [key: string, text: string][] {
   const isWhole = FIRST.every((key) => read(key) !== null);

@@ -57,7 +57,10 @@ export class levelMap1 extends levelMap {
     row('', levelPutItem, { missGoes: 'home' }),
   ];
 
-  /** The next item to put away, or the cat if no item is left. Each item brings more light, which wakes the cat. */
+  /**
+   * The next item that lights a bulb when the player puts it away, or the cat if no item is left. The light of the
+   * bulbs wakes the cat.
+   */
   private get nextBulb() {
     return this.things.find(({ name, state }) => name !== '蝴蝶结' && !state.tss?.isPutOver) ?? this.cat;
   }

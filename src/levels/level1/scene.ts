@@ -76,7 +76,8 @@ function level1() {
   );
   const shape = (name: string) => shapes[places.findIndex((place) => place.name === name)]!;
   shape('蝴蝶结').scale = figure.scale;
-  // The shapes of the jewellery are children of the jewel box. Among the other shapes, the box would hide them.
+  // The shapes of the jewellery are children of the jewel box. All other shapes are drawn behind the box. There, the
+  // box would hide the jewellery's shapes.
   const inBox = ['戒指', '项链'].map(shape);
   const inBoxShapes = new Node('shapes').add(...inBox).with(Outlines);
 

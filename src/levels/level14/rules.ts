@@ -100,8 +100,8 @@ const FLOOR = -200;
 const FALL_SPEED = 600;
 
 /**
- * Whether the boxes of a block and a place overlap when both are scaled by `factor`. `foot` limits how far the block's
- * box extends below its middle, as a share of its height.
+ * Whether a block overlaps a place. First, the boxes of both are scaled by `factor`. Below its middle, the block's box
+ * extends by `foot` times the block's height.
  */
 function overlaps(block: Node, place: Node, factor: number, foot = factor / 2) {
   const { x, y } = place.inSpaceOf(block.parent!);

@@ -39,8 +39,8 @@ const ROWS = [
 ] as const;
 
 /**
- * Maximum width of a place. Places are narrower than a lying cat: otherwise, a cat that is dropped slightly beside its
- * place could land in the next one.
+ * Maximum width of a place. This is narrower than a lying cat. In wider places, a cat that is dropped slightly beside
+ * its place could land in the next one.
  */
 const WIDEST = 110;
 

@@ -18,8 +18,8 @@ const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
 function rest(hand: Hand) {
   const right = String(quiz(hand).calValue());
   const { text } = rowOf(hand).child('answer') as Label;
-  // If the cat has changed the sign while the answer was written, the answer begins with a wrong digit. Fill it up with
-  // any digits, so that the next digit starts a new answer.
+  // The cat may have changed the sign while the answer was written. The answer then begins with a wrong digit. Fill the
+  // answer up with any digits, so that the next digit starts a new answer.
   return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
 }
 

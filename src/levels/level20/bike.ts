@@ -1,6 +1,7 @@
-// Measures of the motorbike and the garage, from the middle of the screen. In `BIKE` and the constants above it, y
-// points down: most parts are drawn in these coordinates, so that they fit together. In the constants below `BIKE`, y
-// points up, as in scenes.
+// Measures of the motorbike and the garage, from the middle of the screen.
+//
+// In `BIKE` and the constants above it, y points down, as in drawings. Most parts are drawn in these coordinates, so
+// that they fit together. In the constants below `BIKE`, y points up, as in scenes.
 
 type Box = readonly [left: number, top: number, right: number, bottom: number];
 

@@ -22,8 +22,8 @@ interface Row {
   /** The name of the picture, if two parts share it. By default, the part has its own picture. */
   look?: '车轮' | '绑带';
   /**
-   * The place that has to be filled before the faint shape of this part appears. Otherwise, the two shapes would
-   * overlap.
+   * The part that has to be in its place before the faint shape of this part appears. Otherwise, the shapes of both
+   * parts would overlap.
    */
   after?: Part;
 }

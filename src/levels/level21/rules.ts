@@ -41,8 +41,8 @@ const TOPIC_SECONDS = 3;
 const DOUBLE_TAP_SECONDS = 0.3;
 
 /**
- * A topic is one panel of squares. The topics get harder in stages. For each stage: its last topic, and how much the
- * odd colour differs.
+ * The odd colour gets harder to find in stages. For each stage: its last topic, and how much the odd colour differs. A
+ * topic is one panel of squares.
  */
 const OFFSETS = [
   [10, 22],

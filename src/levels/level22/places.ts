@@ -25,7 +25,10 @@ export const START = { x: 440, y: -134 };
 /** Where the plug lies after it has come out from behind the cabinet. */
 export const REST = { x: 528, y: -122 };
 export const SOCKET = { x: 602, y: -18 };
-/** x of the parent of plug, cable and socket, until the player pulls them out from behind the cabinet. */
+/**
+ * x of the parent of plug, cable and socket while these are hidden behind the cabinet. When the player pulls them out,
+ * x becomes 0.
+ */
 export const HIDDEN = -212;
 /** Where the end of the hidden plug peeks out below the cabinet. */
 export const PEEK = { x: REST.x + HIDDEN, y: -190, width: 90, height: 50 };

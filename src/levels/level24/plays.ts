@@ -26,8 +26,8 @@ const SHOWN: [thing: string, x: number, y: number][] = [
   ['餐巾纸', 480, -262],
 ];
 /**
- * Items that the player throws away only after emptying the carton. The last two appear earlier, but can stay: the next
- * gust of wind comes when only two items are left.
+ * Items that the player throws away only after emptying the carton. The last two lie on the street before that. They
+ * can stay there, because the next gust of wind comes when only two items are left.
  */
 const KEPT: readonly string[] = [...PACKED, ...GUSTS[2], '电线', '餐巾纸'];
 

@@ -94,8 +94,8 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
   }
 
   /**
-   * Drops the item into a bin. The first time, the bin refuses a full item. Otherwise, the item disappears in the bin,
-   * and the level is lost if the item is full or the bin is wrong.
+   * Drops the item into a bin. The first time that the item is dropped while it is full, the bin refuses it. In all
+   * other cases, the item disappears in the bin. The level is then lost if the item is full or the bin is wrong.
    */
   protected goInto(under: Bin) {
     if (!this.isEmpty && !this.isWarned) {
@@ -139,8 +139,8 @@ class Carton extends Box {
   protected override isEmpty = false;
   private taps = 0;
   /**
-   * `onTouchStart` has already done the work of the tap. If the player has tried to throw away the full carton, a hand
-   * shows that more taps are needed.
+   * Shows a hand if more taps are needed, but only after the player has tried to throw away the full carton. The tap
+   * itself has already opened the carton or taken out an item, in `onTouchStart`.
    */
   override tapped = () => {
     if (this.isWarned && !this.isEmpty) pointAt(this.node, TAPS);

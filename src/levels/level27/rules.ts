@@ -98,8 +98,9 @@ export class level27DropItem extends level27PutItem {
 }
 
 /**
- * For each fastened item, the item that holds it (`on`). With `bindType` 1, the holder can no longer be moved. With 2,
- * the player can take the holder away again, and the fastened item comes off.
+ * For each fastened item: the item that holds it (`on`), and whether this holder can still be moved (`bindType`).
+ * - 1: The holder can no longer be moved.
+ * - 2: The player can take the holder away again. The fastened item then comes off.
  */
 const PARTNERS: Record<string, { on: string; bindType: 1 | 2 }> = {
   bind3: { on: '4', bindType: 2 },

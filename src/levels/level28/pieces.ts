@@ -34,8 +34,8 @@ class CutPiece extends levelPutItem {
 
   protected override miss() {
     this.layOut(false);
-    // If the player has dropped the piece beside its mat or plate, the item that has to come first hops. If nothing has
-    // to come first, the mat or the plate itself hops.
+    // If the player has dropped the piece beside its mat or plate, a hop shows what to do. The item that has to come
+    // first hops. If nothing has to come first, the mat or the plate itself hops.
     const [place] = this.data.targetNodeArr;
     if (!this.hits(this.node, place!)) {
       const first = this.missing(this, place!);

@@ -51,8 +51,8 @@ class ToppingItem extends levelPutItem<levelMap28> {
 }
 
 /**
- * A dashed line shows where to cut. As soon as the player has moved the knife this far along the line, the knife cuts,
- * even if the finger is still down.
+ * The knife cuts when the player has moved it this far along the dashed line, even if the finger is still down. The
+ * dashed line shows where to cut.
  */
 const SLICE_UNITS = 80;
 

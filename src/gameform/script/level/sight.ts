@@ -39,8 +39,8 @@ const inside = ({ left, right, bottom, top }: Box): Point => ({
 });
 
 /**
- * Returns the shortest way, in world space, to a position where the item can be seen and touched. Null if it already is
- * at such a position.
+ * Returns the shortest way to a position where the player can see and touch the item. The way is in world space. Null
+ * if the item is already at such a position.
  */
 export function wayIntoSight(thing: Node, buttons: readonly Node[]): Point | null {
   const way = inside(core(thing));

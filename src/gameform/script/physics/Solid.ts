@@ -117,8 +117,8 @@ export class Solid extends Component {
   }
 
   /**
-   * @internal Moves the body to its node if the game has moved the node. A led body gets the speed to arrive there, so
-   * that it pushes others. A free body is placed there directly.
+   * @internal Lets the body follow its node if the game has moved the node. A free body is placed there directly. A led
+   * body moves there at the speed that is needed, so that it pushes other bodies.
    */
   follow(seconds: number) {
     const { node, body, shown } = this;

@@ -14,8 +14,8 @@ Settings.lengthUnitsPerMeter = METRE;
 const SOFT = 15;
 
 /**
- * Longer frames count as this long, so objects fall more slowly on slow phones. Extra steps to catch up would slow the
- * phone down even more.
+ * The longest time that counts per frame. On slow phones, frames take longer, so objects fall more slowly. Extra steps
+ * to catch up would slow these phones down even more.
  */
 const LONGEST_FRAME_SECONDS = 1 / 30;
 
@@ -33,7 +33,10 @@ export class Space extends Component {
   gravity = 0;
   /** Steps per second. Fast objects and thin walls need more. */
   rate = 120;
-  /** Keeps objects from passing through thin walls. If all walls are thick, false saves a third of the work. */
+  /**
+   * Whether objects are kept from passing through thin walls. If all walls are thick, set this to false. This saves a
+   * third of the work.
+   */
   looksAhead = true;
 
   /** @internal */
@@ -60,8 +63,8 @@ export class Space extends Component {
     this.owed = Math.max(0, this.owed - steps / rate);
     world.setGravity({ x: 0, y: -this.gravity });
     world.setContinuousPhysics(this.looksAhead);
-    // In every step gravity speeds up resting objects a little. If that made them bounce, a heap would never come to
-    // rest.
+    // Slower collisions than this do not bounce. In every step, gravity speeds up resting objects a little. If this
+    // small speed made them bounce, a heap would never come to rest.
     Settings.velocityThreshold = Math.max(SOFT, (2 * this.gravity) / rate) / METRE;
     if (steps) for (const solid of this.solids) solid.follow(steps / rate);
     for (let i = 0; i < steps; i++) {

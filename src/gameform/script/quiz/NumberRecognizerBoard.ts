@@ -43,8 +43,8 @@ const DONE = /[23689]/;
 /** From this likeness on, a drawing is certainly a complete digit. */
 const SURE = 0.8;
 /**
- * A stroke to the right of a digit begins the next digit if the gap is wider than this share of the digit's height,
- * even if the digit looks unfinished.
+ * The gap that separates two digits, as a share of the first digit's height. A stroke to the right of a wider gap
+ * begins the next digit, even if the first digit looks unfinished.
  */
 const GAP = 0.25;
 /** Curves are drawn in pieces of about this length. */
@@ -156,8 +156,10 @@ export class NumberRecognizerBoard extends Component {
 
   /**
    * Whether a stroke that starts at this point begins the next digit. In "42", the player may write the 2 before the 4
-   * has been read. To the right of a complete digit, each stroke begins a new one. Close to an open "4", the stroke may
-   * still belong to the 4.
+   * has been read.
+   *
+   * To the right of a complete digit, each stroke begins a new digit. An open "4" is not complete yet: a stroke close
+   * to its right side may still belong to the 4.
    */
   private isNextDigit({ x }: Point): boolean {
     const points = this.strokes.flat();

@@ -58,7 +58,10 @@ export class Opening extends Component {
   leftPicture!: Node;
   /** The right half of the curtains. */
   rightPicture!: Node;
-  /** The original opacity of each node behind the curtains. The countdown may start again while they are hidden. */
+  /**
+   * The original opacity of each node behind the curtains. Stored, because the countdown may start again while the
+   * nodes are hidden.
+   */
   private readonly behind = new Map<Node, number>();
   /** The original y of each card. */
   private cardsAt?: number[];
@@ -97,8 +100,8 @@ export class Opening extends Component {
   }
 
   /**
-   * Hides everything behind the closed curtains for a moment. The first frames of a level already take long, so the
-   * scene is not drawn until after them.
+   * Hides everything behind the closed curtains for a moment. This way, the scene is not drawn in the first frames of a
+   * level. These frames already take long.
    */
   private waitBehind() {
     for (const node of this.node.parent!.children) {

@@ -38,7 +38,10 @@ declare module '../../../engine/node' {
   }
 }
 
-/** Players cannot see the rest of a layer if it is at most this share, in spots thinner than `SLIVER_UNITS`. */
+/**
+ * The largest rest of a layer that players cannot see, in percent of the layer. The rest is only invisible if all its
+ * spots are also thinner than `SLIVER_UNITS`.
+ */
 const LITTLE_PERCENT = 20;
 const SLIVER_UNITS = 10;
 /** `glanceAt` only checks every eighth column and row. */
@@ -124,8 +127,8 @@ export class Scratch_ticket extends Component {
     let isFresh = false;
     for (const cell of this.polygonPointsList) {
       if (cell.isHit) continue;
-      // Cells can extend beyond the layer, so check the middle of the part inside the layer. Strokes close to this
-      // point also count, because the cell then looks wiped.
+      // Cells can extend beyond the layer. So check the middle of the cell's part inside the layer. Strokes close to
+      // this point also count, because the cell then looks wiped.
       const { rect } = cell;
       const x = (rect.x + Math.min(rect.x + rect.width, width / 2)) / 2;
       const y = (rect.y + Math.min(rect.y + rect.height, height / 2)) / 2;
@@ -230,8 +233,9 @@ export function glanceAt(layer: Node): number {
 }
 
 /**
- * Whether a layer is wiped down to the threshold, or painted up to it. It is also complete if the rest is too thin to
- * be seen.
+ * Whether a layer is completely wiped or painted. After wiping, at most `threshold` percent of the layer may still be
+ * visible. After painting, at least `threshold` percent must be visible. The layer is also complete if the rest is too
+ * thin to be seen.
  */
 export function isComplete(layer: Node, threshold: number): boolean {
   const { inverted } = layer.getComponent(Scratch_ticket)!.maskNode;

@@ -17,7 +17,10 @@ declare module '../../../script/framework/entity/EntityLogic' {
 /** An offer ignores touches for this time after it has appeared. */
 const UNSEEN_SECONDS = 0.5;
 
-/** Offers appear during play without a request. Touches that were meant for the level must not press their buttons. */
+/**
+ * An offer appears during play without a request. At first, its buttons ignore touches, because these were meant for
+ * the level.
+ */
 abstract class Offer<Data> extends VideoWindow<Data> {
   override onShow(data: Data) {
     super.onShow(data);

@@ -55,8 +55,8 @@ export class levelWordTileItem extends levelItem {
     this.letBe();
     if (touch.isInterrupted || !this.canMove()) return;
     if (this.isPutOver) this.takeOut();
-    // A tile whose word has just changed joins the sentence at the next tap, so that the player sees the new word. The
-    // last remaining tile joins immediately.
+    // If this touch has changed the word, the tile does not join the sentence yet. So the player sees the new word. The
+    // next tap adds the tile to the sentence. Only the last remaining tile joins immediately.
     else if (!this.hasTurned || this.isLast) this.addLayout();
   }
 

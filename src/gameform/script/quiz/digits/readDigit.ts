@@ -27,7 +27,8 @@ const GRID = 5;
 const DIRECTIONS = 6;
 const CELLS = GRID * GRID * DIRECTIONS;
 /**
- * Exponent that widens narrow drawings a little: a "1" remains narrow, but the hole of a narrow "0" remains visible.
+ * Exponent that widens narrow drawings a little. This keeps the hole of a narrow "0" visible. A "1" still remains
+ * narrow.
  */
 const SLIMNESS = 0.6;
 /** Each way of writing is also learnt with its middle part moved up and moved down. */
