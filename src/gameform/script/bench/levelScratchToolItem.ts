@@ -286,7 +286,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * Drops the carried piece as soon as the tool is over the dish of this job. Returns false, so that the tool makes no
+   * Drops the carried piece if the tool is over the dish of this job. Always returns false, so that the tool makes no
    * sound on its way.
    */
   private unload(job: Job): boolean {
@@ -311,8 +311,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * Whether the task is finished while the player is still rubbing. To save time, checks only now and then, and takes
-   * an exact measurement only when little is left.
+   * Whether the task is finished while the player is still rubbing. To save time, checks only now and then. Takes an
+   * exact measurement only when little is left.
    */
   protected isEnough(job: Job): boolean {
     const { map } = this;
@@ -424,8 +424,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   }
 
   /**
-   * Returns the colour chip under the tip, or else one that the tip's box touches. A dry brush also takes a colour if
-   * the player holds the middle of the brush over it.
+   * Returns the colour chip into which the brush is dipped: the chip under the tip, or else one that the tip's box
+   * touches. A dry brush also takes the colour of a chip under the middle of the brush.
    */
   protected dippedInto(chips: Node[]): Node | undefined {
     const tip = this.tip.toWorld();

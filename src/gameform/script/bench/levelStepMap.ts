@@ -47,12 +47,16 @@ import type { ToolLook } from './toolLook';
 const BEGUN_PERCENT = 40;
 
 /**
- * Whether a layer is begun. Checks the visible picture as well as the touched area: if the picture fills only a small
- * part of its layer, a few strokes can wipe most of it.
+ * Whether a layer is begun: strokes have touched enough of its area, or changed enough of its picture. The picture
+ * needs its own check, because it may fill only a small part of the layer. A few strokes can then wipe most of the
+ * picture.
  */
 const isBegun = (layer: Node) => ticketOf(layer).calcProgress() > BEGUN_PERCENT || 100 - leftOf(layer) > BEGUN_PERCENT;
 
-/** Tolerance in percentage points for a layer if the player goes on to the next tool before the layer is finished. */
+/**
+ * By how many percentage points an overlooked layer may miss its limit. A layer is overlooked if the player goes on to
+ * the next tool before the layer is finished.
+ */
 const OVERLOOKED_PERCENT = 10;
 
 /** The opacity of tools that are not due. */
@@ -60,8 +64,8 @@ const SHADED = 95;
 
 export interface ToolRow extends ToolLook {
   /**
-   * Whether using the tool too early does no harm: the tool goes home, and whatever is due draws attention. A function
-   * if this depends on the moment.
+   * Whether the tool does no harm when it is used too early. The tool then goes home, and whatever is due draws
+   * attention. A function if the answer depends on the moment.
    */
   excused?: boolean | ((tool: string) => boolean);
   /** The tool's class, if it does more than steps and looks can describe. */
@@ -92,7 +96,7 @@ export class levelStepMap extends levelMap {
   /** The width of the strokes on each layer, by the layer's name. */
   readonly brushes: Record<string, Brush> = {};
   /**
-   * From its second round on, a tool's strokes are wider by this factor: the player has done the work once and may
+   * From its second round on, a tool's strokes are wider by this factor. The player has done the work once, and may
    * then be faster.
    */
   readonly routine: number = 1;
@@ -102,8 +106,8 @@ export class levelStepMap extends levelMap {
    */
   readonly covered: Record<string, string[]> = {};
   /**
-   * When a layer is finished, in percent: `left` is the most that may remain of a wiped layer, `seen` the least that
-   * must be visible of a painted one.
+   * When a layer is finished, in percent. `left`: at most this much of a wiped layer may remain. `seen`: at least this
+   * much of a painted layer must be visible.
    */
   readonly limits = { left: 10, seen: 80 };
 
@@ -163,7 +167,10 @@ export class levelStepMap extends levelMap {
   private readonly finger = new BareFinger(this);
   readonly referee = new Referee(this);
   protected readonly pointers = new Pointers();
-  /** The track whose next step `begin` is starting. Guiding hands that `beckon` adds meanwhile end with this step. */
+  /**
+   * The track whose next step `begin` is starting at the moment. Guiding hands that `beckon` adds meanwhile belong to
+   * this step, and end with it.
+   */
   private beginning?: Track;
 
   /** The part that the player works on now. */
@@ -276,8 +283,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Calls `countWhole` for one new layer per frame. Several of these slow calls in one frame, or one in the frame that
-   * judged the previous task, would cause a noticeable pause.
+   * Calls `countWhole` for one new layer per frame, because each call is slow. Several calls in one frame would cause a
+   * noticeable pause. So would a call in the frame that judged the previous task.
    */
   private readonly countNext = () => {
     const layer = this.uncounted.shift();
@@ -360,8 +367,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Called while the player moves a tool that is not due. If this tool comes next and is over a layer that is nearly
-   * finished, the player has overlooked the rest of the layer, so the layer counts as finished.
+   * Called while the player moves a tool that is not due. If this tool comes next, the player may have overlooked the
+   * rest of a layer. A layer under the tool then counts as finished if it is nearly finished.
    */
   goOnWith(tool: levelScratchToolItem) {
     const isNext = (work: Work) => work.tool === tool.node.name;
@@ -459,8 +466,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Returns the things from `due` of each current step. For a step without `due`, returns the tools of its tasks, the
-   * things on which the bare finger works, or the items that have to be placed.
+   * Returns what the player can use now: the things that `due` of each current step returns. For a step without `due`,
+   * these are the tools of its tasks, the things on which the bare finger works, or the items that have to be placed.
    */
   override get dueThings(): Node[] {
     const told = this.running.flatMap(({ step }) => step?.due?.() ?? []);
@@ -496,7 +503,7 @@ export class levelStepMap extends levelMap {
 
   /**
    * Returns the move that demonstrates a tool. `thing` is the tool, or the pot of colour into which the tool must be
-   * dipped. Null if no such tool is due.
+   * dipped first. Null if no such tool is due.
    */
   private toolMove(thing: Node): Move | null {
     if (thing.state.tss?.destination) return null;
@@ -567,8 +574,8 @@ export class levelStepMap extends levelMap {
 
   protected bring(name: string) {
     const before = this.partsInTurn.turnTo(name);
-    // Take away what the player still holds: items leave with the part to which they belong, and tools must not harm
-    // the next part.
+    // Take away what the player still holds. Items leave with the part to which they belong. Tools must not harm the
+    // next part.
     for (const { name, state } of [...this.view.children])
       if (this.tools[name] || state.tss?.isTakenFrom(before)) state.tss?.leaveHand();
     this.change(before, this.part);

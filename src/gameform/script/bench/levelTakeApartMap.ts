@@ -22,8 +22,8 @@ export const REBUILT = '装回';
 export type Lying = Point & { scale?: number };
 
 /**
- * The largest size of a piece that lies beside the machine. Pieces that contain others keep their size, since the
- * player still has to take those out.
+ * The largest width or height of a piece that lies beside the machine. Larger pieces shrink to this size. Pieces that
+ * contain others keep their size, since the player still has to take the others out.
  */
 const LARGEST = 240;
 
@@ -37,8 +37,8 @@ export interface PartRow {
   /** The tool that takes this piece out. A finger cannot do it. */
   by?: string;
   /**
-   * For pieces that fly off the screen when they are pulled out: the position where they reappear when the machine is
-   * rebuilt. "there" is the position where the player let the piece go. By default, pieces do not fly off.
+   * Where the piece reappears when the machine is rebuilt. Only for pieces that fly off the screen when they are pulled
+   * out. "there" is the position where the player let the piece go. By default, pieces do not fly off.
    */
   lies?: Lying | 'there';
   /**
@@ -90,7 +90,10 @@ export class levelTakeApartMap extends levelStepMap {
     return own.flatMap((piece) => [piece, ...this.piecesOf(piece)]);
   }
 
-  /** Returns a position beside the machine, in the machine's space, for a piece that would hide the machine. */
+  /**
+   * Returns a position beside the machine, for a piece that would hide the machine. The position is in the machine's
+   * space.
+   */
   aside(part: Node): Lying {
     const { name, width, height } = part;
     const scale = part.child('places') ? 1 : Math.min(1, LARGEST / Math.max(width, height));

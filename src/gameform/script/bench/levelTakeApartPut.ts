@@ -85,8 +85,8 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   }
 
   /**
-   * Returns the node from which the piece was taken: another piece, or the machine. Null if the piece is already in
-   * that node.
+   * Returns the node into which the piece goes back: the machine, or the piece that contained it. Null if the piece is
+   * already in that node.
    */
   protected override keeper(place: Node) {
     const holder = place.parent!.parent!;
@@ -265,7 +265,10 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     );
   }
 
-  /** Brings the piece back, behind the other pieces, if it has left the window together with the moving machine. */
+  /**
+   * Brings the piece back if it has left the window together with the moving machine. The piece then lies behind the
+   * other removed pieces.
+   */
   private arrive() {
     if (!this.isPutOver && !this.isHeld && this.moveIntoSight()) this.onChangeInitZindex(ABOVE - 1);
   }

@@ -82,9 +82,9 @@ export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: N
   );
 
 /**
- * Creates the tools for a tray of 404 × 584 units with its middle at this place, and a node with the boxes of colours.
- * `side`: 1 if the tray is to the right of the face, -1 if it is to the left. `oneByOne`: whether even the first tools
- * lie on the tray one at a time. By default, the first tools lie there together.
+ * Creates the tools for a tray, and a node with the boxes of colours. The tray measures 404 × 584 units, and its middle
+ * is at `x` and `y`. `side`: 1 if the tray is to the right of the face, -1 if it is to the left. `oneByOne`: whether
+ * even the first tools lie on the tray one at a time. By default, the first tools lie there together.
  */
 export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1, oneByOne = false) {
   /** Tools that have the tray to themselves are larger. */

@@ -7,9 +7,9 @@ import { scratchLayer } from '../scratch/Scratch_ticket';
 export type Box = [x: number, y: number, width: number, height: number];
 
 /**
- * Creates a layer to wipe or paint. By default, it lies in the middle and is as large as its picture. `box` sets a
- * different position and size. A picture that is larger than this box is centred on the parent node, and the layer
- * shows only what lies in the box.
+ * Creates a layer to wipe or paint. By default, the layer lies in the middle and is as large as its picture. `box` sets
+ * a different position and size. A picture that is larger than this box is centred on the parent node. The layer then
+ * shows only the part of the picture that lies in the box.
  */
 export function layer(name: string, picture: Picture | null, box?: Box): Node {
   const [x, y, width, height] = box ?? [0, 0, picture!.width, picture!.height];
@@ -19,8 +19,8 @@ export function layer(name: string, picture: Picture | null, box?: Box): Node {
 }
 
 /**
- * Creates a layer that changes the look of a thing when the player paints or wipes it. The layer shows the picture of
- * the thing in another colour, and the nodes `on` it.
+ * Creates a layer that shows a thing in another colour. The thing changes its look when the player paints or wipes this
+ * layer. `picture` is the picture of the thing. `on`: more nodes that the layer shows on top of the picture.
  */
 export const lookOf = (name: string, picture: Picture, color: number, ...on: Node[]): Node =>
   scratchLayer(

@@ -14,8 +14,8 @@ interface Extras {
   /** The tool on the tray. By default, the player uses the bare finger. */
   tool?: string;
   /**
-   * The place over which the tool plays its sound and makes no mistake. By default, the place where the tool works. In
-   * a task with `things`, only items whose names contain `on` count.
+   * The place over which the tool plays its sound and makes no mistake. By default, this is the place where the tool
+   * works. In a task with `things`, `on` has another meaning: only items whose names contain this text count.
    */
   on?: string;
   /** While this returns true, the tool has no effect, because something still covers the place. */
@@ -36,7 +36,10 @@ interface Extras {
 interface Strokes extends Extras {
   /** Layers that the same strokes wipe off. They need not become clean: they disappear when the work is done. */
   along?: string[];
-  /** The layer in which bubbles stay. Their picture and size can be added, to override the tool's own `foam`. */
+  /**
+   * The layer in which bubbles stay. Add the picture (`type`) and size (`scale`) of the bubbles to override the tool's
+   * own `foam`.
+   */
   foam?: string | [layer: string, type: number, scale?: number];
   /** Things that disappear as soon as the tool touches them. The task can end before all of them are gone. */
   sweeps?: string;
@@ -60,8 +63,8 @@ interface Kinds {
   /** A place over which the tool has to be moved. */
   passes: Extras & { passes: string };
   /**
-   * Things to remove. By default, each disappears as soon as the tool touches it. With `into`, the tool carries them to
-   * this dish one by one, and a thing that is dropped on the way goes back.
+   * Things to remove. By default, each disappears as soon as the tool touches it. `into`: the dish to which the tool
+   * carries the things, one by one. A thing that is dropped on the way goes back.
    */
   removes: Extras & { removes: string; into?: string };
   /** Hidden things. Each appears when the tool touches its place. */

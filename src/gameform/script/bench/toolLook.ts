@@ -9,8 +9,8 @@ export interface ToolLook {
   /** Played in a loop while the tool works. */
   sound?: string;
   /**
-   * Whether the sound is played once for each thing that the tool meets and for each stroke on a fresh spot, instead of
-   * in a loop.
+   * Whether the tool makes single sounds instead of a loop. The sound is then played once for each thing that the tool
+   * meets, and once for each stroke on a fresh spot.
    */
   strikes?: boolean;
   /** Whether sound, effect and motions run as long as the player holds the tool, even where it has nothing to do. */
@@ -39,7 +39,7 @@ export interface ToolLook {
   foam?: { type: number; scale?: number; every?: number; inset?: number };
   /** The colour that the layers get when this tool paints them. Lets several tools paint the same layer. */
   coat?: number;
-  /** For tools that must be dipped into a colour first: the picture of the child "logo" for each colour. */
+  /** The picture of the tool's child "logo" for each colour. Only for tools that must be dipped into a colour first. */
   colours?: Record<string, Picture>;
   /** The sound when the tool takes another colour. */
   dipSound?: string;

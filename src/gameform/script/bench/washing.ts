@@ -9,8 +9,8 @@ import type { Step } from './steps';
 const COATS = ['皂液', '泡沫'];
 
 /**
- * Returns one step for each of two or three tools. The last tool removes the foam and the dirt. The tools before it
- * apply foam, or soap and then foam.
+ * Returns the steps that wash off this dirt, one for each of two or three tools. The last tool removes the foam and the
+ * dirt. Of two tools, the first applies foam. Of three tools, the first applies soap, and the second foam.
  */
 export const washed = (dirt: string, tools: string[]): Step[] => {
   const coats = COATS.slice(1 - tools.length);
@@ -36,8 +36,8 @@ export const carpetWashed = (dirt: string, ...tools: string[]): Step[] =>
 const MURK: Record<string, number> = { 沙: 150, 果酱: 180, 茶渍: 120, 灰: 40 };
 
 /**
- * Creates the water that runs off with each dirt, in the dirt's colour. `murk` overrides the water's opacity, by the
- * name of the dirt.
+ * Creates the water that runs off with each dirt. The water has the colour of the dirt. `murk` overrides the water's
+ * opacity, by the name of the dirt.
  */
 export const dirtyWaters = (
   picture: Picture,

@@ -1,5 +1,6 @@
-// Finds the cut in the path of a finger that holds the knife. The path may begin far from the goods. So only its last
-// straight stroke over the goods counts, from the point where this stroke reaches the goods.
+// Finds the cut in the path of a finger that holds the knife. Only the last straight stroke over the goods counts,
+// because the path may begin far from the goods. The cut begins slightly before the point where this stroke reaches the
+// goods.
 
 import { distance, type Point, pointBetween } from '../../../engine';
 

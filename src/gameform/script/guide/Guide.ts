@@ -9,7 +9,10 @@ import { seenOf } from '../level/sight';
 import { hop } from '../motions';
 import { show } from './pointing';
 
-/** Time without a touch until items begin to hop: before and after the player has picked up the first item. */
+/**
+ * Time without a touch until items begin to hop. `first`: before the player has picked up the first item. `later`:
+ * after that.
+ */
 const IDLE_SECONDS = { first: 2.5, later: 8 };
 /** Minimum time between two reminders. */
 const PAUSE_SECONDS = 2;
@@ -33,9 +36,11 @@ export class Guide {
   private remindedAt = 0;
   /** How often the guide has called `showDue`. */
   private turn = 0;
-  /** The item of the last `pointAt` call, until the next touch. `since`: time of the last touch before the call. */
+  /**
+   * The item of the last `pointAt` call. Null after the next touch. `since`: time of the last touch before the call.
+   */
   private awaited: { node: Node; since: number } | null = null;
-  /** Number of reminders for the `awaited` item. If there is none, number of reminders since the last touch. */
+  /** Number of reminders for the `awaited` item. If no item is awaited, number of reminders since the last touch. */
   private hops = 0;
   /** Time of the last touch that `watch` has seen. */
   private touched = 0;
@@ -58,10 +63,7 @@ export class Guide {
     bus.addListener(FrameworkEvent.TOUCH_DOWN, map, () => this.giveWay());
   }
 
-  /**
-   * Lets this item hop until the next touch. If that does not help after a few times, a hand shows what to do with the
-   * item.
-   */
+  /** Lets this item hop until the next touch. If a few hops do not help, a hand shows what to do with the item. */
   pointAt(node: Node) {
     this.hops = this.awaited?.node === node ? this.hops + 1 : 1;
     this.awaited = { node, since: world.fingers.last };
@@ -116,7 +118,10 @@ export class Guide {
     this.remind(this.awaited?.node ?? null, ++this.hops > map.hopsFirst);
   }
 
-  /** Lets the awaited item hop, or else one that is due. If the hops did not help, a hand shows what to do with it. */
+  /**
+   * Lets an item hop: the awaited one, or else one that is due. If earlier hops did not help, a hand also shows what to
+   * do with the item.
+   */
   private remind(awaited: Node | null, hasHopped: boolean) {
     const { map } = this;
     if (hasHopped && !this.isPointing) {

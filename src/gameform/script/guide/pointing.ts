@@ -54,8 +54,8 @@ export interface Move {
 const NEAR = 50;
 
 /**
- * Returns the point in world space where the hand takes an item: `wanted`, or another point of the item if other nodes
- * cover `wanted`. An item that is completely covered comes to the top.
+ * Returns the point in world space where the hand takes an item. Usually, this is `wanted`. If other nodes cover
+ * `wanted`, it is another point of the item. An item that is completely covered comes to the top.
  */
 function holdOf(thing: Node, wanted: Point): Point {
   // If the item is outside the window, its parent soon slides in, and takes the item and the hand along.
@@ -65,7 +65,10 @@ function holdOf(thing: Node, wanted: Point): Point {
   return grip ?? gripOf(thing, wanted) ?? withinReach(wanted);
 }
 
-/** Returns the move of a due item that has to go first because it covers `thing`, or null if there is none. */
+/**
+ * Returns the move that has to come first if other nodes cover `thing` completely. This is the move of a covering item
+ * that is due. Null if there is no such item.
+ */
 function firstMove(thing: Node): Move | null {
   if (!isBuried(thing)) return null;
   const map = levelNow();

@@ -15,7 +15,7 @@ export class LevelDoor extends Component {
   seconds = 0.3;
   /** Whether an open door lowers the level's `itemNumCur` by one, so that the player has to shut the door. */
   counts = true;
-  /** Also react if the finger is lifted beside the door, so that the player can push the door aside. */
+  /** Whether the door also reacts if the finger is lifted beside it. The player can then push the door aside. */
   slides = false;
   /** A node that is only visible while the door is open, such as the inside of a drawer. */
   inside: Node | null = null;

@@ -26,7 +26,10 @@ const AROUND = Array.from({ length: 8 }, (_, i) => polar(FINGERTIP, i * 45));
 /** The guiding hand keeps this distance from the edges of the window. From the lower edge, it keeps `LOWEST`. */
 const MARGIN = 40;
 
-/** Offsets from an item, the shortest first. For each length, those to the side come first, and straight up last. */
+/**
+ * Offsets from an item, the shortest first. Among offsets of the same length, those to the side come first, and
+ * straight up comes last.
+ */
 const ASIDE: Point[] = Array.from({ length: 16 }, (_, i) => (i + 1) * 40).flatMap((way) =>
   [0, 180, -30, 210, 30, 150, -90, 90].map((angle) => polar(way, angle)),
 );
@@ -75,8 +78,9 @@ export const withinReach = ({ x, y }: Point): Point => ({
 });
 
 /**
- * Returns the point in world space where a finger can take an item: the closest one to `wanted` with enough room for
- * the fingertip, or else the one with the most room. Null if other nodes cover the whole item.
+ * Returns the point in world space where a finger can take an item. This is the closest point to `wanted` with enough
+ * room for the fingertip. If no point has enough room, it is the one with the most room. Null if other nodes cover the
+ * whole item.
  */
 export function gripOf(thing: Node, wanted: Point): Point | null {
   const first = withinReach(wanted);
@@ -97,7 +101,10 @@ export function gripOf(thing: Node, wanted: Point): Point | null {
 /** Whether other nodes cover an item so that no finger can take it. */
 export const isBuried = (thing: Node) => coversOf(thing).length > 0 && !gripOf(thing, thing.toWorld());
 
-/** Returns the nearest position at which no other node would cover the item, in the space of the item's parent. */
+/**
+ * Returns the nearest position at which no other node would cover the item. The position is in the space of the item's
+ * parent.
+ */
 export function freeBeside(thing: Node, buttons: Node[]): Point | undefined {
   const { position } = thing;
   const isFree = (spot: Point) => {

@@ -1,4 +1,5 @@
-// Rubbish. Dropped at the edge of the screen, or into the bin if there is one, it flies out of sight and counts.
+// Rubbish. The player drops it at the edge of the screen, or into the bin if there is one. Then the rubbish flies out
+// of sight and counts.
 
 import { by, call, type Figure, hide, inTurn, meet, type Node, type Point, run, within, world } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
@@ -14,8 +15,8 @@ export class levelDropItem<Map extends Level = Level> extends levelItem<Map, Pic
   /** Returns the node that the player has to deal with before the rubbish can be thrown away. */
   missing: Missing = () => null;
   /**
-   * The item is thrown away if it is dropped with its middle at most this far from the edge of the screen, in level
-   * units. By default, its box must touch the edge.
+   * The item is thrown away if it is dropped at most this far from the edge of the screen. The distance is measured
+   * from the middle of the item, in level units. By default, the item's box must touch the edge.
    */
   band?: number;
   /**

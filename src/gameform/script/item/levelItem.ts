@@ -51,8 +51,8 @@ const TAP_WAY = 20;
 const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
 
 /**
- * Where an item is, whether or not the player holds it. Placed items can be held too: some are still used after they
- * were put away.
+ * Where an item is: loose or put away. This does not tell whether the player holds the item. Placed items can be held
+ * too, because some are still used after they were put away.
  */
 export type Where =
   | {
@@ -215,8 +215,8 @@ export class levelItem<
   }
 
   /**
-   * Where the guiding hand takes the item, in the space of its parent. The item's own position if it has to be tapped;
-   * null if there is nothing to show.
+   * The point to which the guiding hand moves the item, in the space of the item's parent. For an item that has to be
+   * tapped, this is the item's own position. Null if there is nothing to show.
    */
   get destination(): Point | null {
     return this.tapped ? this.node.position : null;
@@ -232,7 +232,10 @@ export class levelItem<
     return this.inHand.angle ?? this.node.angle;
   }
 
-  /** Returns the item's position when its tip (the child "trigger") is at `spot`, a point in the space of `goal`. */
+  /**
+   * Returns where the item has to be so that its tip is at `spot`. The tip is the child "trigger". `spot` is a point in
+   * the space of `goal`, and the returned position is in the space of the item's parent.
+   */
   protected withTipAt(goal: Node, spot: Point = { x: 0, y: 0 }): Point {
     const { node, heldAngle } = this;
     const { x, y } = node.parent!.toLocal(goal.toWorld(spot));
@@ -339,7 +342,10 @@ export class levelItem<
     return true;
   }
 
-  /** Moves a dropped item to the top if an item that went home or to its place covers it completely. */
+  /**
+   * Moves a dropped item to the top if other nodes cover it completely. Does this only if one of these nodes is an item
+   * that went home or to its place.
+   */
   makeWay() {
     if (!this.liesAbout || isOnItsWay(this.node)) return;
     const covers = coversOf(this.node);
@@ -518,8 +524,8 @@ export class levelItem<
 }
 
 /**
- * Sets the rules in which an item differs from its class. Reports unknown rules, since the compiler misses misspelt
- * ones in objects that a function returns.
+ * Sets the rules in which an item differs from its class. Reports unknown rules. The compiler does not find misspelt
+ * rules in objects that a function returns.
  */
 export function setRules<Item extends Component>(item: Item, rules: Rules<Item>): Item {
   for (const rule of Object.keys(rules)) if (!(rule in item)) log.error(`"${item.node.name}" has no rule "${rule}"`);

@@ -1,5 +1,5 @@
-// An item that is put away. Dropped on a free place of its kind, it snaps in, locks the place and is counted.
-// Levels can replace the rules of their items in a subclass, or in a row of the item table.
+// An item that is put away. When the player drops it on a free place of its kind, the item snaps in. It then locks the
+// place and is counted. Levels can replace the rules of their items in a subclass, or in a row of the item table.
 
 import {
   distance,
@@ -235,7 +235,10 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return this.data.targetNodeArr.find((place) => !place.state.lock && takes(place));
   }
 
-  /** If no place is free, the guiding hand takes an item out of a wrong place and back to its first position. */
+  /**
+   * The guiding hand moves the item to a free place in which the item counts. If there is no such place, the hand takes
+   * an item out of a wrong place and back to its first position.
+   */
   override get destination() {
     const { freePlace } = this;
     if (freePlace && !this.isRight) return spot(freePlace, this.node);

@@ -1,7 +1,7 @@
-// Rules for what has to be done before an item can be placed: other items must be in their places, lids open, or a
-// number of items placed. A rule returns the node that has to come first, and that node hops ("me first!"). If that
-// node has to wait for another one, the other one hops instead. An item that was dropped on its place too early, and
-// still lies there, counts as soon as its rule returns nothing.
+// Rules for what has to be done before an item can be placed. For example, other items must be in their places, lids
+// must be open, or a number of items must be placed. A rule returns the node that has to come first, and that node hops
+// ("me first!"). If that node has to wait for another one, the other one hops instead. An item may have been dropped on
+// its place too early. If it still lies there when its rule returns nothing, the item counts.
 
 import type { Node } from '../../../engine';
 import { type Level, levelNow } from '../level/Level';
@@ -19,8 +19,8 @@ declare module '../../../engine/node' {
 type AnyItem = levelItem<Level, Partial<LevelItemData>>;
 
 /**
- * Returns the node that the player has to deal with before the item can be placed, or nothing if it can be placed now.
- * The item's own node means that it has to wait, but there is nothing to point at.
+ * Returns the node that the player has to deal with before the item can be placed. Returns nothing if the item can be
+ * placed now. Returns the item's own node if the item has to wait, but there is nothing to point at.
  */
 export interface Missing {
   (item: AnyItem, place: Node | null): Node | null | undefined;
@@ -93,8 +93,8 @@ export const needsAll = (...rules: Missing[]): Missing =>
   );
 
 /**
- * Returns the node that has to come before the item: `missing`, or a node that has to come even before `missing`. Null
- * if the item itself can come first.
+ * Returns the node that has to come first of all. This is `missing`, or a node that has to come even before `missing`.
+ * Null if the item itself can come first.
  */
 export function firstOf(item: AnyItem, missing = item.firstMissing()): Node | null {
   const asked = new Set([item.node]);

@@ -1,5 +1,5 @@
-// Items whose name ends in "_" and the number of a box: "零食4_5" can be dropped anywhere into the fifth box. Other
-// items must be dropped on their own places.
+// Items that belong in a numbered box. Their names end in "_" and the number of the box: "零食4_5" can be dropped
+// anywhere into the fifth box. Items without such a number must be dropped on their own places.
 
 import { type Node, within } from '../../../engine';
 import { closerThan, type Hit } from './levelPutItem';

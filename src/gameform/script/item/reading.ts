@@ -8,7 +8,10 @@ import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 /** zIndex of the close card: above the scene, below held items. */
 const NEAR = 40;
 
-/** Returns the card's current look, to restore it later: first the values to animate, then those to set afterwards. */
+/**
+ * Returns the card's current look, to restore it later. The first object has the values to animate, the second one the
+ * values to set afterwards.
+ */
 const homeOf = ({ x, y, scale, angle, zIndex, active }: Node) =>
   [{ x, y, scale, angle }, active ? { zIndex } : { zIndex, active }] as const;
 

@@ -28,7 +28,7 @@ export interface Ending {
   /** Show confetti, and then let the whole scene glitter. */
   confetti: boolean;
   /**
-   * x, from the middle of the screen, at which our cat comes up to see the result. Only for levels without a cat at the
+   * Where our cat comes up to see the result: x from the middle of the screen. Only for levels without a cat at the
    * end.
    */
   visitor?: number;

@@ -36,8 +36,8 @@ declare module '../../../script/framework/modules/GameState' {
 const LOOK_PAUSE_SECONDS = 0.5;
 
 /**
- * State of a level. 'winning' begins with the last piece of work: the win is stored and the level can no longer be
- * lost, but the last animations still run and items can still be moved. 'left': the player is leaving.
+ * State of a level. 'winning' begins with the last piece of work. The win is then stored, and the level can no longer
+ * be lost. But the last animations still run, and items can still be moved. 'left': the player is leaving.
  */
 type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
 
@@ -63,8 +63,8 @@ export class ItemRow {
   ) {}
 
   /**
-   * Sets the places of the items. With a text: places with the item's own name first, then all places whose name
-   * contains the text. With a function: the places that it returns. By default, only places with the item's own name.
+   * Sets the places of the items. By default, these are only the places with the item's own name. With a text, all
+   * other places whose name contains the text follow after them. With a function, these are the places that it returns.
    */
   into(places: ItemRow['places']): this {
     this.places = places;
@@ -74,7 +74,7 @@ export class ItemRow {
 
 /**
  * Creates a row of the item table, for all items whose name contains `named`. `type` is their class. `rules` has only
- * the values that differ from the class, or is a function if they depend on the scene.
+ * the values that differ from the class. It can be a function, if the values depend on the scene.
  */
 export const row = <Item extends AnyItem>(
   named: string,
@@ -219,7 +219,8 @@ export class levelMap extends LevelClocks implements Level {
   readonly hopsFirst: number = 3;
 
   /**
-   * Returns the move that would currently count for this item; the guiding hand demonstrates it. Null if there is none.
+   * Returns the move that the guiding hand demonstrates for this item: a move that would count now. Null if there is
+   * none.
    */
   moveOf(thing: Node): Move | null {
     return moveOf(thing);
@@ -436,8 +437,8 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   /**
-   * The only place that stores a win. From now on, the level cannot be lost, however long the last animations take.
-   * Returns false if the level was already won, lost or left.
+   * Stores the win. This is the only place that does so. From now on, the level cannot be lost, however long the last
+   * animations take. Returns false if the level was already won, lost or left.
    */
   protected secureWin(stars = this.starsNow): boolean {
     if (!this.isPlaying) return false;
@@ -460,7 +461,7 @@ export class levelMap extends LevelClocks implements Level {
 
   /**
    * Begins the ending: stops the countdown, closes all offers, and ignores later mistakes. Returns false if the ending
-   * has already begun, or if the level would be lost although the win is certain.
+   * has already begun. Also returns false for a loss after the win has become certain.
    */
   decide(isWin: boolean, stars = this.starsNow): boolean {
     if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
