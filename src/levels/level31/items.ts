@@ -63,7 +63,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     return others.every(({ state }) => state.tss!.isPutOver);
   }
 
-  /** If the player picks up the last tissue, the remaining oil hops, because the tissue is still needed there. */
+  /** Lets the remaining oil hop when the player picks up the last tissue. The tissue is still needed there. */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);
     if (this.isLast) this.warn();
@@ -106,8 +106,8 @@ export class Tissue extends levelDropItem<levelMap31> {
 }
 
 /**
- * Once put away, a tool stays in its place until the customer's hand appears. From then on it works while it is held,
- * and goes back when it is released.
+ * A tool for the nails. First, the player puts the tool away. There it stays until the customer's hand appears. From
+ * then on, the tool works while it is held. When released, it goes back, unless `stays` returns true.
  */
 class Tool extends levelPutItem<levelMap31> {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
@@ -210,8 +210,8 @@ class Tool extends levelPutItem<levelMap31> {
 
 export class NailFile extends Tool {
   /**
-   * Highlights the item that comes next if the player brings the file to the cat before the table is tidy. The cat
-   * invites this mistake: it holds out its paw.
+   * Corrects the player who brings the file to the cat too early: highlights the item that comes next. The table must
+   * be tidy first. The cat invites this mistake, because it holds out its paw.
    */
   override onHoming() {
     const isPut = super.onHoming();

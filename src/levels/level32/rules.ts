@@ -206,7 +206,10 @@ export class levelMap32 extends levelStepMap {
     return (names.length ? names : ['搅拌棍']).map((name) => this.thing(name)!);
   }
 
-  /** In the first step, shows where the next thing belongs if `turn` is odd. Otherwise, lets a thing hop. */
+  /**
+   * Draws attention to what is due. In the first step, an odd `turn` shows where the next thing belongs. Otherwise,
+   * things hop, or a tool is demonstrated.
+   */
   override showDue(turn = 0) {
     if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(turn);
     this.showWay(this.dueThings[0]);
@@ -335,15 +338,16 @@ export class levelMap32 extends levelStepMap {
   }
 
   /**
-   * Called when the player moves or releases the stick. `at` is the position of its tip, or null if the tip is outside
-   * the tub or the stick was released. `way` is how far the tip has moved since the last call. In the tub, another
-   * picture replaces the stick, since the mixture hides a part of it.
+   * Called when the player moves or releases the stick.
+   * `at`: the position of its tip. Null if the tip is outside the tub, or if the stick was released.
+   * `way`: how far the tip has moved since the last call.
    */
   stir(at: Point | null, way: number) {
     const tub = this.named('盆')[0];
     if (!tub) return;
     const whirl = tub.child('旋')!;
     const dipped = tub.child('棍')!;
+    // In the tub, another picture replaces the stick, since the mixture hides a part of it.
     this.thing('搅拌棍')!.opacity = at ? 0 : 255;
     dipped.active = at !== null;
     if (at) dipped.set({ x: Math.max(-150, Math.min(150, at.x)), y: Math.max(FLOOR + 20, at.y - tub.y) + 96 });

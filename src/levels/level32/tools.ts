@@ -1,5 +1,5 @@
-// The bottles with the ingredients, and the stick that stirs them. The player can stir at any time, but it counts only
-// when all ingredients are in the tub.
+// The bottles with the ingredients, and the stick that stirs them. The player can stir at any time. Stirring counts
+// only when all ingredients are in the tub.
 
 import { distance, type Point, type Touch } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';

@@ -11,7 +11,10 @@ import { CLOTH, RADIUS } from './table';
 export const CUE_BALL = 0;
 export const CAT_BALL = 16;
 
-/** The cat's ball is back on the table if it is closer than this to the middle on both axes. */
+/**
+ * The cat's ball is back on the table when it is dropped in a square around the middle of the table. This is half the
+ * width of the square.
+ */
 const NEAR_TABLE = 500;
 
 /** Contacts that are slower than this cause neither sparks nor a click. */
@@ -35,7 +38,7 @@ export class ball extends levelPutItem {
     return Number(this.node.name.replace('ball', ''));
   }
 
-  /** Whether the player can no longer pick up the ball, because it is in its place or in play. */
+  /** Whether the ball is in its place or in play. The player can no longer pick up such a ball. */
   _putOver = false;
 
   override onLoad() {
@@ -45,7 +48,7 @@ export class ball extends levelPutItem {
 
   override setData(data: LevelItemData) {
     super.setData(data);
-    // Balls for which the scene has no place lie in the rack from the start, except for the cat's ball.
+    // Balls without a place in the scene lie in the rack from the start. The cat's ball is the only exception.
     this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
     this.setSensor();
   }

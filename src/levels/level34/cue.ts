@@ -38,8 +38,8 @@ export class ballbarItem extends levelItem<levelMap34> {
   /** The picture of the cue, with its origin at the tip. */
   stick!: Node;
   /**
-   * The parent of the aiming lines: the dashed path of the white ball, a picture of the white ball where it hits
-   * something, and two arrows that show where the other ball and the white ball go from there.
+   * The parent of the aiming lines. A dashed line shows the path of the white ball. A picture of the white ball shows
+   * where it hits something. Two arrows show where the other ball and the white ball go from there.
    */
   xuxian!: Node;
   ball0!: Node;

@@ -42,7 +42,7 @@ export const POCKETS: [x: number, y: number][] = [-1, 1].flatMap((up) =>
   [-1, 0, 1].map((right): [number, number] => [right * (CLOTH.x + 10), up * (right ? CLOTH.y + 10 : CLOTH.y + 20)]),
 );
 
-/** Two radii of a pocket: that of its picture, and that of the circle which a ball must touch to fall in (`falls`). */
+/** Two radii of a pocket: `radius` for its picture, `falls` for the circle that a ball must touch to fall in. */
 export const POCKET = { radius: 40, falls: 20 };
 
 /** The middle of the rack. */

@@ -52,9 +52,7 @@ const ROUNDS = {
 } as const;
 type Dirt = keyof typeof ROUNDS;
 
-/**
- * How high the dirty water stands, as a share of a full pool: when rinsing begins, and when everything is rinsed off.
- */
+/** Height of the dirty water, as a share of a full pool. It rises from `LOW` to `HIGH` while the player rinses. */
 const [LOW, HIGH] = [SHALLOW, 0.92];
 const [DRAIN_SECONDS, POUR_SECONDS, LEAP_SECONDS] = [1.1, 3, 0.75];
 
@@ -67,17 +65,15 @@ const BOBS = forever(
 
 /** The pressure washer. While it rinses something off, the dirty water in the pool rises. */
 class Rinser extends levelScratchToolItem<levelMap35> {
-  /**
-   * In the first round, the washer sounds heavier because of all the mud. `Lite.myGame.map` is null if `look` is read
-   * right after the player has left the level.
-   */
+  /** In the first round, the washer sounds heavier because of all the mud. */
   protected override get look() {
+    // `Lite.myGame.map` is null if `look` is read right after the player has left the level.
     return Lite.myGame.map && !this.map.isFirstRound ? { ...super.look, sound: '水枪冲洗' } : super.look;
   }
 
   protected override does(job: Job) {
     const isAtWork = super.does(job);
-    // Do not raise the water again if this stroke has finished the first round: the water is already running off.
+    // If this stroke has finished the first round, the water is already running off. Do not raise it again.
     if (!job.isDone) this.map.rinse();
     return isAtWork;
   }
@@ -215,7 +211,7 @@ export class levelMap35 extends levelStepMap {
     murk.set({ active: true, opacity: 255 * Math.min(1, 0.3 + share), scaleY: LOW + (HIGH - LOW) * share });
   }
 
-  /** In the first round, the water runs off by itself. From then on, the drain is blocked, and the pump has to help. */
+  /** Lets the water run off after the first round. In later rounds, the drain is blocked, and the pump has to help. */
   private runOff() {
     Lite.audio.playAudio('排空');
     run(this.murk, to(1, { scaleY: LOW, opacity: 0 }, sineIn), hide);

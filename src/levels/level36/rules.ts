@@ -26,7 +26,9 @@ import { Lite } from '../../script/framework/Lite';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
 const COMMA = '逗号';
-/** A part that covers another one, but cannot be joined with it, moves this far to the left of the other one. */
+/**
+ * A dropped part must not cover a part with which it cannot be joined. It moves this far to the left of the other part.
+ */
 const ASIDE = 50;
 /** A dropped part covers another part if their distance is less than this. */
 const COVERS = 44;
@@ -112,8 +114,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 
   /**
-   * A mouth (口) swells briefly after each tap, but grows only after the second one. So a hand asks for another tap
-   * after the first.
+   * Lets a mouth (口) swell briefly after a tap. The mouth grows only after the second tap. So after the first one, a
+   * hand asks for another.
    */
   private answerTap() {
     const { scale } = this.node;
@@ -133,8 +135,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 
   /**
-   * Joins this part with the part on which it was dropped, if they belong together. A mouth (口) first tries this with
-   * its current size. If that fails, the drop counts like a tap, which may change the size, and the mouth tries again.
+   * Joins this part with the part on which it was dropped, if they belong together. If a mouth (口) does not fit, the
+   * drop counts like a tap. This may change the size of the mouth. Then the mouth tries again.
    */
   override onHoming(): boolean {
     if (this.joins()) return true;
@@ -201,7 +203,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
   }
 }
 
-/** Returns the part that must still be turned or change its size before the character can be made. */
+/** Returns the part that is not ready for the character yet. This part must still be turned or change its size. */
 function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | undefined {
   if (character === '扫' || character === '千')
     return parts.find(({ kind, isTurned }) => (kind === '山' || kind === '丿') && !isTurned);
@@ -214,8 +216,8 @@ function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | u
 /** A complete character, or the comma. */
 export class LevelCharacterItem extends levelPutItem {
   /**
-   * Called when the character was dropped outside its own cell. If it lies on a different cell, it goes back: otherwise
-   * the player would think that it belongs there.
+   * Called when the character was dropped outside its own cell. If it lies on a different cell, it goes back.
+   * Otherwise, the player would think that it belongs there.
    */
   protected override miss() {
     const { node } = this;

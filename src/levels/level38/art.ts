@@ -101,7 +101,9 @@ const pawPrint = put(
   oval(0, 10, 13, 10, '#fff') + [-15, -5, 6, 16].map((x, i) => oval(x, i % 3 ? -9 : -2, 5, 6.5, '#fff')).join(''),
 );
 
-/** The inside of the shaker. Drinks fill it completely; the `fill` of their sprites decides how much is visible. */
+/**
+ * The inside of the shaker. Pictures of drinks fill it completely. The `fill` of their sprites sets the visible part.
+ */
 const IN_SHAKER = 'M0 0H90L80 121a8 8 0 0 1-8 7H18a8 8 0 0 1-8-7z';
 /** The inside of the cup. */
 const IN_CUP = 'M0 0H82L72 118a8 8 0 0 1-8 7H18a8 8 0 0 1-8-7z';

@@ -15,7 +15,7 @@ async function make(hand: Hand<levelMap38>) {
     // Once the right tea is in the shaker, a drag to the wrong tea must not spoil the drink.
     if (sign === '奶') hand.inVain(() => hand.drag('雪克杯', '绿茶'));
     seen = sign;
-    // Mark the steps with a `way` before the drag, with an arrow. After the drag, only the result is visible.
+    // Steps with a `way` get an arrow in the hint. Mark them before the drag: afterwards, only the result is visible.
     const way = { 冰: `${to}○${ORDER.x},${ORDER.y - 28}`, 茶: `${TAPS.红茶},150`, 奶油: to, 果: to }[sign as '冰'];
     const words = { 冰: ' "几份看订单"', 茶: ' "接红茶"' }[sign as '冰'] ?? '';
     if (isNew && way) await hand.mark(`1 ${tool} (→${way})${words}`);

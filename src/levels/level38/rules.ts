@@ -186,7 +186,9 @@ export class levelMap38 extends levelMap {
     }, ORDER_PRINTS_SECONDS + ORDER_READ_SECONDS);
   }
 
-  /** Putting everything away does not win the level yet. Shows the recipe, unless the drink is already begun. */
+  /**
+   * Shows the recipe when everything has been put away, unless the drink is already begun. The level is not won yet.
+   */
   protected override allDone() {
     this.scheduleOnce(() => this.at || this.reading.bring(this.recipe, { ...CLOSE, scale: 1.2 }), 0.5);
   }
@@ -338,9 +340,9 @@ export class levelMap38 extends levelMap {
   }
 
   /**
-   * Called when the player lets go of an item, or of the portion taken from it (`carried`). If this is the next step of
-   * the recipe, the item does its work. If it would spoil the drink, that is a mistake. Otherwise, the item that is due
-   * hops if `carried` is at a vessel or a tap.
+   * Called when the player lets go of an item. `carried` is the item itself, or the portion taken from it.
+   * If this is the next step of the recipe, the item does its work. If it would spoil the drink, that is a mistake.
+   * In all other cases, the item that is due hops, but only if `carried` is at a vessel or a tap.
    */
   letGoOf(item: BarItem, carried: Node) {
     const { due } = this;
@@ -350,8 +352,8 @@ export class levelMap38 extends levelMap {
     if (due && !due.to && due.tool === name && this.shaken) return this.shakeOn(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
-    // Syrup and ice spoil the drink if they come at the wrong time, or too often. While the shaker is still busy, this
-    // is not a mistake, because the player was just too fast.
+    // Syrup and ice spoil the drink if they come at the wrong time, or too often. But if the shaker is still busy, the
+    // player was just too fast. This is no mistake.
     const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);
     const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
     const isWrongTea = name === '雪克杯' && TEAS[goal] && goal !== '红茶' && isTeaDue;
@@ -364,7 +366,7 @@ export class levelMap38 extends levelMap {
     });
   }
 
-  /** The tool for the next step. If the goal of this tool is not in its place yet, the goal instead. */
+  /** The tool for the next step. If the vessel for this tool is not in its place yet, this vessel is due instead. */
   override get dueThings() {
     const { due } = this;
     if (!due) return [];

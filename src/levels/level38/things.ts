@@ -16,8 +16,8 @@ export class BarItem extends levelPutItem<levelMap38> {
   /** Whether the thing is working by itself, or is being filled. */
   isBusy = false;
   /**
-   * Whether the thing has already done its work in this drag. If so, moving it does nothing more, but letting it go can
-   * start the next step.
+   * Whether the thing has already done its work in this drag. Then moving the thing does nothing more. Letting it go
+   * can still start the next step.
    */
   private isSpent = false;
 
@@ -89,7 +89,10 @@ export class BarItem extends levelPutItem<levelMap38> {
     else super.drop();
   }
 
-  /** Moves the thing to its place, or to its first position if it has no place yet. Hides a portion instead. */
+  /**
+   * Brings back what the player has taken. A portion is hidden. The thing itself moves to its place, or to its first
+   * position if it has no place yet.
+   */
   private comeHome() {
     const { carried, node } = this;
     this.carried = null;

@@ -11,8 +11,8 @@ import type { levelMap39 } from './rules';
 const GAP = 30;
 
 /**
- * Lets an item that is not in the middle receive its own touches, so that they move the row. Otherwise, its `reach`
- * would be 0, and the item in the middle could receive them.
+ * Lets the player move the row by an item that is not in the middle. For this, the item must receive its own touches.
+ * With a `reach` of 0, the item in the middle could receive them.
  */
 function stayInRow(node: Node, isOffered: () => boolean) {
   const reach = node.reach!;
@@ -110,7 +110,7 @@ export class Film extends levelDropItem<levelMap39> {
     Lite.audio.playAudio('揭膜');
   }
 
-  /** If the player drops the film on the phone and it still covers the next key, the film soon hops. */
+  /** Called when the player drops the film. If the film still covers the next key, it soon hops. */
   protected override dropped() {
     super.dropped();
     if (!this.isPutOver && this.map.dueThings.includes(this.node)) this.map.guide.pointAt(this.node);

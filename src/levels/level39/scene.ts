@@ -80,8 +80,7 @@ function level39() {
   const { desNode, imgTitle, imgDes } = saying();
   const cover = new Sprite('手机背', pic('手机背'), { x: -330, y: PHONE.y });
   const cat = catFigure('猫', 'home', { x: 470, y: TABLE - 12, scale: 0.66 }).with(Idle);
-  // The outline of the shell lies below the parts, because the player may place the board first, and the outline must
-  // not cover it.
+  // The outline of the shell lies below the parts. If the player places the board first, the board must stay visible.
   const drawing = new Node('shapes').add(shapes[0]!).with(Outlines);
   const outlines = new Node('shapes').add(...shapes.slice(1)).with(Outlines);
   const scollNode = new Sprite('scollNode', pic('零件盘'), ROW);

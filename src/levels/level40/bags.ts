@@ -54,7 +54,7 @@ export class Bag extends levelCombItem {
     return this.isOpen && !this.isShut && !this.isZipped(content);
   }
 
-  /** Whether the closed zip prevents the player from putting the item into the bag or taking it out. */
+  /** Whether the closed zip blocks the item. The player can then neither put the item into the bag nor take it out. */
   isZipped({ name }: Node) {
     return WET.includes(name) && this.zip?.isShut === true;
   }

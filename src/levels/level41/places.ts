@@ -15,7 +15,7 @@ export const MAT = { x: -96, y: -276 };
 export const SIZE = 1.4;
 
 /**
- * The points around which the thin cat's ears turn, measured in the square of 420 units, and the angle at which the
- * ears hang while the cat is wet.
+ * The thin cat's ears turn around the points (`left`, `y`) and (`right`, `y`), measured in the square of 420 units.
+ * `hang` is the angle at which the ears hang while the cat is wet.
  */
 export const EAR = { left: 112, right: 308, y: 116, hang: 50 };

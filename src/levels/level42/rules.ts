@@ -27,7 +27,7 @@ import { Lite } from '../../script/framework/Lite';
 import { BENCH, DOOR } from './places';
 import { Driver, Rack, Screw, Tool } from './tools';
 
-/** For small items, which may also be dropped a little beside their places, and far above or below them. */
+/** Whether a small item hits its place. It may also be dropped a little beside the place, and far above or below. */
 const near: Hit = (item, place) => {
   const { width, height } = place;
   return overlap(item, item, place.inSpaceOf(item.parent!), { width: 2 * width, height: Math.min(10 * height, 300) });

@@ -1,5 +1,5 @@
-// The items of the toolbox. Once all of them have been put away, each goes back to its place when it is released. Only
-// screws can be put into the holes of the door.
+// The items of the toolbox. First, the player puts all of them away. From then on, each item goes back to its place
+// when it is released. Only screws can be put into the holes of the door.
 
 import { distance, isMoving, type Node, type Point, run, stop, type Touch, to, wait, within } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
@@ -11,7 +11,7 @@ import type { levelMap42 } from './rules';
 /** Maximum distance between the tip of the screwdriver and the middle of a screw. */
 const GRIPS = 44;
 /**
- * A socket slips into its hole by itself if it is at most this far from the hole when the socket box is put into
+ * The greatest distance from which a socket slips into its hole by itself. This happens when the socket box is put into
  * the toolbox. The player may be unable to move the socket such a short way, because very short drags count as taps.
  */
 const SLOTS = 30;
@@ -40,7 +40,7 @@ export class Tool extends levelPutItem<levelMap42> {
     this.node.moveInto(box);
   }
 
-  /** Moves the socket from the box back into the level, and into its place if the place is close and free. */
+  /** Moves the socket from the box back into the level. If its place is close and free, the socket slips in. */
   comeOff() {
     const [place] = this.data.targetNodeArr;
     this.node.moveInto(this.parentNode!);

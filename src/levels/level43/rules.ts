@@ -68,8 +68,8 @@ export class SlidingDoor extends LevelDoor {
 }
 
 /**
- * A shoe that is dropped on a pane in front of its place falls to the floor, and the pane asks for a tap. As soon as no
- * pane covers the place, the shoe hops in.
+ * A shoe. The player may drop it on a pane in front of its place. Then the shoe falls to the floor, and the pane asks
+ * for a tap. As soon as no pane covers the place, the shoe hops in.
  */
 class Shoe extends levelPutItem<levelMap43> {
   override hits = nearby;
@@ -148,8 +148,9 @@ export class levelMap43 extends levelMap {
   private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
 
   /**
-   * Moves the topmost pane at the tapped spot. If the field behind it still lacks shoes, moves all panes in front of
-   * the field, so that one tap opens the field. If no pane covers the spot, closes the open pane of the field.
+   * Moves the topmost pane at the tapped spot.
+   * One tap opens a field that still lacks shoes: all panes in front of this field move.
+   * If no pane covers the spot, the open pane of the field closes.
    */
   private tapCabinet(spot: Point) {
     const field = fieldAt(spot);

@@ -10,8 +10,8 @@ export const EDGE = 264;
 type Spot = readonly [x: number, y: number, angle?: number];
 
 /**
- * A food, with its position on the plate (from the middle of the plate), and optionally its position on the grate. By
- * default, `fallen` decides where it lies on the grate.
+ * A food. `on` is its position on the plate, measured from the middle of the plate. `from` is its position on the
+ * grate. Without `from`, the function `fallen` decides where the food lies on the grate.
  */
 type Food = readonly [name: string, on: Spot, from?: Spot];
 
@@ -72,8 +72,8 @@ export const PLATES: readonly Plate[] = [
 const COLUMNS = 5;
 
 /**
- * Returns the position on the grate for food number `i`, counting only foods without `from`. Each food lies far from
- * the one before, which often belongs on the same plate.
+ * Returns the position on the grate for a food without `from`. `i` is the number of this food, counting only such
+ * foods. Each food lies far from the one before, which often belongs on the same plate.
  */
 export function fallen(i: number): Spot {
   const at = (i * 11) % 23;

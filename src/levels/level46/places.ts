@@ -7,8 +7,8 @@ export const BENCH = { x: -436, y: -100, width: 400 };
 /** The board to which the paper is pinned. */
 export const BOARD = { x: 438, y: 34, width: 404, height: 300 };
 /**
- * The sheet of paper strips: the middle of the uppermost strip, the distance from one strip to the next, and how far a
- * strip slides up when it is cut off.
+ * The sheet of paper strips. `x` and `y` are the middle of the uppermost strip. `pitch` is the distance from one strip
+ * to the next. `slide` is how far a strip slides up when it is cut off.
  */
 export const SHEET = { x: 298, y: 10, pitch: 31, slide: 138 };
 

@@ -151,8 +151,8 @@ export class levelMap46 extends levelMap {
   }
 
   /**
-   * Returns the bottle or screw that should get this cap, if the player dropped it on the picture of a cap at a free
-   * place.
+   * Returns the bottle or screw that should get this cap. The player must have dropped the cap on the picture of a cap
+   * at a free place. Otherwise, returns null.
    */
   wearerDrawnAt(cap: Node): Node | null {
     const { x, y } = cap.toWorld();
@@ -233,7 +233,7 @@ export class levelMap46 extends levelMap {
 
   /**
    * Called when the number of caps on screws may have changed. If all caps are on screws, no bottle can be closed any
-   * more: everything foams over, and the level is lost. Returns false in that case.
+   * more. Then everything foams over, and the level is lost. Returns false in that case.
    */
   countCaps(): boolean {
     if (this.capped === CAPPED_SCREWS) this.showLastCap();

@@ -59,7 +59,7 @@ const isFree = ({ state }: Node) => !state.lock;
 /** Returns a free place that has to be filled before this one. */
 const gateOf = (place: Node) => place.state.after?.find(isFree);
 
-/** Returns the next place to fill on the way to filling `place`. This is `place` itself if it can be filled now. */
+/** Returns the place that has to be filled first, before `place`. This is `place` itself if it can be filled now. */
 const firstGate = (place: Node): Node => {
   const gate = gateOf(place);
   return gate ? firstGate(gate) : place;

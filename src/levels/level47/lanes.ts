@@ -13,7 +13,7 @@ export const FISH = -150;
 /** Distance from the fish to the knife, before the knife strikes. */
 export const REACH = 600;
 
-/** y of the knife that the cat raises, relative to the middle of the opening through which the cat is visible. */
+/** y of the raised knife, relative to the middle of the opening. The cat with the knife is visible through it. */
 export const RAISED = -96;
 
 /** x of the nozzles of the torches. */

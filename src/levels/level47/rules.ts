@@ -50,8 +50,8 @@ const TAP_UNITS = 12;
 const ROLL_UP_UNITS = 50;
 
 /**
- * The chances, in percent, that a planned flame and a planned knife really come. Each row begins with the second of the
- * game from which it applies. The first row that applies counts.
+ * The chances, in percent, that a planned danger really comes. Each row begins with the second of the game from which
+ * it applies. The chance of a flame and the chance of a knife follow. The first row that applies counts.
  */
 const CHANCES = [
   [40, 100, 100],
@@ -69,7 +69,9 @@ const KNIFE = 3;
 
 type Button = 'up' | 'down' | 'jump';
 
-/** Returns the order of the dangers: the flames from the lowest lane up, with the knife in this slot. */
+/**
+ * Returns the order of the dangers. The flames come from the lowest lane up. `slot` is the knife's turn, from 0 to 3.
+ */
 export function turnsWith(slot: number) {
   const turns = [0, 1, 2];
   turns.splice(slot, 0, KNIFE);

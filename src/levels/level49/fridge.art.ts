@@ -82,7 +82,7 @@ const eye = (x: number, y: number) =>
   oval(x, y, 34, 34, soft('#FFFFFF')) +
   line(`M${x - 19} ${y + 2}q19 17 38 0`, 7, '#4A5A6C');
 
-/** The outline of a left door. Only its corner at the corner of the fridge is round. The others are almost square. */
+/** The outline of a left door. Only the corner at a corner of the fridge is round. The others are almost square. */
 const leaf = (height: number, top: number, bottom: number) =>
   `M${top} 0H246a4 4 0 0 1 4 4V${height - 4}a4 4 0 0 1-4 4H${bottom}a${bottom} ${bottom} 0 0 1${-bottom}${-bottom}V${top}a${top} ${top} 0 0 1 ${top}${-top}z`;
 

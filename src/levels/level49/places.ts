@@ -24,8 +24,8 @@ export const PARTS = {
 };
 
 /**
- * Where the parts wait until they are put back: on the rugs beside the fridge, in the order of `PARTS`. Relative to the
- * middle of the fridge.
+ * Where the parts wait until they are put back: on the rugs beside the fridge. The positions are in the order of
+ * `PARTS`, and relative to the middle of the fridge.
  */
 export const LIE = [
   ...[-182, -228, -274, -320].map((y) => ({ x: -455, y, scale: 0.65 })),

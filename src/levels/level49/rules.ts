@@ -128,7 +128,7 @@ export class levelMap49 extends levelTakeApartMap {
   override readonly items = [row('垃圾桶', Bin), row('', null)];
   override readonly endsStrokes = true;
   override readonly leastStroke = 0.25;
-  /** Each brush covers almost the full height of its layer, or more, so a single stroke across is enough. */
+  /** A single stroke across a layer is enough: each brush covers almost the full height of its layer, or more. */
   override readonly brush = oval(180, 350);
   override readonly brushes = {
     内壁沫: oval(200, 620),

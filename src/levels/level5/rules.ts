@@ -98,8 +98,8 @@ class Doll extends levelPutItem<levelMap5> {
   }
 
   /**
-   * Treats a drop on other loose pieces like a drop on the stage. If one of them is a bowl in which the dropped piece
-   * belongs, the bowl moves to the stage first.
+   * Treats a drop on other loose pieces like a drop on the stage. If the dropped piece belongs in a bowl among them,
+   * this bowl moves to the stage first.
    */
   override onHoming(): boolean {
     const { node, piece, scattered } = this;

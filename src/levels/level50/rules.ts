@@ -95,10 +95,7 @@ class Vein extends levelItem<levelMap50> {
   }
 }
 
-/**
- * Touches that miss a crayfish by at most this distance still pick it up. Several have to be carried, and time is
- * short.
- */
+/** A touch this close to a crayfish still picks it up. Several crayfish have to be carried, and time is short. */
 const NEAR_UNITS = 110;
 
 /** A second tap on the knob within this time is part of a double tap, and is ignored. */

@@ -25,8 +25,8 @@ export const FRAMES_A_SECOND = 60;
 /** Degrees by which the car turns for each degree of the steering wheel: 18 for a full turn. */
 const STEER = 0.05;
 /**
- * How fast the car turns while the player holds the steering wheel at the end of its range, as a share of the wheel's
- * last speed.
+ * The car keeps turning while the player holds the steering wheel at the end of its range. Its speed of turning is this
+ * share of the wheel's last speed.
  */
 const LOCKED_STEER = 0.1;
 
@@ -36,7 +36,9 @@ const CREEP = { currentSpeed: 0.2, accelerate: 0.1 };
 /** Minimum distance from the car's middle to the edge of the window, as a share of the car's size. */
 const HALF = 0.8 / 2;
 
-/** The front tyres turn by `each` degrees for each degree that the car has just turned, but by at most `far`. */
+/**
+ * The angle of the front tyres: `each` degrees for each degree that the car has just turned, but at most `far` degrees.
+ */
 const TYRES = { far: 32, each: 14 };
 
 /** The rings that spread from the car to draw attention to it. */
