@@ -11,7 +11,7 @@ export const OWN_BAY = { width: 208, height: 108 };
 
 type Lying = readonly [x: number, y: number, angle: number];
 
-/** The noses of parked cars point to the right, except that of `car8`, a cat in a cardboard box. */
+/** Parked cars point to the right. Only `car8`, a cat in a cardboard box, points to the left. */
 export const BAYS = {
   mycar: [540, 78, -90],
   car1: [552, 196, -90],

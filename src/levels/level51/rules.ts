@@ -1,5 +1,5 @@
-// The player drives their own car into its bay, then moves the others by hand. Three honks bring up a phone, with one
-// number that helps and one that does not.
+// The player drives their own car into its bay, then moves the others by hand. Three honks bring up a phone with two
+// numbers. One of them helps, the other does not.
 
 import {
   by,
@@ -94,8 +94,8 @@ const WIGGLE = inTurn(...[-20, 40, -40, 40, -20].map((angle) => by(0.2, { angle 
 export class levelMap51 extends levelMap {
   myCarNode!: Node;
   /**
-   * The bay of the player's car. The middle of the car has to be within a box twice as large as this node. The child
-   * "fits" is visible while the car stands straight in the bay, and the child "here" while it does not.
+   * The bay of the player's car. While the car stands straight in the bay, the child "fits" is visible. Otherwise, the
+   * child "here" is visible.
    */
   parkArea!: Node;
   obstacleNode!: Node;
@@ -153,7 +153,10 @@ export class levelMap51 extends levelMap {
     this.shift('n');
   }
 
-  /** Until the car is parked, returns the gear lever if the player has to change gear, or else the gas pedal. */
+  /**
+   * Until the car is parked, returns the control that the player needs next. This is the gear lever if the player has
+   * to change gear. Otherwise, it is the gas pedal.
+   */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;
     const isOnItsWay = this.gear === 'd' || this.gear === 'r';
@@ -255,7 +258,8 @@ export class levelMap51 extends levelMap {
 
   private carIsStopFunction({ node }: Collider) {
     const { car, bangNode, myCarNode } = this;
-    // Ignore collisions during a phone call: the rescue service then moves other cars, also through the player's car.
+    // Ignore collisions during a phone call. The rescue service moves the other cars then. They may pass through the
+    // player's car.
     if (car.iscarPark || this._isPauseGame || !this.isPlaying) return;
     car.isBraking = true;
     if (node.name.includes('tires')) {
@@ -273,7 +277,10 @@ export class levelMap51 extends levelMap {
 
   // ---- parking
 
-  /** Whether the car stands straight in its bay, with its nose to either side. */
+  /**
+   * Whether the car stands straight in its bay, with its nose to either side. The middle of the car has to be within a
+   * box twice as large as `parkArea`.
+   */
   private get fits() {
     const { myCarNode, parkArea } = this;
     const { x, y } = myCarNode.inSpaceOf(parkArea.parent!);

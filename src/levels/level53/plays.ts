@@ -7,7 +7,10 @@ import { GUEST, type levelMap53 } from './rules';
 /** The hint shows all steps. Only the dirt under the nails has a text, because it is easily overlooked. */
 const TOLD = Object.fromEntries(Array.from({ length: 11 }, (_, step) => [step, step === 1 ? '抠掉甲泥' : '']));
 
-/** Takes the picture for the hint before the pliers reach the crab, because they pull it off the foot at once. */
+/**
+ * Pulls the crab off the foot with the pliers. This happens as soon as the pliers reach the crab. Therefore, the
+ * picture for the hint is taken just before.
+ */
 async function pinch(hand: Hand) {
   const [pliers, crab] = [hand.find('钳子'), hand.find(GUEST)];
   const { x, y } = crab.toWorld();

@@ -28,7 +28,7 @@ import { cleanedBy } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LYING, PARTS, STANDING } from './places';
 
-/** The size of the cells in which the wall is checked for dirt, and the width of the strokes that clean it. */
+/** `cell` is the size of the cells in which the wall is checked for dirt. `brush` is the width of a cleaning stroke. */
 const SPONGE = { cell: 150, brush: 200 };
 const CLEAN = 90;
 const LID = 50;

@@ -17,7 +17,7 @@ import { ANSWER, ANSWERS, NAME } from './texts';
 const ASKS = '把饼干拼成一句话！';
 /** Granny says this when only the cat's name is missing. */
 const INVITES = '按住卡飞别松手，\n捂热就变咖啡！';
-/** Granny says this if the only fault of a sentence is that it has the cat's name instead of "coffee". */
+/** Granny says this after a sentence that has the cat's name instead of "coffee", but is otherwise right. */
 export const CORRECTS = '卡飞是猫！按住它，\n捂热才变咖啡！';
 /** Granny says this after a wrong sentence to which `CORRECTS` does not apply. */
 const WONDERS = '读不通呀！\n我煮的啥你最爱闻？';
@@ -70,7 +70,10 @@ export class levelMap56 extends levelWordMap {
     return this.wordLayout.children.map((tile) => tileOf(tile).myname);
   }
 
-  /** Returns the next word. If the sentence is already wrong, returns its last word, which has to be taken out. */
+  /**
+   * Returns the tile of the next word. If the sentence is already wrong, returns its last tile. The player has to take
+   * out this tile.
+   */
   override get dueThings(): Node[] {
     if (this.isJudging) return [];
     const { sentence } = this;
@@ -95,7 +98,7 @@ export class levelMap56 extends levelWordMap {
     else if (this.itemNumCur === ANSWER.length - 1) this.invite();
   }
 
-  /** Shows a hand that holds the tile with the cat's name, if only the word "coffee" is missing. */
+  /** If only the word "coffee" is missing, shows how to get it: a hand holds the tile with the cat's name. */
   private invite() {
     const cat = this.thing(NAME)!;
     const isLast = sensible([...this.sentence, COFFEE]) === ANSWER.length;

@@ -148,7 +148,7 @@ export class levelMap57 extends levelMap {
     return this.gaps[this.curType - 1]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
   }
 
-  /** Returns the marks in the dish, or the button that hands in the paper if the sentence has enough marks. */
+  /** Returns the marks in the dish. If the sentence has enough marks, returns the button that hands in the paper. */
   override get dueThings() {
     if (this.isHandedIn) return [];
     if (this.filled.length >= this.answer.length) return [this.btnPapers];

@@ -162,8 +162,8 @@ export class levelMap58 extends levelStepMap {
   }
 
   /**
-   * Returns the dish for this shard. Before the first shard is in a dish, either dish is right, and this returns a
-   * suggestion.
+   * Returns the dish for this shard. Before the first shard is in a dish, both dishes are right. Then the result is
+   * only a suggestion.
    */
   dishFor(shard: Node): Node {
     const side = this.colourOf(shard);
@@ -173,14 +173,12 @@ export class levelMap58 extends levelStepMap {
 
   // ---- cleaning
 
-  /**
-   * Returns the steps that clean a part of the compact. The part already looks clean after scrubbing, so the spray
-   * bottle hops to show that there is more to do.
-   */
+  /** Returns the steps that clean a part of the compact. */
   private cleaned(part: string): Step[] {
     return [
       { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },
       { tool: '牙刷', wipes: ['污渍'], along: ['泡沫'] },
+      // After scrubbing, the part already looks clean. So the spray bottle hops to show that there is more to do.
       { tool: '喷瓶', paints: ['水珠'], before: () => this.showDue() },
       { tool: '酒精片', wipes: ['水珠'], praised: true },
     ];

@@ -12,14 +12,18 @@ import type { levelMap58 } from './rules';
 const IN_DISH = 0.68;
 /** The tweezers pick up a shard after the tip has stayed on it for this time. */
 const AIMING_SECONDS = 0.08;
-/** The player has seen a shard's colour after holding it still for this time. Then a wrong dish is a mistake. */
+/**
+ * After holding a shard still for this time, the player has seen its colour. From then on, a wrong dish is a mistake.
+ */
 const SEEING_SECONDS = 0.25;
 /** While the tip of the tweezers moves no farther than this, it counts as staying in place. */
 const TREMBLE = 12;
 
 /**
- * The tweezers pick up the shard on which they stay, not those that they pass. If they reach a dish without having
- * stayed on a shard, they deliver the last shard on their way that belongs in this dish.
+ * The tweezers pick up a shard when their tip stays on it. Passing over a shard is not enough.
+ *
+ * There is one exception: the tweezers may reach a dish without having stayed on a shard. Then they deliver the last
+ * shard on their way that belongs in this dish.
  */
 export class Tweezers extends levelScratchToolItem<levelMap58> {
   /** The shards that the tip has passed. */

@@ -196,8 +196,8 @@ export const keys = {
 // ---- the dirt
 
 /**
- * The outlines of one patch in the middle and `count` patches around it. `way` is their distance from the middle, and
- * `size` their radius; both are shares of `R`.
+ * Returns the outlines of one patch in the middle and `count` patches around it. `way` is the distance of the outer
+ * patches from the middle. `size` is the radius of each patch. Both are shares of `R`.
  */
 const patches = (count: number, way: number, size: number) =>
   Array.from({ length: count + 1 }, (_, i) => {
@@ -218,7 +218,9 @@ const dust = inside(dirt('dust', 2 * R, 2 * R, { outline: patches(7, 0.68, 0.25)
 const rust = inside(dirt('rust', 2 * R, 2 * R, { outline: patches(6, 0.66, 0.27) }), 0, 0);
 const grease = inside(dirt('grease', 2 * R, 2 * R, { outline: patches(5, 0.64, 0.29) }), 0, 0);
 
-/** Shows the dirt only on `shape`, which must be white: dirt lies on the wires and blades, not between them. */
+/**
+ * Shows the dirt only on `shape`, because dirt lies on the wires and blades, not between them. `shape` must be white.
+ */
 const lyingOn = (shape: string, dirt: string) =>
   `<mask id="on" maskUnits="userSpaceOnUse" x="${-R}" y="${-R}" width="${2 * R}" height="${2 * R}">${shape}</mask><g mask="url(#on)">${dirt}</g>`;
 /** Width of a dirty wire. The dirt makes it thicker. */

@@ -15,9 +15,10 @@ export const SCREWS = [90, 210, 330].map((angle) => ({
 export const BUTTONS = [-126, -42, 42, 126].map((x) => ({ x, y: -296 }));
 
 /**
- * Where the clean parts lie until the player puts them back. The blades and the outer cage must lie at least their own
- * width to the right of `HEAD`. Closer parts that the player has tried to put in too early would later go in by
- * themselves.
+ * Where the clean parts lie until the player puts them back.
+ *
+ * The blades and the outer cage must lie at least their own width to the right of `HEAD`. The reason: the player may
+ * try to put in a part too early. If this part lies closer to `HEAD`, it later goes in by itself.
  */
 export const LIE = {
   内壳: { x: 106, y: -192, scale: 0.38 },

@@ -208,7 +208,8 @@ export default art({
   ...targets(things),
   便签: note,
   勺子: teaspoon,
-  // A pale copy marks the place of the note. A silhouette on the framed picture would look like a stain.
+  // A pale copy marks the place of the note, instead of a silhouette. On the framed picture, a silhouette would look
+  // like a stain.
   ...ghosts({ 便签: note }, 0.55),
   影勺子: target(teaspoon),
   书1: spine(COLOURS.coral, put(0, 4, heart('#fff', 'opacity=".8"'), 0, 0.5)),

@@ -15,7 +15,7 @@ declare module '../../engine/node' {
 
 /** A peg. It fits into any hole, and can be moved until something hangs on it. Pegs do not count towards the win. */
 export class levelNailItem extends levelPutItem<levelMap6> {
-  /** The hole in which the peg is, or which it left at the start of the current drag. No other peg can take it. */
+  /** The hole of the peg. No other peg can take this hole. During a drag, this is the hole that the peg has left. */
   mVec: Vec | null = null;
   override missGoes = 'back' as const;
   override tilts = false;
@@ -76,7 +76,10 @@ export class levelNeedNailItem extends levelPutItem<levelMap6> {
   nailVecArr: Vec[] = [];
   override hits = anchorInside();
   override homeDepth = null;
-  /** Until all pegs for this item are in place, returns a loose peg, or else a peg from an unmarked hole. */
+  /**
+   * Returns null if all pegs for this item are in place. Otherwise, returns a peg that the player can put there. This
+   * is a loose peg if there is one, or else a peg from an unmarked hole.
+   */
   override missing = () => (this.pegs.every(Boolean) ? null : (this.freePeg ?? this.idlePeg ?? this.node));
 
   private get pegs() {
@@ -97,8 +100,8 @@ export class levelNeedNailItem extends levelPutItem<levelMap6> {
   }
 
   /**
-   * Items with the same picture can replace each other. If one is dropped on the place of the other, the two swap
-   * positions, and the other is placed.
+   * Items with the same picture can replace each other. The player may drop one of them on the place of the other. Then
+   * the two swap positions, and the other item is placed.
    */
   override onHoming(): boolean {
     const { node } = this;

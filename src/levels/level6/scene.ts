@@ -10,7 +10,7 @@ import { pic, sheet } from './pictures';
 import { levelMap6 } from './rules';
 import sounds from './sounds';
 
-/** x of the cat. Its paw on the left of the screen is above the place of the cup. */
+/** x of the cat. Its left paw, as seen by the player, is above the place of the cup. */
 const CAT = 408;
 
 function holes() {

@@ -8,8 +8,8 @@ import { Lite } from '../../script/framework/Lite';
 import type { levelMap61 } from './rules';
 
 /**
- * Some tools must not rest on the worm's bed. If such a tool comes closer than this to the middle of the bed, the worm
- * stirs, as a warning.
+ * The worm stirs if a tool comes closer than this to the middle of its bed. This is a warning, and only for tools that
+ * must not rest on the bed.
  */
 const NEAR = 108;
 

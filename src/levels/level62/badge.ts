@@ -9,7 +9,8 @@ const SIZE = 0.5;
 
 export class level62PutItem extends levelItem {
   /**
-   * Contains the badges "small" and "big", and "showTarget", the area over which the player must hold the new badge.
+   * The stall's banner, with the badges "small" and "big". The player must hold the new badge over the child
+   * "showTarget".
    */
   banner!: Node;
   override inHand = { scale: SIZE };

@@ -1,5 +1,5 @@
-// The player sells nut cake by weight. Three customers want cake for a sum of money. The player works out how much that
-// is, and cuts the cake.
+// The player sells nut cake by weight. Three customers want cake for a sum of money. The player works out the weight
+// for this sum, and cuts the cake.
 
 import {
   by,

@@ -6,7 +6,7 @@ import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import type { levelMap63 } from './rules';
 
-/** The texts in the hint, by step. Of the parts that are washed in the same way, the hint shows only the case. */
+/** The texts in the hint, by step. Several parts are washed in the same way. Of these, the hint shows only the case. */
 const TOLD = { 1: '每个零件都洗', 2: '', 5: '' };
 
 export default {

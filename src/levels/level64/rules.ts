@@ -178,8 +178,8 @@ export class levelMap64 extends levelWordMap {
   }
 
   /**
-   * Helps only in some of the calls, so that the player also searches alone. Lets the text field or the flower hop,
-   * or shows a character that was not found yet.
+   * Lets the text field or the flower hop, or shows a character that was not found yet. Some of the calls do nothing,
+   * so that the player also searches alone.
    */
   override showDue(turn: number) {
     if (!this.isBegun || turn % 6 === 3) return hop(this.edibox);

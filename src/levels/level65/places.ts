@@ -11,7 +11,7 @@ export const PITCH = SHEET.width / STRIPS;
 
 export const BOWL = { x: 526, y: -106 };
 export const BOWL_SIZE = 0.92;
-/** The pots of beans, below the bowl. One stands `apart` to the left of the bowl's middle, the other to the right. */
+/** The two pots of beans, below the bowl. `apart` is their distance to the left and right of the bowl's middle. */
 export const POTS = { y: -278, apart: 62 };
 /** The places of the rolls in a bowl: one in the middle, the others around it. */
 export const ROLLS = Array.from({ length: STRIPS }, (_, i) => {

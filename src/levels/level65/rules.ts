@@ -77,8 +77,8 @@ export class levelMap65 extends levelStepMap {
   }
 
   /**
-   * The receipts, beginning with the first order. The children of `receiptsNode` change places when the player reads a
-   * receipt.
+   * The receipts, beginning with the first order. The children of `receiptsNode` do not keep this sequence: they change
+   * places when the player reads a receipt.
    */
   private receipts: Receipt[] = [];
 

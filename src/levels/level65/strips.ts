@@ -23,15 +23,15 @@ import { PITCH, SHEET } from './places';
 import type { levelMap65 } from './rules';
 
 /**
- * Maximum distance from the middle of the shovel's edge to the middle of a strip that it pushes. The shovel usually
- * pushes two strips at once.
+ * The shovel pushes each strip whose middle is at most this far from the middle of the shovel's edge. Usually, these
+ * are two strips at once.
  */
 const WIDE = PITCH * 0.95;
 /** The roll jumps to the shovel if the shovel is ahead by at most this share of the strip. */
 const AHEAD = 0.45;
 /**
- * The strip rolls up by this share of the shovel's forward movement if the shovel is farther ahead than `AHEAD`.
- * Therefore, rubbing to and fro in the middle of the strip also works, but takes longer.
+ * If the shovel is farther ahead than `AHEAD`, the strip rolls up more slowly: by this share of the shovel's forward
+ * movement. Therefore, rubbing to and fro in the middle of the strip also works, but takes longer.
  */
 const LAZY = 0.6;
 /** When more than this share of a strip is rolled up, the rest rolls up by itself. */

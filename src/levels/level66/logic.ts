@@ -69,7 +69,10 @@ function isCallBaoZi(faces: readonly number[], face: number): 7 | 6 | 0 {
   return face !== ONE && faces[ONE]! + faces[face]! === 5 ? 6 : 0;
 }
 
-/** Returns how many of a player's dice count for a face. Five dice count as 7 if all show this face, else as 6. */
+/**
+ * Returns how many of a player's dice count for a face. If all five dice count, returns more: 7 if all show this face,
+ * and 6 if some or all of them are ones instead.
+ */
 export function countOf(hand: readonly number[], face: number): number {
   const faces = facesOf(hand);
   return isCallBaoZi(faces, face) || faces[face]! + (face === ONE ? 0 : faces[ONE]!);

@@ -8,10 +8,15 @@ const ONE = 0;
 const OTHERS = [1, 2, 3, 4, 5];
 
 const OPENING_COUNT = 3;
-/** How often the cat opens with a bluff, in percent. She never bluffs if she has a one or five equal dice. */
+/**
+ * How often the cat opens with a bluff, in percent. She never bluffs if one of her dice is a one, or if all are equal.
+ */
 const BLUFFS = 50;
 
-/** The called count at which the cat opens the cups, if five or four of her own dice count for the same face. */
+/**
+ * The called count at which the cat opens the cups. The limit `five` applies if five of her own dice count for the same
+ * face, and the limit `four` if four do.
+ */
 const LIMITS = { five: 8, four: 7 };
 
 /** How the cat waits for an answer: the name of a motion, and the number of sweat drops or musical notes. */
@@ -30,7 +35,7 @@ const pick = (faces: readonly number[]) => faces[draw(faces.length)];
 
 export class Opponent {
   readonly person = new Person(0);
-  /** 1 if the cat has opened the game with a bluff and has not answered the player yet, or else 0. */
+  /** 1 after the cat has opened the game with a bluff, until she answers the player's next call. Otherwise 0. */
   private _aiPiansai = 0;
 
   deal() {

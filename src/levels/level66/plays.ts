@@ -14,9 +14,11 @@ const copyOf = (opponent: Opponent): Opponent =>
   });
 
 /**
- * Returns the next call on the way to a win, null if the player should open the cups now, or undefined if no call leads
- * to a win. Prefers true calls. Among these, prefers the face that the cat has called, because her mood shows how many
- * of those dice she has.
+ * Returns the next call on the way to a win. Returns null if the player should open the cups now, and undefined if no
+ * call leads to a win.
+ *
+ * Prefers true calls. Among these, prefers the face that the cat has called. The reason: her mood shows how many of
+ * those dice she has.
  */
 function winning(opponent: Opponent, hand: readonly number[], standing: Call | null): Call | null | undefined {
   const holds = (call: Call) => winOrLoseLogic.isWin(opponent.person.dices, hand, call);
@@ -50,7 +52,10 @@ async function say(hand: Hand<levelMap66>, { face, count }: Call, sum: string) {
 
 const nameOf = (face: number) => (face ? `${face + 1}点` : '爪印');
 
-/** The words in the hint that explain the cat's face, by how many of the called dice she seems to have (0 to 4). */
+/**
+ * The words in the hint that explain the cat's face. The index is the number of called dice that she seems to have,
+ * from 0 to 4.
+ */
 const HER_FACE = [
   ...Array(2).fill('2滴汗0个，1滴汗1个'),
   '没汗没音符：2个',

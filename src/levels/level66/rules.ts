@@ -47,7 +47,7 @@ const TOGETHER = '两家一起数';
 
 /** The rule on the board after a call that is too low. */
 const HIGHER = '个数或点数要更大';
-/** The rule on the board after a call that is too low, if the cat has called ones: the player must call more ones. */
+/** Replaces `HIGHER` if the cat has called ones. Then the player must call more ones. */
 const MORE_ONES = '只能叫更多个爪印';
 
 /** The tint of dice that do not count. */
@@ -326,7 +326,10 @@ export class levelMap66 extends levelMap {
     });
   }
 
-  /** For players who hesitate: the button for a reasonable move, judged by their own dice and the cat's face. */
+  /**
+   * If the player hesitates, returns the button for a reasonable move. Which move is reasonable depends on the player's
+   * own dice and on the cat's face.
+   */
   override get dueThings() {
     const { opponent, _player, callBtn, callDiceNode, kaiShaiNode, list } = this;
     if (!this.isMyTurn || this._addTime < WONDERS) return [];

@@ -74,7 +74,10 @@ export class Pump extends levelItem<levelMap67> {
     );
   }
 
-  /** Called when the level is lost, for example. Also silences the pump if it is not held, but is filling a tyre. */
+  /**
+   * Called when the level is lost, for example. Also silences the pump, because it may be filling a tyre without
+   * being held.
+   */
   override leaveHand() {
     super.leaveHand();
     this.sound.stop();

@@ -154,7 +154,7 @@ export const swing = svg(
 );
 
 const SHELF = { width: 268, height: 520 };
-/** Three boards between two ropes: the height of each board's top, relative to the shelf's middle, with y upwards. */
+/** The shelf's three boards, between two ropes. The numbers are y of their tops, upwards from the shelf's middle. */
 const BOARDS = [66, -82, -230];
 export const shelf = svg(
   SHELF.width,

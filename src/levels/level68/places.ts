@@ -1,8 +1,10 @@
 // Positions of the vacuum cleaner's parts, relative to the middle of the machine or of the part that holds them.
 
 /**
- * The middle of the machine. The brush is on the left. `CLEANER` has no size, so that parts that are dropped on the
- * machine do not move aside: the parts are too small to hide the machine.
+ * The middle of the machine. The brush is on the left.
+ *
+ * `CLEANER` has no size on purpose. With a size, parts that are dropped on the machine would move aside. This is not
+ * necessary, because the parts are too small to hide the machine.
  */
 export const CLEANER = { x: 0, y: 20 };
 export const TUBE = { x: -140, y: 16, width: 420, height: 64 };

@@ -114,8 +114,8 @@ export class levelMap68 extends levelTakeApartMap {
   };
 
   /**
-   * The player cannot know whether the foam on a part has to be removed with the sponge or with the brush. So neither
-   * is a mistake.
+   * Whether foam has to be removed from a part. Then neither the sponge nor the brush is a mistake, because the player
+   * cannot know which of them is needed.
    */
   private readonly isFoamy = () => this.jobs.some(({ work }) => work.along?.includes('泡沫'));
 

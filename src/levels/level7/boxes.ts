@@ -76,7 +76,7 @@ export class Diary extends LevelInnerItem<levelMap7> {
     highlight(seenOf(this.firstMissing() ?? this.map.chest.node), () => this.isHeld);
   }
 
-  /** Dropped on the shut chest, the diary goes home, and a hand shows how to open the chest. */
+  /** If the diary is dropped on the shut chest, it goes home. Then a hand shows how to open the chest. */
   override onHoming() {
     const chest = this.map.chest.node;
     if (this.missing(this, this.map.secret) !== chest || !boxesMeet(this.node, chest)) return super.onHoming();

@@ -13,7 +13,7 @@ import type { levelMap70 } from './rules';
 const HOLD_SECONDS = 1;
 /**
  * Replaces `HOLD_SECONDS` if the player holds the ham over the chocolate before the cookie is broken. This mistake
- * wastes the ham, so the player gets more time to notice that the cookie is highlighted.
+ * wastes the ham. The longer time helps the player to notice that the cookie is highlighted.
  */
 const DOUBT_SECONDS = 2.2;
 
@@ -186,7 +186,10 @@ export class Yogurt extends Helper {
   }
 }
 
-/** The cookie. When the ham has broken it and the yogurt is in the dish, the player puts the crumbs into the dish. */
+/**
+ * The cookie. First the ham has to break it, and the yogurt has to be in the dish. Then the player puts the crumbs into
+ * the dish.
+ */
 export class Crumbs extends levelItem<levelMap70> {
   protected override canMove() {
     return !this.isPutOver && !this.map.isBusy;
@@ -199,8 +202,10 @@ export class Crumbs extends levelItem<levelMap70> {
   }
 
   /**
-   * Highlights the dish if the crumbs can go into it. If the ham or the yogurt has to be used first, `dropped`
-   * highlights it after the drag. During the drag, a highlighted item would look like the place for the crumbs.
+   * Highlights the dish if the crumbs can go into it.
+   *
+   * Otherwise, the ham or the yogurt has to be used first. `dropped` highlights this helper, but only after the drag.
+   * During the drag, a highlighted item would look like the place for the crumbs.
    */
   override onTouchStart(touch: Touch) {
     super.onTouchStart(touch);

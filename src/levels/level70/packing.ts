@@ -60,8 +60,8 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   }
 
   /**
-   * The item's position when everything is packed. Its current position if the player has to tap it first, to turn it
-   * or to take it out of the box.
+   * The item's position when everything is packed. If the player has to tap the item first, this is its current
+   * position. The tap turns the item, or takes it out of the box.
    */
   override get destination() {
     if (this.liesAcross || this.isLaid) return this.node.position;

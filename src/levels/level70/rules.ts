@@ -70,7 +70,7 @@ export class levelMap70 extends levelMap {
     row('cookie', Crumbs),
     row('toastDish', levelPutItem70, { missing: () => (this.isFilled ? null : this.cookie) }),
     row('chuiPhone', Chocolate, {
-      // The ham can crack the chocolate only once and is used up then, so it has to break the cookie first.
+      // The ham has to break the cookie first, because it is used up after it has cracked the chocolate.
       missing: () => (this.isSmashed ? null : this.isCookieBroken ? this.thing('ham') : this.cookie),
       turns: 90,
     }),
@@ -122,7 +122,10 @@ export class levelMap70 extends levelMap {
     return !this.isSmashed;
   }
 
-  /** If another item lies in the cells where `thing` belongs, returns a tap on that item, which sends it home. */
+  /**
+   * Returns the move that would currently count for `thing`. If another item lies in the cells where `thing` belongs,
+   * this is a tap on the other item. The tap sends that item home.
+   */
   override moveOf(thing: Node): Move | null {
     const { tss } = thing.state;
     const intruder = tss instanceof levelPutItem70 ? tss.intruder : undefined;

@@ -1,5 +1,5 @@
-// The player hides a coin in a radish, that radish in a larger one, and that one in the hole of a door. After each
-// step, the player repairs the outside until nothing shows what is inside.
+// The player hides a coin in a radish, this radish in a larger one, and the larger one in the hole of a door. After
+// each step, the player repairs the outside until nothing shows what is inside.
 
 import {
   backOut,
@@ -50,7 +50,7 @@ class Secret extends LevelInnerItem<levelMap71> {
     return Math.abs(air) > 1 ? { x, y: y - air } : way;
   }
 
-  /** Also draws the item above the others if it is due and half a radish covers its middle. */
+  /** Also draws a due item above the others if half a radish covers its middle. */
   override makeWay() {
     super.makeWay();
     if (!this.firstMissing()) this.comeUp(this.node.toWorld());
@@ -65,7 +65,10 @@ class Secret extends LevelInnerItem<levelMap71> {
 
 /** The brush. It only works with the colour of the layer that it has to paint. */
 class Brush extends levelScratchToolItem<levelMap71> {
-  /** The current work of the brush, or else its next one: the player may fetch paint before the sanding is finished. */
+  /**
+   * The current work of the brush. If there is none, this is its next work, because the player may fetch paint before
+   * the sanding is finished.
+   */
   private get painting() {
     const works = [...this.jobs.map(({ work }) => work), ...this.map.worksLater];
     return works.find(({ tool }) => tool === this.node.name);
@@ -77,8 +80,10 @@ class Brush extends levelScratchToolItem<levelMap71> {
   }
 
   /**
-   * Returns the pot that colours the brush, preferably one with a colour that is needed now. A needed colour on the
-   * brush is replaced by a wrong colour only if the middle of the tip is over the pot.
+   * Returns the pot that colours the brush. Prefers a pot with a colour that is needed now.
+   *
+   * The brush may already have a needed colour. A pot with a wrong colour replaces it only if the middle of the tip is
+   * over this pot.
    */
   protected override dippedInto(pots: Node[]) {
     const met = pots.filter((pot) => this.isOn(pot) || pot.contains(this.node.toWorld()));
@@ -127,8 +132,8 @@ export class levelMap71 extends levelStepMap {
   ];
 
   /**
-   * Whether the player is excused for using a tool too early. Only the next tool is excused, and only while a layer is
-   * partly done or the radish is still open.
+   * Whether the player is excused for using a tool too early. This is possible only for the next tool. Besides, a layer
+   * has to be partly done, or the radish still open.
    */
   private readonly isNext = (tool: string) => {
     const next = this.steps.slice(this.itemNumCur).find((step) => step.tool && !this.jobsOf(step.tool).length);

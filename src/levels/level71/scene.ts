@@ -76,7 +76,7 @@ const radish = (
   );
 };
 
-/** Creates an upper half. Its picture extends below the mouth, but is empty there, so it cannot be touched there. */
+/** Creates an upper half. It cannot be touched below the mouth, because the lower part of its picture is empty. */
 function upperHalf(name: '红上' | '白上') {
   const half = new Sprite(name, pic(name), ASIDE);
   half.hitTest = ({ x, y }) => Math.abs(x) < half.width / 2 && y > -20 && y < half.height / 2;
