@@ -160,8 +160,8 @@ test('random touches cause no errors, dead ends or leaks', { timeout: TOUCHES * 
       if (!known.has(place)) known.set(place, living);
       expect(living, `${place} in round ${round}`).toEqual(known.get(place));
     };
-    // A working cat tool adds a timer, and levels have no countdown while the cat is happy. So compare only rounds in
-    // which the cat is in the same state.
+    // Compare only rounds in which the cat is in the same state. A working cat tool adds a timer. While the cat is
+    // happy, levels have no countdown.
     const gift = () => {
       if (Lite.data.runningCatTool() !== null) return ', a gift at work';
       return Lite.data.getIsCatMoodMax() ? ', a happy cat' : '';

@@ -485,7 +485,7 @@ describe('time', () => {
   test.each<[string, Action, string]>([
     ['stopped', call((node) => stop(node)), ''],
     ['destroyed', call((node) => node.destroy()), ''],
-    // After hiding its own node, a sequence still runs the following actions that take no time, then pauses.
+    // A sequence that hides its own node pauses. Before that, it still runs the next actions that take no time.
     ['hidden', hide, 'on'],
   ])('a sequence does not continue after one of its own actions has %s its node', (_, action, rest) => {
     const node = new Node('node');

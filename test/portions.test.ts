@@ -4,8 +4,8 @@ import { expect, test } from 'vitest';
 import { Portions } from '../src/stage/portions';
 
 /**
- * Returns how many milliseconds the upload of a portion takes. `part` is the number of portions before it, over all
- * pictures.
+ * Returns how many milliseconds the upload of a portion takes. `part` is the number of portions before this one,
+ * including those of earlier pictures.
  */
 type Browser = (rows: number, part: number) => number;
 
@@ -21,8 +21,10 @@ const thorough: Browser = (_, part) => 20 + (part % 3) * 10;
 const swamped: Browser = (rows, part) => (part < 6 ? rows * 5 : quick(rows, part));
 
 /**
- * Returns a function that prepares the upload of a picture with `height` rows. That function returns the generator
- * `sending`, which uploads one portion in each step, and the list `parts` with the number of rows in each portion.
+ * Returns a function that prepares the upload of a picture with `height` rows. The result of that function has two
+ * fields:
+ * - `sending`: a generator that uploads one portion in each step
+ * - `parts`: the number of rows in each portion so far
  */
 function through(browser: Browser) {
   let [now, part] = [0, 0];

@@ -50,7 +50,10 @@ const GRIDS = [
 
 const SIZE = { width: 800, height: 450 };
 const GAP = 6;
-/** Usual size of the part of the level that a picture shows: the side of a square with the same area. */
+/**
+ * Usual size of the part of the level that a picture shows, in pixels. Most parts are not square. The number is the
+ * side of a square with the same area.
+ */
 const SIGHT = 430;
 const MIDDLE = { x: 667, y: 400 };
 
@@ -295,8 +298,8 @@ function partAround(at: Area, { points, rings }: Scene, { width, height }: Size,
 }
 
 /**
- * Returns the position of a picture's number: if possible, a corner in which the number covers neither the head of an
- * arrow nor a ring.
+ * Returns the position of a picture's number, which is always in a corner. If possible, the number covers neither the
+ * head of an arrow nor a ring.
  */
 function numberIn({ width, height }: Size, part: Frame, { points, rings }: Scene) {
   const scale = height / part.height;

@@ -79,8 +79,8 @@ export class Firefox extends Touches {
 
   /** Opens the game and waits until it runs. */
   async start(address: string) {
-    // At first, `OPEN_EYES` may only load the game's modules without finding the game, so run it twice. If it fails
-    // both times, it came too early and disturbed the start of the game, so reload the page.
+    // Run `OPEN_EYES` twice. The first time, it may only load the game's modules without finding the game. If it fails
+    // both times, it came too early and disturbed the start of the game. Then reload the page.
     const look = async () => {
       await rest(1000);
       return this.run(OPEN_EYES);

@@ -25,11 +25,12 @@
 //   'hint "再来一遍"'           the same, with words below the picture of the result
 //   'hint enough'               no page: the hint is complete, and the rest of the level only repeats it
 //
-// If a page has at most two steps, each with a finger or an arrow and without words, a single picture shows them: the
-// level before the last step. On pages with 'hint large' or 'hint wide', each step has its own picture.
+// Usually, each step has its own picture. If a page has at most two steps, a single picture can show them: the level
+// before the last step. For this, each step needs a finger or an arrow, and must have no words. On pages with
+// 'hint large' or 'hint wide', each step always has its own picture.
 //
-// A hint has as many pages as the scene of the level imports. If it is complete before the end of the level, the end
-// adds no page.
+// A hint has as many pages as the scene of the level imports. If the hint is complete before the end of the level, the
+// end adds no page.
 //
 // The picture in the level list shows the liveliest part of the level at its start. 'card' takes it at another moment,
 // 'card 盖' around this item, and 'card 190,55,640' around this position, 640 units wide.
@@ -89,7 +90,7 @@ const placeOf = (page: Page, name: string) =>
 
 /**
  * From this number of steps on, each step has its own picture. Fewer steps share one picture if fingers and arrows
- * explain them, and if the last picture of the page is not enlarged.
+ * explain them without words. If the last picture of the page is enlarged, steps never share a picture.
  */
 const STORY = 3;
 const isDrawn = ({ points, says }: Scene) => points !== undefined && !says;

@@ -9,7 +9,7 @@ import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { ends, enter, levels, playsOf } from '../support/levels';
 
-/** Holding a tool over a place for this long counts as intention, and is a mistake if the place is wrong. */
+/** How long a tool is held over a place, in seconds. If the place is wrong, staying there for so long is a mistake. */
 const STAYS = 0.7;
 
 interface Deed {
@@ -19,8 +19,8 @@ interface Deed {
 }
 
 /**
- * After each finished task, takes every tool that was already used and is not due again, and holds it over the same
- * place.
+ * Uses tools again where they have already worked. After each finished task, this hand takes every used tool that is
+ * not due again. It holds each tool over the place where the tool has worked.
  */
 class DoubtingHand extends Hand {
   private deeds: Deed[] = [];
@@ -50,8 +50,8 @@ class DoubtingHand extends Hand {
   }
 
   /**
-   * Forgets all finished tasks of the current part if one of them is due again. Then a new round has begun, in which
-   * using a tool before its task is due can be a mistake.
+   * Forgets all finished tasks of the current part when a new round begins. A new round has begun if one of these tasks
+   * is due again. Using a tool before its task is due can then be a mistake.
    */
   private forgetLastRound(map: levelStepMap) {
     const isAgain = ({ tool, place }: Deed) =>

@@ -1,4 +1,5 @@
-// Whatever a curious player tries between the right touches, the level can still be won, or is lost by its own rules.
+// A curious player tries all kinds of things between the right touches. The level can still be won afterwards, or is
+// lost by its own rules.
 // `SEED=7` tries other things, `ROUNDS=50` plays 50 seeds. `npm test -- level9` plays a few rounds of that level.
 
 import { expect, test } from 'vitest';

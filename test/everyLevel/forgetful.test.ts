@@ -1,5 +1,5 @@
-// If a level has several equal items or doors, a player who never touches one of them does not win. Each game leaves
-// out a different one. `ROUNDS=20` plays up to 20 games per level.
+// A player who never touches one of several equal items or doors does not win. Each game leaves out a different item or
+// door. `ROUNDS=20` plays up to 20 games per level.
 
 import { afterEach, expect, test } from 'vitest';
 import { type Node, type Point, world } from '../../src/engine';

@@ -24,8 +24,10 @@ function moving(node: Node, found = new Set<Node>()) {
 }
 
 /**
- * Returns the nodes that begin to move while the player does nothing, the items that were already hopping, and those at
- * which a guiding hand points.
+ * Returns the nodes that draw the attention of an idle player:
+ * - nodes that begin to move while the player does nothing
+ * - due items that were already hopping
+ * - nodes at which the guiding hand or another of the `SIGNS` points
  */
 function shown({ view, dueThings }: levelMap, hand: Hand) {
   const found = new Set<Node>();

@@ -41,7 +41,8 @@ test.each(levels)('a hasty player never gets stuck in level %i', { timeout: 20_0
     for (const temper of TEMPERS) {
       const { isWon, told } = await playLoosely(level, win, temper, seed);
       if (isWon) break;
-      // Even the most careful of these players may lose, but only if a perfect player loses with the same seed.
+      // The `loose` player is the most careful of these players. This player may lose only if a perfect player loses
+      // with the same seed.
       if (temper === 'loose') expect(await play(level, new Hand(), win, seed), told()).not.toBe(true);
     }
   }

@@ -11,7 +11,10 @@ import { calmly, enter, levels, playsOf } from '../support/levels';
 
 /** The player leaves after these shares of the work. */
 const MOMENTS = [0.3, 0.7];
-/** In a level with fewer steps than this, the share of the work is the number of touches divided by `TOUCHES`. */
+/**
+ * In a level with fewer steps than this, touches measure the work instead of steps. The share of the work is then the
+ * number of touches divided by `TOUCHES`.
+ */
 const FEW_STEPS = 4;
 const TOUCHES = 10;
 

@@ -1,5 +1,5 @@
-// Some places have a picture that shows where an item belongs. The place accepts the item even if it is dropped a third
-// of the picture's size off-centre.
+// Tests places with a picture that shows where an item belongs. Such a place accepts the item even if it is dropped
+// off-centre, by a third of the picture's size.
 
 import { expect, test } from 'vitest';
 import { ExactHand } from '../../src/play/exact';

@@ -24,7 +24,9 @@ class CountingHand extends EarlyHand {
   /** Steps without a picture in the hint, because their item is not visible. */
   readonly blank: string[] = [];
   readonly reaches = new Map<string, number>();
-  /** Items that still had to wait when `mark` was called, each with the name of the item that had to come first. */
+  /**
+   * The items that still had to wait when `mark` was called. The value is the name of the item that had to come first.
+   */
   readonly waited = new Map<string, string>();
   /** Items that were touched after the win. */
   readonly late: string[] = [];

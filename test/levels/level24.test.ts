@@ -7,13 +7,14 @@ import { GUSTS, PACKED } from '../../src/levels/level24/sorts';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
+// `taps` is the number of touches that empty a box.
 test.each([
   { box: '纸箱', bin: '可回收物', taps: 7 },
   { box: '饭盒', bin: '其他垃圾', taps: 2 },
   { box: '饭盒', bin: '可回收物', taps: 2 },
 ])('$box has to be emptied before it goes into $bin', async ({ box, bin, taps }) => {
-  // `taps` is the number of touches that empty a box. A drag is also a touch, so two drags empty the lunch box.
-  // A bin refuses a full item only once. The carton is still full at the second drag, so the level is lost.
+  // A bin refuses a full item only once. Two drags empty the lunch box, because each drag is also a touch. The carton
+  // is still full at the second drag, so the level is lost.
   const full = await enterWithHand(24);
   full.hand.drag(box, bin);
   expect([Lite.myGame.isGameOver, full.isPut(box)]).toEqual([false, false]);

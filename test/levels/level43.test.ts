@@ -30,10 +30,11 @@ test('a shoe gets into its field only after a tap has opened the field, and a co
   hand.wait(0.5);
   expect([isPut(shoe), ...isOpen(), fingers()]).toEqual([true, false, true, 0]);
   hand.put('鞋子366');
-  // The first tap shuts pane 2 and opens pane 3, which slides in front of field 2. Field 2 has both shoes now, so the
-  // next tap only shuts pane 3 and does not open pane 2. The last two taps check the same with pane 1.
+  // This tap shuts pane 2 and opens pane 3, which slides in front of field 2.
   tap('玻璃门2');
+  // This tap only shuts pane 3. It does not open pane 2, because field 2 has both shoes now.
   tap('玻璃门3');
+  // The last two taps check the same with pane 1.
   tap('玻璃门1');
   tap('玻璃门1');
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);

@@ -48,14 +48,15 @@ function opponentWith(hand: string, state: Person['callDiceState'] = callState.W
 const said = (called: Call | null) => (called ? `${called.count}x${called.face + 1}` : 'opens');
 
 test.each([
-  // The cat never believes a call of a face that she does not have. If she has one or two dice of it, she believes
-  // calls up to a count of four, and with three dice up to six.
+  // The cat never believes a call of a face that she does not have. With one or two dice of the face, she believes
+  // calls up to a count of four. With three dice, she believes calls up to a count of six.
   ['33556', '3x2', 'opens'],
   ['22356', '4x2', '5x2'],
   ['22356', '5x2', 'opens'],
   ['12236', '6x2', '7x2'],
   ['12236', '7x2', 'opens'],
-  // With four or five of a kind, she raises only that face, up to a count of seven or eight.
+  // With four or five of a kind, she calls only that face. With four, she raises up to a count of seven. With five, she
+  // raises up to a count of eight.
   ['14446', '3x3', '4x4'],
   ['44442', '6x4', '7x4'],
   ['44442', '7x4', 'opens'],
@@ -138,8 +139,8 @@ describe('a thousand games', () => {
   };
 
   /**
-   * Begins with the face of which the player has the fewest dice. Assumes that the cat has four
-   * dice of a face that she has chosen herself, and two of a face that the player has chosen.
+   * Begins with the face of which the player has the fewest dice. Then guesses how many dice of the called face the cat
+   * has: four if she has chosen the face herself, and two if the player has chosen it.
    */
   const thinks: Player = (hand, standing, mine) => {
     if (!mine || !standing) return lowest(sorted(hand).slice(0, 1), standing);

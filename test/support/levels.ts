@@ -78,8 +78,9 @@ export async function ends<Map extends levelMap>(isWon: boolean, level: number, 
 }
 
 /**
- * Returns a hand that calls `does` when a playthrough calls `hand.mark(moment)`. `moment` does not include the quoted
- * words of a mark: it is '3 零钱' for the mark '3 零钱 "50-36=14"'. The mock `happens` records the calls of `does`.
+ * Returns a hand that calls `does` when a playthrough calls `hand.mark(moment)`. The mock `happens` records the calls
+ * of `does`. `moment` does not include the quoted words of a mark.
+ * For example, `moment` is '3 零钱' for the mark '3 零钱 "50-36=14"'.
  */
 export function handThat<Map extends levelMap>(moment: string, does: (hand: Hand<Map>) => void) {
   const happens = vi.fn((hand: Hand<Map>) => does(hand));

@@ -27,8 +27,8 @@ async function write(path: string, content: Buffer | string) {
 const underWay = new Map<string, Promise<string>>();
 
 /**
- * Returns the path of a cached file, and makes the file first if it is missing. Its name must contain the fingerprint
- * of its sources.
+ * Returns the path of a cached file. Makes the file first if it is missing. `name` must contain the fingerprint of the
+ * file's sources.
  */
 export function keep(name: string, make: () => Promise<Buffer | string>): Promise<string> {
   const path = join(store, name);

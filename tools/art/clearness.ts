@@ -1,5 +1,6 @@
-// The alpha channel is stored losslessly and takes up to two thirds of a file. Using fewer alpha levels saves most of
-// that without a visible difference: small steps in soft shadows are invisible, and so are larger ones at an edge.
+// Makes image files smaller by using fewer alpha levels. The alpha channel is stored losslessly and takes up to two
+// thirds of a file. Fewer levels save most of that, without a visible difference. In soft shadows, small steps between
+// the levels are invisible. At an edge, even larger steps are invisible.
 
 /**
  * Alpha levels of soft areas. The lowest ones are closest together, because the eye notices where a shadow begins.

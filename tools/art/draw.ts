@@ -125,7 +125,8 @@ function coverOf({ rgba, width }: Raster, box: Box, margin: number, density: num
 }
 
 /**
- * Finds out the size of a picture without drawing it, and a key that changes with everything that affects its pixels.
+ * Finds out the size and the key of a picture without drawing it. The key changes with everything that affects the
+ * pixels of the picture.
  */
 export async function planOf(art: Art): Promise<Plan> {
   const box = await boxOf(thingOf(art));

@@ -64,8 +64,8 @@ export const toPng = ({ rgba, width, height }: Raster): Promise<Buffer> =>
 export const fromPng = (png: Buffer): Promise<Buffer> => sharp(png).ensureAlpha().raw().toBuffer();
 
 /**
- * Returns the first pixel of a row with at least this alpha, and the position after the last one. Null if there is
- * none.
+ * Returns where the pixels with at least this alpha begin and end in a row. The first number is the position of the
+ * first such pixel. The second number is the position after the last one. Returns null if the row has no such pixel.
  */
 export function rowSpan({ rgba, width }: Raster, y: number, alpha: number): [number, number] | null {
   const seen = (x: number) => rgba[(y * width + x) * 4 + 3]! >= alpha;

@@ -6,8 +6,9 @@ import { REACH, type SHADOWS, shadow, within } from './defs.ts';
 const SHADOWED = /<(\w+)\s[^>]*filter="url\(#(lift|rest)\)"[^>]*>/g;
 
 /**
- * By default, the region of a filter is relative to the size of its element. That cuts off the shadow of a thin shelf,
- * or makes the region of a room so large that it takes seconds. So each element is measured and gets its own filter.
+ * Measures each element that has a shadow, and gives it a filter of its own. By default, the region of a filter is
+ * relative to the size of its element. That cuts off the shadow of a thin shelf. It also makes the region of a room so
+ * large that drawing takes seconds.
  */
 export function fitShadows(svg: string): string {
   const defs = (svg.match(/<defs>.*?<\/defs>/gs) ?? []).join('');

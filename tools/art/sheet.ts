@@ -104,11 +104,11 @@ interface Place {
   height: number;
 }
 
-/** A page, with the position of each image by its PNG data. Pictures that look the same share one image. */
 interface Page {
   width: number;
   height: number;
   isRoom?: boolean;
+  /** The position of each image on the page, by its PNG data. Pictures that look the same share one image. */
   parts: Map<string, Place>;
 }
 
@@ -125,7 +125,8 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
   for (const { png, width, height, plan } of drawn) {
     if (seen.has(png)) continue;
     seen.add(png);
-    // A room gets a page of its own: it would leave half of a shared page empty, and alone it needs no transparency.
+    // A room gets a page of its own. On a shared page, the room would leave half of the page empty. On its own page,
+    // the room needs no transparency.
     if (isRoom(plan.size))
       rooms.push({ width, height, isRoom: true, parts: new Map([[png, { x: 0, y: 0, width, height }]]) });
     else things.push({ x: 0, y: 0, width, height, data: png });
@@ -140,7 +141,10 @@ function pack(drawn: (Drawn & { plan: Plan })[]): Page[] {
   return [...bins, ...rooms];
 }
 
-/** Each page gets the best of these qualities with which its file stays within `WEIGHTS`, or else the lowest one. */
+/**
+ * The qualities for the file of a page, from the best to the lowest. Each page gets the best quality with which its
+ * file stays within `WEIGHTS`. If no quality is low enough, the page gets the lowest one.
+ */
 const QUALITIES = { room: [78, 72, 66, 60, 56], things: [68, 63, 58, 54] };
 /** Wanted size of a file, in bytes. */
 const WEIGHTS = { room: 38_000, things: 95_000 };

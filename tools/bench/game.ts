@@ -47,8 +47,8 @@ const SAVED = {
 };
 
 /**
- * Counts frames, and the textures and pixels on the graphics card. `longest` is the time in milliseconds that the
- * slowest frame since the last touch took to run its scripts.
+ * Counts frames, and the textures and pixels on the graphics card. `longest` is about the slowest frame since the last
+ * touch: how many milliseconds its scripts took.
  */
 const WATCH = `(() => {
   const next = requestAnimationFrame;
@@ -224,8 +224,8 @@ function wipe({ player }: Phone) {
 }
 
 /**
- * Moves a tool of the current level over a layer, line by line and one step per frame. Then releases the tool, and
- * returns how many milliseconds the game needs for that.
+ * Moves a tool of the current level over a layer, line by line and one step per frame. Then releases the tool. Returns
+ * how many milliseconds the game needs for the release.
  */
 const scrub = ({ player: { page } }: Phone, tool: string, layer: string) =>
   page.evaluate(
@@ -274,8 +274,8 @@ async function wash(phone: Phone) {
 }
 
 /**
- * Enters and leaves five levels. Measures how long each frame runs scripts while a level opens, and returns the longest
- * of these times in milliseconds.
+ * Enters and leaves five levels. Returns the longest time in milliseconds for which a frame runs scripts while a level
+ * opens.
  */
 async function visitAll(phone: Phone) {
   const { page } = phone.player;

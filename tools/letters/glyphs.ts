@@ -68,9 +68,12 @@ function edge(inset: number, turn: number): Point[] {
 }
 
 /**
- * Returns the differences between successive values in the format of glyphs: no byte for 0, otherwise one or two bytes.
- * In `flags`, `bit` marks the differences that need one byte, and `same` marks unchanged values. With both, the
- * difference is positive.
+ * Returns the differences between successive values in the format of glyphs. Marks in `flags` how each difference is
+ * stored:
+ * - only `same`: no byte, because the value is unchanged
+ * - only `bit`: one byte, and the difference is negative
+ * - both: one byte, and the difference is positive
+ * - neither: two bytes
  */
 function steps(values: number[], bit: number, same: number, flags: number[]): number[] {
   return values.flatMap((value, i) => {

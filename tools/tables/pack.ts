@@ -7,8 +7,8 @@ import { LEVELS } from '../../src/sheets/source/levels.ts';
 import { hintPages } from '../hints.ts';
 
 /**
- * Packs all tables. A level is not offered to players until its scene imports a hint. Then the game offers the level,
- * unless its row has `isOpen: null`. Returning players also see a "new" badge on the category of the level.
+ * Packs all tables. The game offers a level to players as soon as the level's scene imports a hint. Returning players
+ * then also see a "new" badge on the category of the level. Levels with `isOpen: null` in their row are never offered.
  */
 export function packTables(): DataFile {
   const dic: unknown[] = [];

@@ -7,8 +7,8 @@ import { randomNumBoth } from '../../../script/framework/utils/helpers/chance';
 export const randomToRatio = (a: number, b: number, most: number) => randomNumBoth(a, b) <= most;
 
 /**
- * Returns one random integer from `min` to `max`, not an array. With each step away from the middle, the probability of
- * a number is multiplied by `factor`. So 0 always returns the middle, and 1 makes all numbers equally likely.
+ * Returns one random integer from `min` to `max`, not an array. Each step away from the middle multiplies the
+ * probability of a number by `factor`. With 0, the result is always the middle. With 1, all numbers are equally likely.
  */
 export function getRandomArr(min: number, max: number, factor = 0) {
   const middle = Math.ceil((min + max) / 2);

@@ -52,8 +52,9 @@ export function FindComponent<T extends Component>(
 }
 
 /**
- * Returns four equal bytes for each pixel of a node: 255 if the pixel is visible, or else 0. The first row is the top
- * one, or the bottom one if `flipY` is false. Returns null if the node or its parent is inactive.
+ * Returns which pixels of a node are visible. Each pixel has four equal bytes: 255 if the pixel is visible, or else 0.
+ * The first row is the top row, or the bottom row if `flipY` is false. Returns null if the node or its parent is
+ * inactive.
  */
 export function getPixelsData(node: Node, flipY = true): Uint8Array | null {
   if (!node.isValid || !node.active || !node.parent?.active) return null;
