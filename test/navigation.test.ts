@@ -80,7 +80,7 @@ class Surroundings {
     return new Promise<void>((come) => void this.waiting.push({ at: this.time + seconds, come }));
   }
 
-  /** Downloads a picture, unless it was downloaded before and not dropped since. */
+  /** Simulates the download of a picture sheet that the game does not have yet. */
   readonly bring = (sheet: string) => {
     const known = this.sheets.get(sheet);
     if (known) return known;

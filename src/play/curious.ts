@@ -199,7 +199,7 @@ export class CuriousHand extends Hand {
     else super.wait(seconds);
   }
 
-  /** Makes no mistakes. Allows a curious touch instead if `what` contains "first", as in "another tool first". */
+  /** Returns false, as this player makes no mistakes. Allows a curious touch if `what` contains "first". */
   override strays(what: string) {
     if (what.includes('first')) this.act(() => {});
     return false;

@@ -181,7 +181,7 @@ describe('tools', () => {
     expect(isSeen('btnAddCountdownTime')).toBe(true);
     await goHome();
 
-    // After all tools have run out, the time of a newly used one counts down, too.
+    // The time of a tool also counts down if the player uses the tool after all others have run out.
     await back();
     await tap(hand, 'btnShowTools', 0.5);
     await tap(hand, 'toolsContent/catToolsItem', 0.5);

@@ -51,7 +51,7 @@ export default {
         },
       },
       undefined,
-      // One puff of air must not be enough to dry the mane.
+      // Before step `DRIED`, check that a single puff of air does not dry the mane.
       { [DRIED]: () => hand.use('吹风机', '顺毛') },
     ),
 

@@ -70,7 +70,7 @@ export const housing = centred(
   { density: 1, shadow: 'rest' },
 );
 
-/** The area around the face that gets dirty. It has holes for the buttons, which stay clean. */
+/** The outline of the dirt above the tubs. It has holes for the two buttons, which stay clean. */
 const BROW =
   boxPath(2, 2, W - 4, H / 2 + bay.y - 6, 44) +
   [FACE.开机按钮, FACE.排水按钮].map(({ x, y }) => circle(W / 2 + x, H / 2 - y, 46, true)).join('');

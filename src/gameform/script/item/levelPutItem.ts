@@ -290,7 +290,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return first !== this.node && first.state.tss?.isPutOver === false && meet(this.node, first);
   }
 
-  /** Returns the item that lies in `place` without counting there. Null if `place` does not have this item's name. */
+  /** Returns an item that is in `place` but not counted, if `place` and this item have the same name. */
   private intruder(place: Node) {
     if (place.name !== this.node.name) return null;
     return this.map.things.find(({ state: { tss } }) => {
