@@ -94,7 +94,7 @@ export interface AndroidApp {
   call(method: 'showRewardedVideoAd' | 'show_FullScreenVideo' | 'showInterstitialAd' | 'taptapInitOnly'): void;
 }
 
-/** The platform's messages when a rewarded video gives no reward. */
+/** Messages to the player when a rewarded video gives no reward. */
 export const VIDEO_MESSAGE = {
   /** The video was closed too early. */
   ERR: '视频没有看完，拿不到奖励哦~',

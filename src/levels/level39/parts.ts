@@ -48,7 +48,7 @@ export class Part extends levelPutItem<levelMap39> {
   }
 }
 
-/** The SIM card comes last. It slides into the side of the phone. */
+/** The SIM card. It slides into the side of the phone after all other parts are in place. */
 export class Card extends Part {
   override hits = boxesMeet;
   /** Behind the phone. */

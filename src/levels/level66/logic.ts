@@ -1,5 +1,6 @@
 // The rules of liar's dice for two players. A call claims that both players together have at least `count` dice with
-// the face `face`. Faces are numbered from 0, so face 0 is the one. Ones are wild: they also count as every other face.
+// the face `face`. Faces are numbered from 0: face 0 has one pip, and face 5 has six. Ones are wild: they also count as
+// every other face.
 
 import { draw } from '../../engine';
 
