@@ -82,7 +82,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     return this.belongsTo?.inSpaceOf(this.node.parent!) ?? super.destination;
   }
 
-  /** Whether a bin has refused the item because the item was full. This happens only once. */
+  /** Whether the warning not to throw away the full item is used up. The next such mistake loses the level. */
   protected isWarned = false;
 
   /** The item goes back, and a message tells the player why. */

@@ -176,7 +176,7 @@ export class levelMap72 extends LevelLimbMap {
     }, 0.5);
   }
 
-  /** Lets the toe shrink. The germ that has made it swell gives up and flies away. */
+  /** Lets the toe shrink. The referee, a germ that has made the toe swell, gives up and flies away. */
   private shrink() {
     const [toe, referee] = [...this.named('红肿'), ...this.named('裁判')];
     Lite.audio.playAudio('漏气');

@@ -56,7 +56,7 @@ const outside = [
   bushAt(680, 10, 1.1, '#93D99A'),
 ];
 
-/** Panes that slope up to the ridge. */
+/** The glass roof. Its rafters slope up to the ridge. */
 const roof = [
   rect(0, 0, width, EAVES, 0, '#FFFFFF', 'opacity=".22"'),
   ...columns.map((x) => path(`M${x - 7} ${EAVES}h14L${900 + (x - 900) * 0.72 + 5} 0h-10z`, FRAME)),

@@ -162,7 +162,7 @@ export class levelItem<
     if (this.where.is === 'loose') this.where.isAstray = isAstray;
   }
 
-  /** Whether the item is put away and counts. `isPutOver` is also true in a place where the item does not count. */
+  /** Whether the item is put away and counts. A `levelPutItem` can also lie in a place without counting. */
   get isRight() {
     return this.isPutOver;
   }
