@@ -122,7 +122,7 @@ export class level27BindItem extends level27PutItem {
     if (!this.isPutOver || this.partner?.bindType !== 2 || stands || !this.map.isPlaying) return;
     const { node } = this;
     const from = node.toWorld();
-    // The fastened item may still be snapping into its place.
+    // Stop this item if it is still snapping into its place.
     stop(node);
     this.unlock();
     node.parent = this.parentNode;

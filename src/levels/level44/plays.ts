@@ -109,8 +109,8 @@ function serveAll(hand: Hand<levelMap44>) {
 }
 
 /**
- * The number of the customer whose change the hint explains. This change differs from all prices, so that the price on
- * the till's display cannot be mistaken for it.
+ * The number of the customer in the hint. The change for this customer differs from all prices. Otherwise, players could
+ * mistake the price on the till's display for the change.
  */
 const TOLD = 2;
 

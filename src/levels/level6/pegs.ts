@@ -100,8 +100,8 @@ export class levelNeedNailItem extends levelPutItem<levelMap6> {
   }
 
   /**
-   * Items with the same picture can replace each other. The player may drop one of them on the place of the other. Then
-   * the two swap positions, and the other item is placed.
+   * Also accepts a drop on the place of a twin: a loose item with the same picture. The two items then swap positions,
+   * and the twin is placed.
    */
   override onHoming(): boolean {
     const { node } = this;

@@ -283,8 +283,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Calls `countWhole` for one new layer per frame, because each call is slow. Several calls in one frame would cause a
-   * noticeable pause. So would a call in the frame that judged the previous task.
+   * Calls `countWhole` for one new layer per frame. Several of these slow calls in one frame would cause a noticeable
+   * pause. The first call waits until the previous task has been judged, because judging is slow as well.
    */
   private readonly countNext = () => {
     const layer = this.uncounted.shift();
