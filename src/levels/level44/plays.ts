@@ -109,8 +109,8 @@ function serveAll(hand: Hand<levelMap44>) {
 }
 
 /**
- * The number of the customer in the hint. The change for this customer differs from all prices. Otherwise, players could
- * mistake the price on the till's display for the change.
+ * The number of the customer in the hint. The change for this customer differs from all prices. Otherwise, players
+ * could mistake the price on the till's display for the change.
  */
 const TOLD = 2;
 
