@@ -592,7 +592,8 @@ describe('ink', () => {
   test('visible pixels are counted on every second column and row', () => {
     const { mask, ink } = layer(true);
     expect(countVisible(mask)).toBe(1500);
-    // A horizontal stroke across the whole layer, 20 units thick. It covers 11 of the counted rows, including its edges.
+    // A horizontal stroke across the whole layer, 20 units thick. It covers 11 of the counted rows, including its
+    // edges.
     ink.draw({ from: { x: -50, y: 0 }, to: { x: 50, y: 0 }, brush: { width: 20, height: 20 } });
     expect(countVisible(mask)).toBe(1500 - 11 * 50);
     mask.inverted = false;

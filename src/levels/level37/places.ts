@@ -4,8 +4,8 @@ export const CASE = { x: -110, y: -58, width: 600, height: 424 };
 export const LID = { width: 572, height: 396 };
 
 /**
- * The parts of the computer. `near` is the scale of a part while the player cleans it on the washing line. `bare` is the
- * height of the empty space at the top of the scaled picture.
+ * The parts of the computer. `near` is the scale of a part while the player cleans it on the washing line. `bare` is
+ * the height of the empty space at the top of the scaled picture.
  */
 export const PARTS = {
   主板: { x: -108, y: 42, width: 284, height: 276, near: 1.12 },
