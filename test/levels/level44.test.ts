@@ -3,6 +3,7 @@
 import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
 import type { levelMap44 } from '../../src/levels/level44/rules';
+import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
@@ -62,8 +63,8 @@ test('if the customer pays with two notes, both must be in the till before the p
   expect(map.due).toBe(30);
 });
 
-test('a paper bag that the player forgot does not cover the goods of the next customer', async () => {
-  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+/** Serves the first customer, who gets 10 back. */
+function sell(hand: Hand, map: levelMap44) {
   for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
   map.sum = 90;
   hand.tap('收银按键');
@@ -72,7 +73,21 @@ test('a paper bag that the player forgot does not cover the goods of the next cu
   hand.drag(note!, map.drawer.child(note!.name)!);
   expect(map.due).toBe(10);
   hand.drag(map.drawer.child('10')!.children.at(-1)!, 'changeArea');
+}
+
+test('a paper bag that the player forgot does not cover the goods of the next customer', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  sell(hand, map);
   hand.until(() => map.turn === 'scanning', 20);
   hand.tap(map.btnPolybag);
   expect(map.polybag.active).toBe(false);
+});
+
+test('the last customer gets a paper bag, too', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  // Nobody comes after the first customer.
+  map.people.splice(1);
+  sell(hand, map);
+  hand.tap(map.btnPolybag);
+  expect([map.isPlaying, map.polybag.active]).toEqual([false, true]);
 });

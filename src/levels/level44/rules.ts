@@ -308,7 +308,8 @@ export class levelMap44 extends levelCustomerMap {
   }
 
   private onBtnPolybag() {
-    if (!this.isBagFree || !this.isPlaying) return;
+    // The last customer gets a bag, too, although the level is already won.
+    if (!this.isBagFree || this.isOver) return;
     this.isBagFree = false;
     Lite.audio.playAudio('塑料袋');
     // The previous customer has carried the bag away, so move it back first.

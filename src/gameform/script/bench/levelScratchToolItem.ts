@@ -180,8 +180,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   override onTouchEnd(touch: Touch) {
     const { jobs, map } = this;
     // Before the tool goes home, place its piece or leave its stamp where the player has released it.
-    for (const job of jobs) {
-      if (touch.isInterrupted) break;
+    for (const job of touch.isInterrupted ? [] : jobs) {
       if (job.work.places) this.place(job);
       if (this.look.stamps) this.strokes(job);
     }
