@@ -146,7 +146,8 @@ export class Slider extends Component {
 
   private slide(touch: Touch) {
     touch.stop();
-    this.progress = (touch.in(this.node).x - this.node.box().left) / this.node.width;
+    // Measure where the slider lies at rest. Otherwise, a hop would change the value.
+    this.progress = (this.node.toLocal(touch, true).x - this.node.box().left) / this.node.width;
     this.node.emit('slide', this.progress);
   }
 }

@@ -447,6 +447,11 @@ export class Node {
     return this.tasks.find(({ rest }) => rest)?.rest;
   }
 
+  /** Where a hopping node lies at rest. For any other node, its position. */
+  get positionAtRest(): Point {
+    return this.#rest ?? this.position;
+  }
+
   /** Whether the node or one of its ancestors hops. */
   get isHopping(): boolean {
     for (let node: Node | null = this; node; node = node.#above) if (node.tasks.length && node.#rest) return true;

@@ -1,5 +1,3 @@
-// The pictures of this level.
-
 import { pictures } from '../../engine';
 import type art from './art';
 import sheet from './art?sheet';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { musicBox } from '../../sound/instruments';
 import { meow } from '../../sound/palette';

@@ -1,5 +1,3 @@
-// How level 10 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 
 const PARTS = [

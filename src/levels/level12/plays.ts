@@ -1,5 +1,3 @@
-// How level 12 is played.
-
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { moo, motor, paper, pop, scrape, scrub, splash, squeak } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 13 is played.
-
 import { view_main } from '../../gameform/script/quiz/view_main';
 import type { Hand, Plays } from '../../play/hand';
 import { hasNoZero, write } from '../../play/write';

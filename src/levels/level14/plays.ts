@@ -1,5 +1,3 @@
-// How level 14 is played.
-
 import type { Plays } from '../../play/hand';
 
 const SLOTS = ['0_1', '1_2', '2_2', '3_1', '4_1', '5_2', '6_2', '7_1', '8_1', '9_2', '10_1', '11_2', '12_1', '13_2'];

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bite, meow, squeak, tumble } from '../../sound/palette';
 import { softer, strew } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 17 is played.
-
 import type { Label, Sprite } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { ringsAt } from '../../play/steps';

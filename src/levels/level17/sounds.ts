@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { quizSounds } from '../../gameform/script/quiz/quizSounds';
 import { clips } from '../../sound/clip';
 import { paper, scrub, squeak, tap, whoosh } from '../../sound/palette';

@@ -1,5 +1,3 @@
-// How level 18 is played.
-
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 

@@ -1,5 +1,3 @@
-// How level 19 is played.
-
 import type { Plays } from '../../play/hand';
 import { PIECES, STROKES, TIP } from './places';
 

@@ -1,5 +1,3 @@
-// How level 2 is played.
-
 import type { Plays } from '../../play/hand';
 
 const FIRST = ['剪刀', '蜡笔', '口红', '闹钟', '饼干', '钥匙', '杯垫'];

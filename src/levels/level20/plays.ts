@@ -1,5 +1,3 @@
-// How level 20 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 
 /** Cuts along the whole dashed line in one stroke. */

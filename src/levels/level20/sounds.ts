@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { clink, paper, pour, tap, zip } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 21 is played.
-
 import type { Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 

@@ -1,5 +1,3 @@
-// How level 22 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 
 const BY_DOOR = {

@@ -128,7 +128,7 @@ export class levelMap22 extends levelMap {
   private readonly speaker = () =>
     this.things.find(({ name, state: { tss } }) => {
       if (name !== '音箱' || !tss || tss.isPutOver || tss.isHeld) return false;
-      return distance(tss.initPos, tss.node) < 10;
+      return distance(tss.initPos, tss.node.positionAtRest) < 10;
     });
 
   private get handling(): Rules<levelPutItem> {

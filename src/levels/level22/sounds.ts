@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { boom, motor, shortCircuit } from '../../sound/palette';
 import { once, softer } from '../../sound/recipe';

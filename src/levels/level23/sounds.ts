@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { motor, scrape, scrub, snipping } from '../../sound/palette';
 import { mix, softer } from '../../sound/recipe';

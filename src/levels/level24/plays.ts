@@ -1,5 +1,3 @@
-// How level 24 is played.
-
 import { distance } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { GUSTS, PACKED, SORT_NAMES, SORTS } from './sorts';

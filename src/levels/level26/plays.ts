@@ -1,5 +1,3 @@
-// How level 26 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { GESTURES, type Gesture, judgeWin } from './rules';
 

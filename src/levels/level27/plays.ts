@@ -1,5 +1,3 @@
-// How level 27 is played.
-
 import type { Plays } from '../../play/hand';
 
 const THINGS = [

@@ -4,7 +4,7 @@
 import { type Node, stop, type Touch, within } from '../../engine';
 import type { Rules } from '../../gameform/script/item/levelItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { meFirst, needs } from '../../gameform/script/item/missing';
+import { needs } from '../../gameform/script/item/missing';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
@@ -84,12 +84,7 @@ export class level27DropItem extends level27PutItem {
     const { trashNode } = this.map;
     const opening = trashNode.child('target')!;
     const isIn = within(this.node, opening.inSpaceOf(this.node.parent!), opening);
-    const missing = isIn && this.missing(this, trashNode);
-    if (!isIn || missing) {
-      if (missing) meFirst(this, missing);
-      this.miss();
-      return false;
-    }
+    if (!this.canStayIn(isIn ? trashNode : null)) return false;
     this.isPutOver = true;
     this.node.active = false;
     this.placed();

@@ -1,5 +1,3 @@
-// How level 28 is played.
-
 import type { Plays } from '../../play/hand';
 import { FILLINGS, INGREDIENTS, MAT, PLATE, TOPPINGS } from './places';
 

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { paper, scrape, snip, tap } from '../../sound/palette';
 import { later, mix, once, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 3 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 
 /** Slides a finger over all bubbles, row by row. */

@@ -1,5 +1,3 @@
-// How level 30 is played.
-
 import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';

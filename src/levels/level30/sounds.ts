@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { fizz, motor, squish } from '../../sound/palette';
 import { mix, play, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 31 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 
 const THINGS = [

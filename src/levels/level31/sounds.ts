@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { meow, pop, scrub, shutter, squish, tap, whoosh } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';

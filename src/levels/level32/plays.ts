@@ -1,5 +1,3 @@
-// How level 32 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { dosesOf, NAMES } from './places';

@@ -1,5 +1,3 @@
-// How level 33 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { IN_DRAWERS, ON_BOARDS } from './places';
 

@@ -1,5 +1,3 @@
-// How level 35 is played.
-
 import { linesLeft } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { work } from '../../play/work';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bubbles, drip, motor, pop, splash, spray, squeak, squish } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';

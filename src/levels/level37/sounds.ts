@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { clink, scrub, tap, thud, unscrew, whoosh } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';

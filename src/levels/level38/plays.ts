@@ -1,5 +1,3 @@
-// How level 38 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { ORDER, TAPS } from './places';
 import type { levelMap38 } from './rules';

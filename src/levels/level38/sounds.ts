@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bell, clink, drip, meow, paper, pour, squish, tap, whoosh } from '../../sound/palette';
 import { later, mix, softer, strew } from '../../sound/recipe';

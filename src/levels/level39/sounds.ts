@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { beep, bell, clink, paper, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, type Recipe, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 4 is played.
-
 import type { Plays } from '../../play/hand';
 
 export default {

@@ -1,5 +1,3 @@
-// How level 40 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 
 /** Throws an item over the nearer edge of the screen. */

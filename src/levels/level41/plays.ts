@@ -1,5 +1,3 @@
-// How level 41 is played.
-
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { SWIMS } from './rules';

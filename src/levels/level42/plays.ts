@@ -1,5 +1,3 @@
-// How level 42 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 

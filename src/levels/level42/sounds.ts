@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { clink, meow, scrape, snap, tap, thud } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';

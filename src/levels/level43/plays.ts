@@ -1,5 +1,3 @@
-// How level 43 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 
 /** The shoes behind each pane. */

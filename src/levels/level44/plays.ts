@@ -1,5 +1,3 @@
-// How level 44 is played.
-
 import { draw, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, think } from '../../play/newcomer';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { beep, bell, coins, paper, sweep } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 45 is played.
-
 import type { Plays } from '../../play/hand';
 import { PLATES } from './places';
 

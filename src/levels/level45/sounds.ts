@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { fire, pop, tap, whoosh } from '../../sound/palette';
 import { later, mix, once, softer } from '../../sound/recipe';

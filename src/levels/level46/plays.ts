@@ -1,5 +1,3 @@
-// How level 46 is played.
-
 import type { Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';

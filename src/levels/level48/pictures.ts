@@ -1,5 +1,3 @@
-// The level's pictures by name.
-
 import { pictures } from '../../engine';
 import type art from './art';
 import sheet from './art?sheet';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bass, marimba, musicBox, ukulele, whistle } from '../../sound/instruments';
 import { boom, drip, fizz, pop, scrub, spray, squish, whoosh } from '../../sound/palette';

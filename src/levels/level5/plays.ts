@@ -1,5 +1,3 @@
-// How level 5 is played.
-
 import type { Plays } from '../../play/hand';
 
 export default {

@@ -1,5 +1,3 @@
-// How level 50 is played.
-
 import type { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';

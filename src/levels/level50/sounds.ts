@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bubbles, fire, fizz, pour, scrub, snipping, spark, squish, tap } from '../../sound/palette';
 import { later, mix, softer, strew } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 52 is played.
-
 import type { Plays } from '../../play/hand';
 
 /** The items that belong in each holder, or on it. */

@@ -1,5 +1,3 @@
-// How level 54 is played.
-
 import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Hand, Plays } from '../../play/hand';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bell, coins, squeak, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 55 is played.
-
 import type { Plays } from '../../play/hand';
 import { unpack } from '../../play/unpack';
 

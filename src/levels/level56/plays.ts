@@ -1,5 +1,3 @@
-// How level 56 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { ANSWER, NAME } from './texts';
 

@@ -1,5 +1,3 @@
-// How level 57 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import type { levelMap57 } from './rules';
 import { ANSWERS, SENTENCES } from './texts';

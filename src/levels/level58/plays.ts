@@ -1,5 +1,3 @@
-// How level 58 is played.
-
 import { isMoving, type Node } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bell, motor, scrub, unscrew, voice, whoosh } from '../../sound/palette';
 import { later, mix, softer, strew } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 6 is played.
-
 import type { Plays } from '../../play/hand';
 import { NEEDED } from './board';
 

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { fizz, pour, scrub } from '../../sound/palette';
 import { mix, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 62 is played.
-
 import { newcomerEye, serveCut } from '../../play/cutting';
 import type { Plays } from '../../play/hand';
 import type { levelMap62 } from './rules';

@@ -1,5 +1,3 @@
-// How level 63 is played.
-
 import { REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines, plugTwice, rebuildTrying } from '../../play/apart';
 import type { Plays } from '../../play/hand';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bass, marimba, musicBox, pizzicato, whistle } from '../../sound/instruments';
 import { clink, fizz, scrub, spark, tap, thud, voice } from '../../sound/palette';

@@ -1,5 +1,3 @@
-// How level 64 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { str1List, strList } from './texts';
 

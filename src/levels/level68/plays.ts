@@ -1,5 +1,3 @@
-// How level 68 is played.
-
 import { APART, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines, putBack } from '../../play/apart';
 import type { Plays } from '../../play/hand';

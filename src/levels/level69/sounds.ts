@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { smash, splash, sweep, thud, whoosh, wrong } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 7 is played.
-
 import type { Plays } from '../../play/hand';
 
 const CLOTHES = ['连衣裙', '毛衣', '猫猫衫', '短裙'];

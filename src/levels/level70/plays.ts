@@ -1,5 +1,3 @@
-// How level 70 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { type Packed, packedAt, SHAPES } from './places';
 

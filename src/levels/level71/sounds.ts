@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bite, clink, coins, pour, scrape, scrub, squeak, squish, tap, thud, voice, whoosh } from '../../sound/palette';
 import { later, mix, softer, strew } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bubbles, drop, motor, scrape, scrub, snap, splash, squeak, thud, voice, whoosh } from '../../sound/palette';
 import { later, mix, once, play, softer } from '../../sound/recipe';

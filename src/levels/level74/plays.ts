@@ -1,5 +1,3 @@
-// How level 74 is played.
-
 import { TURNED } from '../../gameform/script/bench/LevelThrownItem';
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';

@@ -1,5 +1,3 @@
-// How level 75 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { ringsAt } from '../../play/steps';
 import { misuse, work } from '../../play/work';

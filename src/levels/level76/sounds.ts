@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { drop, tap } from '../../sound/palette';
 import { later, mix } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 77 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import { LIFTED, type levelMap77, SCRAPED } from './rules';

@@ -1,5 +1,3 @@
-// How level 78 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { wayTo } from '../../play/steps';
 import { misuse, work } from '../../play/work';

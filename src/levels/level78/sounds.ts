@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bell, bubbles, drop, fire, pop, pour, scrape, scrub, squeak, squish, tap, thud } from '../../sound/palette';
 import { later, mix, once, softer } from '../../sound/recipe';

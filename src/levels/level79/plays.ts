@@ -1,5 +1,3 @@
-// How level 79 is played.
-
 import { APART } from '../../gameform/script/bench/levelTakeApartMap';
 import { machines } from '../../play/apart';
 import type { Plays } from '../../play/hand';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { drip, meow, motor, pop, pour, scrub, splash, tap, unscrew } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 8 is played.
-
 import type { Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 

@@ -1,5 +1,3 @@
-// How level 81 is played.
-
 import { stop } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { Kuang, type levelMap81 } from './rules';

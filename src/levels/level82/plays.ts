@@ -1,5 +1,3 @@
-// How level 82 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { COSY } from './places';

@@ -1,5 +1,3 @@
-// How level 84 is played.
-
 import { servePrices, servePricesRoughly } from '../../play/cutting';
 import type { Plays } from '../../play/hand';
 import type { levelMap84 } from './rules';

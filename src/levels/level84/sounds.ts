@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { cutSounds } from '../../gameform/script/cut/sounds';
 import { clips } from '../../sound/clip';
 import { squish } from '../../sound/palette';

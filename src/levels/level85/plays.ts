@@ -1,5 +1,3 @@
-// How level 85 is played.
-
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 import { PULLED } from './rules';

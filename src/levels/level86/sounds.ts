@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bubbles, drip, drop, motor, paper, scrub, splash } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';

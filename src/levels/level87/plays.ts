@@ -1,5 +1,3 @@
-// How level 87 is played.
-
 import { draw, random } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { notices, reaction } from '../../play/newcomer';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { clink, glass, pop, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, play, softer } from '../../sound/recipe';

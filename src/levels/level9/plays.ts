@@ -1,5 +1,3 @@
-// How level 9 is played.
-
 import type { Plays } from '../../play/hand';
 
 const BARS = ['草莓棒冰', '巧克力棒冰', '猫猫棒冰', '西瓜棒冰', '彩虹棒冰', '薄荷棒冰'];

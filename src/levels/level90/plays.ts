@@ -1,5 +1,3 @@
-// How level 90 is played.
-
 import { isMoving } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';

@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { bell, bite, drop, fire, meow, pour, scrub, squish, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, softer } from '../../sound/recipe';

@@ -1,5 +1,3 @@
-// How level 92 is played.
-
 import type { Hand, Plays } from '../../play/hand';
 import { CargoMustHun, CargoMustSu } from './places';
 import type { levelMap92 } from './rules';

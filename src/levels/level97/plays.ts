@@ -1,5 +1,3 @@
-// How level 97 is played.
-
 import { linesLeft } from '../../play/grip';
 import type { Hand, Plays } from '../../play/hand';
 import { SPONGE } from './level97';

@@ -1,5 +1,3 @@
-// How level 98 is played.
-
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
 

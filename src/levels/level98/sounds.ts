@@ -1,5 +1,3 @@
-// The sounds of this level.
-
 import { clips } from '../../sound/clip';
 import { clink, drop, squeak, tap, thud, whoosh } from '../../sound/palette';
 import { later, mix, play, softer, strew } from '../../sound/recipe';

@@ -24,15 +24,13 @@ export class BareFinger {
   rubs(layer: Node, job: Job) {
     const { map } = this;
     const ticket = ticketOf(layer);
-    const listens = (isOn: boolean) =>
-      ticket.onInit(ticket._CALC_RECT_WIDTH, ticket._CLEAR_LINE_WIDTH, ticket._rect, isOn);
-    listens(true);
+    ticket.listen(true);
     const owner = {};
     const rest = () => {
       this.sound.stop();
       if (!this.map.isPlaying || !map.judge(layer, job)) return;
       for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
-      listens(false);
+      ticket.listen(false);
       if (map.isDone(job)) map.finish(job);
     };
     const begin = () => {

@@ -41,10 +41,13 @@ export class Referee {
     return this.judge(tool, true);
   }
 
-  /** While a window is open, the tool that the player still holds does no harm. */
+  /**
+   * A tool does no harm at its own place on the tray, even if its tip reaches the object in the middle from there. While
+   * a window is open, the tool that the player still holds does no harm either.
+   */
   private judge(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
     const { map } = this;
-    if (map.isInterrupted) return 'fine';
+    if (map.isInterrupted || tool.isAtHome) return 'fine';
     const verdict = map.verdictOn(tool, isLetGo);
     return verdict === 'mistake' && this.isExcused(tool.node.name) ? 'excused' : verdict;
   }

@@ -2,7 +2,6 @@
 
 import { type Node, overlap, type Point } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
-import { meFirst } from './missing';
 
 export class levelBindItem extends levelPutItem {
   override homeDepth = null;
@@ -17,12 +16,7 @@ export class levelBindItem extends levelPutItem {
     // Places may lie beyond the edge of `bindNode`, so a drop on a place counts as well.
     const hit =
       bindNode && (overlap(node, node, bindNode, bindNode) || targetNodeArr.some((place) => this.hits(node, place)));
-    const missing = hit && this.missing(this, bindNode);
-    if (!hit || missing) {
-      if (missing) meFirst(this, missing);
-      this.miss();
-      return false;
-    }
+    if (!this.canStayIn(hit ? bindNode : null)) return false;
     this.isPutOver = true;
     node.angle = 0;
     this.keepUp();

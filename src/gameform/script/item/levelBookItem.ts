@@ -2,7 +2,6 @@
 
 import { type Node, type Point, run, sineOut, stop, type Touch, to, within } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
-import { meFirst } from './missing';
 
 const SLIDE_SECONDS = 0.25;
 
@@ -43,14 +42,9 @@ export class levelBookItem extends levelPutItem {
 
   override onHoming(): boolean {
     const { node, mBook, bookNode } = this;
-    const hit = bookNode && within(mBook, bookNode.inSpaceOf(node), bookNode);
-    const missing = hit && this.missing(this, bookNode);
-    if (!hit || missing) {
-      if (missing) meFirst(this, missing);
-      this.miss();
-      return false;
-    }
-    node.angle = bookNode.angle;
+    const shelf = bookNode && within(mBook, bookNode.inSpaceOf(node), bookNode) ? bookNode : null;
+    if (!this.canStayIn(shelf)) return false;
+    node.angle = shelf.angle;
     const place = this.map.hideItemNode.child(node.name);
     if (place) this.slideTo(place.inSpaceOf(node));
     node.zIndex = -1;

@@ -285,6 +285,18 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return false;
   }
 
+  /**
+   * Whether a dropped item can stay in `place`, which it has hit. Null: it has hit none. If the item cannot stay, this is
+   * a miss, and whatever has to come first hops. For subclasses with their own `onHoming`.
+   */
+  protected canStayIn(place: Node | null): place is Node {
+    const missing = place && this.missing(this, place);
+    if (place && !missing) return true;
+    if (missing) meFirst(this, missing);
+    this.miss();
+    return false;
+  }
+
   /** Whether this item lies on the one that has to come first. */
   private isInTheWayOf(first: Node) {
     return first !== this.node && first.state.tss?.isPutOver === false && meet(this.node, first);

@@ -180,9 +180,11 @@ export class Scratch_ticket extends Component {
     this.touchEndEvent();
   }
 
-  private listen(ownTouch: boolean) {
+  /** Sets whether a finger on the layer draws without a tool. Keeps the strokes. */
+  listen(ownTouch: boolean) {
     if (ownTouch === this.ownTouch) return;
     this.ownTouch = ownTouch;
+    this.last = this.finger = null;
     const { node } = this;
     if (ownTouch) {
       node.on(TOUCH_START, this.begin, this);

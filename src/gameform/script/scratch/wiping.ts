@@ -1,7 +1,7 @@
 // Layers that a cloth or another dragged item wipes while it passes over them.
 
 import type { Node, Point } from '../../../engine';
-import { Scratch_ticket } from './Scratch_ticket';
+import { ticketOf } from '../bench/layers';
 
 declare module '../../../engine/node' {
   interface NodeState {
@@ -9,8 +9,6 @@ declare module '../../../engine/node' {
     isClean?: boolean;
   }
 }
-
-const ticketOf = (layer: Node) => layer.getComponent(Scratch_ticket)!;
 
 /** Wipes at a point in world coordinates. Returns whether there was anything to wipe. */
 export function wipe(layers: readonly Node[], point: Point): boolean {
