@@ -504,6 +504,16 @@ describe('the bench', () => {
     expect(isShown()).toEqual([false, true]);
   });
 
+  test('a layer that the finger has wiped does not come back while it fades', async () => {
+    const { hand, map } = await bench([{ wipes: ['水'], fades: ['水'] }, { taps: '按钮' }], () => [
+      full(patch('水')),
+      thing('按钮', 300, 200),
+    ]);
+    const [water] = map.named('水');
+    hand.drag(hand.at(-80, 20), hand.at(80, 20), hand.at(80, -20), hand.at(-80, -20));
+    expect([map.itemNumCur, water!.active, ticketOf(water!).calcProgress()]).toEqual([1, true, 100]);
+  });
+
   test('a tool plays its sound once for each thing that it touches, but a sticker only when it is let go', async () => {
     const { hand, map } = await bench(
       [
