@@ -34,6 +34,20 @@ test('items cannot pass shut glass doors, and plugging in too early loses the le
   expect(map.itemNumCur).toBe(1);
 });
 
+test('the amplifier cannot be lifted while a speaker stands on it, even if the speaker hops', async () => {
+  const { hand, thing } = await enterWithHand(22);
+  hand.tap('middle');
+  hand.wait(0.6);
+  hand.put('音箱');
+  const amplifier = thing('功放');
+  const { position } = amplifier;
+  hand.tap(amplifier);
+  hand.wait(0.1);
+  hand.drag(amplifier, hand.at(0, -330));
+  hand.wait(0.8);
+  expect(distance(amplifier, position)).toBeLessThan(1);
+});
+
 test('a held plug is dropped when the time is over, although it is not in the same node as the items', async () => {
   const { hand, map } = await enterWithHand(22);
   hand.tap('plug');
