@@ -54,12 +54,12 @@ export const effectPictures = art({
     oval(60, 60, 50, 50, 'none', 'stroke="#FFE27A" stroke-width="9"') +
       oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="4"'),
   ),
-  /** A ring around a spot that still has to be wiped or painted. Visible on light and on dark ground. */
+  /** A ring around a spot that still has to be wiped or painted. Visible on light, dark and green ground. */
   rest: svg(
     120,
     120,
-    oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="12"') +
-      oval(60, 60, 50, 50, 'none', 'stroke="#FF5A4F" stroke-width="5"'),
+    oval(60, 60, 50, 50, 'none', 'stroke="#fff" stroke-width="17"') +
+      oval(60, 60, 50, 50, 'none', 'stroke="#35B37E" stroke-width="7"'),
   ),
   /** A ring around the item with which the player has lost the level. */
   wrong: mark('#FF5A4F', 'M-9-9L9 9M9-9L-9 9'),
@@ -70,8 +70,8 @@ export const effectPictures = art({
     120,
     120,
     oval(60, 60, 55, 55, '#fff', 'opacity=".55"') +
-      oval(60, 60, 54, 54, 'none', 'stroke="#fff" stroke-width="11"') +
-      oval(60, 60, 54, 54, 'none', 'stroke="#FF5A4F" stroke-width="5"'),
+      oval(60, 60, 51, 51, 'none', 'stroke="#fff" stroke-width="17"') +
+      oval(60, 60, 51, 51, 'none', 'stroke="#35B37E" stroke-width="7"'),
   ),
   dot: svg(24, 24, oval(12, 12, 12, 12, '#fff')),
   star: svg(44, 44, put(22, 23, fivePoints(PALE))),

@@ -1,16 +1,19 @@
 // Draws a ring around the part of a layer that is left to wipe or paint.
 
-import { call, forever, inTurn, type Node, run, Sprite, sineInOut, sineOut, stop, to } from '../../../engine';
+import { call, clamp, forever, inTurn, type Node, run, Sprite, sineInOut, sineOut, stop, to } from '../../../engine';
 import { pic } from '../../pictures';
 import { ticketOf } from '../bench/layers';
 import { thickestLeft } from './Scratch_ticket';
+
+/** Minimum and maximum scale of the ring. A larger one would be blurred. */
+const SCALES = [0.7, 1.8] as const;
 
 /** Shows a ring where most of a layer is left. When that spot is done, the ring moves on to the next one. */
 export function circle(layer: Node) {
   if (layer.state.isOver || !layer.activeInHierarchy || layer.parent!.child('rest')) return;
   const { size, ...middle } = thickestLeft(layer);
   if (!size) return;
-  const scale = Math.max(0.7, size / 100);
+  const scale = clamp(size / 100, ...SCALES);
   const spot = layer.parent!.toLocal(layer.toWorld(middle));
   const ring = new Sprite('rest', pic('rest'), { ...spot, zIndex: 90, scale: scale * 1.6, opacity: 0 });
   layer.parent!.add(ring);
