@@ -134,8 +134,8 @@ const LETTERS = { most: 30, least: 26 };
 const lengthOf = (words: string) => [...words].reduce((sum, one) => sum + (one > '⺀' ? 1 : 0.58), 0);
 
 /**
- * Splits a text into two lines, preferably after a punctuation mark. Never splits a sum, and never begins a line with a
- * punctuation mark.
+ * Splits a text into two lines, preferably after a punctuation mark. Avoids splitting a sum, and avoids beginning a line
+ * with a punctuation mark.
  */
 function inTwo(words: string): string[] {
   const ways = Array.from({ length: words.length - 1 }, (_, i) => {

@@ -64,7 +64,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
   /** Covers all goods while there is no order. */
   forbidPic!: Node;
 
-  /** After a loss, the goods are not swept away. */
+  /** After a loss, nothing is swept away: `dropItemNode` is empty in these levels. */
   override readonly ending: Ending = {
     ...CURTAIN_ENDING,
     effect: { name: 'ef_ganjing' },
