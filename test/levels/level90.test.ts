@@ -17,6 +17,23 @@ function pour(hand: Hand) {
   }
 }
 
+test('a bowl that the player catches on its way home is upright, and glides on when it is let go', async () => {
+  const { hand } = await start();
+  const bowl = hand.find('油_1');
+  const home = bowl.position;
+  const pouring = new Finger(bowl.toWorld());
+  pouring.glide(hand.find('碗').toWorld());
+  hand.until(() => bowl.angle < -45);
+  hand.until(() => bowl.angle > -40);
+  const caught = bowl.position;
+  const tap = new Finger(bowl.toWorld());
+  expect([bowl.position, bowl.angle]).toEqual([caught, 0]);
+  tap.lift(0.1);
+  expect(bowl.position).not.toEqual(home);
+  hand.wait(0.2);
+  expect(bowl.position).toEqual(home);
+});
+
 test('a finger that rests in the bowl does not stir, even if it trembles', async () => {
   const { hand, map } = await start();
   pour(hand);

@@ -26,6 +26,9 @@ import type { levelMap90 } from './rules';
 
 /** A tool that works by itself, then glides home. While it glides, the player can go on, even with the same tool. */
 export class Glider extends levelScratchToolItem<levelMap90> {
+  /** Upright, even if the player catches the tool on its way home, while it is still tilted. */
+  override inHand = { angle: 0 };
+
   protected get wayHome(): Action {
     return to(0.2, { ...this.initPos, angle: this.initAngle }, sineInOut);
   }
@@ -37,6 +40,9 @@ export class Glider extends levelScratchToolItem<levelMap90> {
     super.goHome();
     run(this.node, set({ ...position, angle }), this.wayHome);
   }
+
+  /** After a tap, the tool glides home from where it is. See `goHome`. */
+  protected override goBack() {}
 }
 
 const STIRRED_UNITS = 1000;
