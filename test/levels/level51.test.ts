@@ -127,6 +127,33 @@ test.each([
   },
 );
 
+test.each([
+  [540, 78, -70, 'r'],
+  [540, 120, -90, 'r'],
+  [540, 78, 70, 'd'],
+  [300, 78, -70, 'd'],
+])('if the car cannot be parked at %i, %i and %i degrees, the pointer shows the gear %s', async (x, y, angle, gear) => {
+  const { hand, map } = await start();
+  map.myCarNode.set({ x, y, angle });
+  shift(hand, 'p');
+  hand.wait(0.5);
+  const { pointerNode, gearSliderNode } = map;
+  const distanceTo = (name: string) => Math.abs(gearSliderNode.child(name)!.x - pointerNode.x);
+  expect(['p', 'r', 'n', 'd'].sort((a, b) => distanceTo(a) - distanceTo(b))[0]).toBe(gear);
+});
+
+test('the gear lever can be used while it hops', async () => {
+  const { hand, map } = await start();
+  const slider = map.gearSliderNode;
+  const reverse = slider.child('r')!.toWorld();
+  hand.tap('mycar');
+  for (let i = 0; i < 15; i++) {
+    hand.wait(0.1);
+    hand.tap(reverse);
+    expect(slider.child('r')!.active).toBe(true);
+  }
+});
+
 /** Honks three times, and opens the phone. */
 function ask(hand: Hand) {
   for (let i = 0; i < 3; i++) {

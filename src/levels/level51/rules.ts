@@ -8,6 +8,7 @@ import {
   hide,
   inTurn,
   type Node,
+  radians,
   run,
   type Slider,
   sineIn,
@@ -197,10 +198,13 @@ export class levelMap51 extends levelMap {
    * the car is on its way.
    */
   private get nextGear(): Gear | null {
-    const { car, gear, fits } = this;
+    const { car, gear, fits, myCarNode, parkArea } = this;
     if (fits) return 'p';
     if (car.isCollision) return car.isMoveForward ? 'r' : 'd';
-    return gear === 'n' || gear === 'p' ? 'd' : null;
+    if (gear === 'd' || gear === 'r') return null;
+    // If the car stands crooked in the bay with its nose to the tyres, it has to back out.
+    const isInBay = myCarNode.inSpaceOf(parkArea.parent!).x > parkArea.x - parkArea.width;
+    return isInBay && Math.sin(radians(myCarNode.angle)) < 0 ? 'r' : 'd';
   }
 
   private pointAtGear() {
