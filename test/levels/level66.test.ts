@@ -233,6 +233,25 @@ test('the loser starts the next game with any call, idle players are asked to hu
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
+test.each([
+  ['14444', '44444', ['豹子 +1', '豹子 +2']],
+  ['44433', '55555', ['', '']],
+])(
+  'when fours are counted, the dice %s and %s show their extra count until the next game',
+  async (hers, mine, texts) => {
+    const { hand, map } = await start();
+    map.opponent.person.dices = dice(hers);
+    map._player.dices = dice(mine);
+    map.opponent.person.call = call('3x4');
+    hand.tap('kaiShai');
+    hand.wait(2);
+    const read = () => map.extraLabels.map(({ text }) => text);
+    expect(read()).toEqual(texts);
+    hand.wait(4);
+    expect(read()).toEqual(['', '']);
+  },
+);
+
 test('the offer of more time closes when the level is lost', async () => {
   const { hand, map } = await start();
   map._aiWin = 2;

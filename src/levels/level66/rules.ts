@@ -86,6 +86,8 @@ export class levelMap66 extends levelMap {
   kaiShaiNode!: Node;
   aiDices!: Node;
   playerDices!: Node;
+  /** Beside the cat's dice and the player's: by how much five equal dice count more than five. */
+  extraLabels!: Label[];
   aibeizi!: Node;
   playerbeizi!: Node;
   aiWine!: Node;
@@ -185,6 +187,7 @@ export class levelMap66 extends levelMap {
     const { aibeizi, playerbeizi, aiDices, playerDices } = this;
     const sound = Lite.audio.playAudio('摇骰子', true);
     aiDices.active = playerDices.active = false;
+    for (const label of this.extraLabels) label.text = '';
     playerbeizi.child('open')!.active = false;
     const cup = playerbeizi.child('close')!;
     for (const each of [aibeizi, cup]) {
@@ -408,10 +411,15 @@ export class levelMap66 extends levelMap {
     const dice = [...aiDices.children, ...playerDices.children];
     for (const die of dice) if (!countsFor(called.face, die)) faceOf(die).color = DIM;
     for (const [i, die] of dice.filter((die) => countsFor(called.face, die)).entries()) jump(die, 0.25 + i * 0.08);
-    const sum = countOf(opponent.person.dices, called.face) + countOf(_player.dices, called.face);
+    const counts = [opponent.person, _player].map(({ dices }) => countOf(dices, called.face));
     this.after(0.9, () => {
-      this.sumLabel.text = `一共有${sum}个！`;
+      this.sumLabel.text = `一共有${counts[0]! + counts[1]!}个！`;
       run(this.sumLabel, set({ scale: 1.5 }), to(0.3, { scale: 1 }, backOut));
+      for (const [i, label] of this.extraLabels.entries()) {
+        const extra = counts[i]! - 5;
+        if (extra > 0) label.text = `豹子 +${extra}`;
+        run(label, set({ scale: 0 }), to(0.3, { scale: 1 }, backOut));
+      }
     });
     this.after(1, () => this.gameEnd(isWin));
   }

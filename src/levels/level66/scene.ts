@@ -196,6 +196,11 @@ function level66() {
   );
   const aiDices = diceRow('aiDices', 0, -54, 0.66);
   const playerDices = diceRow('playerDices', -362, -186, 0.94);
+  const yellow = { color: 0xffe27a, outline: 0x2f5f50 };
+  const extraLabels = [
+    new Label('aiExtra', '', { ...yellow, x: -222, y: -54, fontSize: 34 }),
+    new Label('playerExtra', '', { ...yellow, x: -68, y: -186, fontSize: 44 }),
+  ];
   const aiWine = glass('aiWine', 232, -22, 0.66);
   const playWine = glass('playWine', 130, -164, 0.84);
   const callBtn = faces();
@@ -204,7 +209,7 @@ function level66() {
   const kaiShaiNode = answer('kaiShai', 'coral', '开', '我不信！', 544);
   const parts = levelParts(pic('room'), {
     behind: [boardNode, behind, ...paws],
-    things: [aiWine, aiDices, aiCup.node, playerDices, playWine, playerbeizi],
+    things: [aiWine, aiDices, aiCup.node, playerDices, ...extraLabels, playWine, playerbeizi],
     front: [
       gloveNode,
       new Sprite('wild', pic('wild'), { x: 530, y: -186 }),
@@ -231,6 +236,7 @@ function level66() {
     kaiShaiNode,
     aiDices,
     playerDices,
+    extraLabels,
     aibeizi: aiCup.close,
     playerbeizi,
     aiWine,
