@@ -137,3 +137,17 @@ test('keys that the film does not cover work while the film lies on the phone or
   hand.wait(0.4);
   expect(map.isWon).toBe(true);
 });
+
+test('a wrong key does nothing while the film is still on the phone, and loses the level afterwards', async () => {
+  const { hand, map, press } = await enterRinging();
+  hand.drag('贴膜', hand.at(110, 0));
+  hand.wait(0.4);
+  press('btn4');
+  hand.wait(1);
+  expect([map.film.active, map.isPlaying]).toEqual([true, true]);
+  hand.drag('贴膜', hand.at(250, 0));
+  hand.wait(0.4);
+  press('btn4');
+  hand.wait(1);
+  expect(map.isPlaying).toBe(false);
+});

@@ -38,6 +38,8 @@ export class PhoneCall extends Component {
   btnNode!: Node;
   /** Set by the level: whether the protective film on the phone covers the middle of this key. */
   isCovered: (key: Node) => boolean = () => true;
+  /** Set by the level: whether the film is still on the phone. Until it is off, wrong keys do nothing. */
+  hasFilm: () => boolean = () => true;
   /** Set by the level: called when the message has been opened. */
   onAnswered: () => void = () => {};
   private mStep = 0;
@@ -68,9 +70,11 @@ export class PhoneCall extends Component {
   /** Called when the player touches a key. Keys under the film get no touches, because the film lies above them. */
   private press(key: Node) {
     if (!Lite.myGame.map?.isPlaying) return;
+    const step = STEPS[this.mStep];
+    const isWrong = step && ![step.next, ...step.idle].includes(key.name);
+    if (isWrong && this.hasFilm()) return;
     Lite.audio.playAudio('按键');
     this.flash(key);
-    const step = STEPS[this.mStep];
     if (!step || step.idle.includes(key.name)) return;
     if (key.name === step.next) return this.goOn();
     this.ringing.stop();

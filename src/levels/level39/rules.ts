@@ -235,6 +235,7 @@ export class levelMap39 extends levelMap {
     const { phone, film: cover, animNode, view } = this;
     if (!this.isPlaying) return;
     animNode.active = false;
+    this.call.hasFilm = () => cover.activeInHierarchy;
     this.call.isCovered = (key) => cover.activeInHierarchy && cover.contains(key.toWorld());
     this.call.onAnswered = () => this.answer();
     this.call.ring();
