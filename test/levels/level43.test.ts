@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { isMoving } from '../../src/engine';
 import { hop } from '../../src/gameform/script/motions';
 import { DOOR, FIELDS } from '../../src/levels/level43/places';
-import type { levelMap43 } from '../../src/levels/level43/rules';
+import { type levelMap43, SlidingDoor } from '../../src/levels/level43/rules';
 import { enterWithHand } from '../support/levels';
 
 test('a shoe gets into its field only after a tap has opened the field, and a complete field stays shut', async () => {
@@ -121,4 +121,18 @@ test('a tap moves the topmost pane at that spot, and opens a field that still la
   // Panes 1 and 3 both stand in the middle now. The scene draws pane 3 in front of pane 1.
   expect(tap(middle)).toBe('12');
   expect(tap(left + edge), 'the handle of pane 1').toBe('2');
+});
+
+test.each([
+  ['pane 1 covers field 2', [1, 2], 2, 1],
+  ['pane 3 covers field 2', [2, 3], 2, -1],
+  ['pane 2 covers field 3', [2, 3], 3, 1],
+])('%s: one tap on the free edge of the field opens it', async (_case, open, field, side) => {
+  const { hand, map } = await enterWithHand<levelMap43>(43);
+  const panes = map.doorNode.children;
+  for (const pane of open) panes[pane - 1]!.getComponent(SlidingDoor)!.turn();
+  hand.wait(0.6);
+  hand.tap(hand.at(FIELDS[field - 1]!.x + side * (DOOR.width / 2 - 8), 182));
+  hand.wait(0.6);
+  expect(panes.filter(({ state }) => state.isOpen)).toEqual([panes[field - 1]]);
 });

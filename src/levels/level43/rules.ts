@@ -149,18 +149,19 @@ export class levelMap43 extends levelMap {
 
   /**
    * Moves the topmost pane at the tapped spot.
-   * One tap opens a field that still lacks shoes: all panes in front of this field move.
-   * If no pane covers the spot, the open pane of the field closes.
+   * One tap opens a field that still lacks shoes: all panes in front of this field move, wherever the tap hits the field.
+   * Otherwise, if no pane covers the spot, the open pane of the field closes.
    */
   private tapCabinet(spot: Point) {
     const field = fieldAt(spot);
     const own = field && this.doorNode.children[FIELDS.indexOf(field)];
     const pane = this.paneAt(spot) ?? own;
     if (!pane) return;
-    const panes = new Set([pane]);
-    const shuts = pane === own && pane.state.isOpen;
-    if (field && !shuts && this.lacksShoes(field))
+    const panes = new Set<Node>();
+    if (field && this.lacksShoes(field))
       for (const door of this.doorNode.children) if (within(field, door, door)) panes.add(door);
+    const shuts = pane === own && pane.state.isOpen;
+    if (!shuts || !panes.size) panes.add(pane);
     for (const each of panes) each.getComponent(SlidingDoor)!.turn();
   }
 
