@@ -73,3 +73,12 @@ test('when an item finds no room because another one is not prepared, a demonstr
   hand.drag('茶叶蛋2', full);
   expect([thing('茶叶蛋2').state.tss!.isPutOver, hand.findAll('样子').length]).toEqual([false, 1]);
 });
+
+test('a touch on the lines between the cells of an item picks up this item, not the one below', async () => {
+  const { hand, thing, taken } = await lunch();
+  thing('toastDish').position = thing('饭团').position;
+  // All four cells of the rice ball meet in its middle, where the hand takes it.
+  const { x, y } = cellAt(0, 0);
+  hand.drag('饭团', hand.at(x + 40, y - 40));
+  expect(taken()).toEqual([0, 1, 7, 8]);
+});

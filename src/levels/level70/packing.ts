@@ -31,10 +31,14 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     return this.node.children.filter(({ name }) => name === 'xiaobaikuai');
   }
 
-  /** Limits touches to the cells of the item, because its bounding box may also contain other items. */
+  /**
+   * Limits touches to the cells of the item, because its bounding box may also contain other items. The cells overlap
+   * slightly, so that the lines between them receive touches, too.
+   */
   override onLoad() {
     super.onLoad();
-    this.node.hitTest = (point) => this.blocks.some((block) => within(point, block, { width: CELL, height: CELL }));
+    const size = { width: CELL + 1, height: CELL + 1 };
+    this.node.hitTest = (point) => this.blocks.some((block) => within(point, block, size));
   }
 
   protected override canMove() {
