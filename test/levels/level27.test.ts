@@ -1,6 +1,9 @@
-// Tests the bedroom: items that are fastened to others.
+// Tests the bedroom: items that are fastened to others, and the towel for the graffiti.
 
 import { expect, test } from 'vitest';
+import type { levelMap27 } from '../../src/levels/level27/rules';
+import { Follower } from '../../src/play/follower';
+import { Finger } from '../../src/play/grip';
 import { press } from '../runtime/level';
 import { enterWithHand } from '../support/levels';
 
@@ -30,4 +33,22 @@ test('an item can be fastened only after its own partner is in place', async () 
   const { hand, isPut } = await enterWithHand(27);
   for (const name of ['16', 'bind17']) hand.put(name);
   expect([isPut('16'), isPut('bind17')]).toEqual([true, false]);
+});
+
+test('a player who moves the towel exactly like the guiding hand wipes off all graffiti', async () => {
+  const { hand, map } = await enterWithHand<levelMap27>(27);
+  map.onCloseCountdown();
+  const names = map.showItemNode.children.map(({ name }) => name).filter((name) => name !== 'ticket19');
+  const isFastened = (name: string) => name.startsWith('bind');
+  for (const name of names.filter((one) => !isFastened(one))) hand.put(name);
+  for (const name of names.filter(isFastened)) hand.put(name);
+  for (const litter of ['纸团', '糖', '骨头']) hand.drag(litter, hand.find('垃圾桶/target').toWorld());
+  const follower = new Follower();
+  for (let gestures = 0; gestures < 12 && map.graffiti.length; gestures++) {
+    const { way } = follower.watch()!;
+    const finger = new Finger(way[0]!);
+    for (const spot of way) finger.glide(spot);
+    finger.lift();
+  }
+  expect(map.graffiti).toEqual([]);
 });

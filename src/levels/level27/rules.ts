@@ -2,6 +2,7 @@
 // walls, and hangs the towel back on its hook.
 
 import { type Node, stop, type Touch, within } from '../../engine';
+import { STROKES } from '../../gameform/script/guide/pointing';
 import type { Rules } from '../../gameform/script/item/levelItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
@@ -9,7 +10,7 @@ import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import type { LevelItemData } from '../../gameform/script/records';
 import { circle } from '../../gameform/script/scratch/circle';
-import { countWhole, isComplete, Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
+import { countWhole, isComplete, Scratch_ticket, thickestLeft } from '../../gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../../script/framework/Lite';
 
 /** A drawing on the wall counts as wiped off when at most this much of it is left. */
@@ -55,10 +56,14 @@ export class level27TicketItem extends level27PutItem {
     }
   }
 
-  /** The guiding hand takes the towel to the graffiti, as long as some is left. */
+  /** The guiding hand takes the towel to the graffiti and rubs, as long as some is left. */
   override get destination() {
     const [layer] = this.layers;
-    return layer?.inSpaceOf(this.node.parent!) ?? super.destination;
+    return layer?.inSpaceOf(this.node.parent!, thickestLeft(layer)) ?? super.destination;
+  }
+
+  override get gesture() {
+    return this.layers.length ? STROKES : undefined;
   }
 
   /** The towel counts as put away again when it is back on its hook. */
