@@ -1,4 +1,4 @@
-// Tests the bedroom: items that are fastened to others, and the towel for the graffiti.
+// Tests the bedroom: items that are fastened to others, the tilted cushion, and the towel for the graffiti.
 
 import { expect, test } from 'vitest';
 import type { levelMap27 } from '../../src/levels/level27/rules';
@@ -33,6 +33,13 @@ test('an item can be fastened only after its own partner is in place', async () 
   const { hand, isPut } = await enterWithHand(27);
   for (const name of ['16', 'bind17']) hand.put(name);
   expect([isPut('16'), isPut('bind17')]).toEqual([true, false]);
+});
+
+test('the cushion is accepted at the upper left of its tilted picture', async () => {
+  const { hand, map, isPut } = await enterWithHand(27);
+  const { x, y } = map.hideItemNode.child('抱枕')!;
+  hand.drag('抱枕', hand.at(x - 55, y + 55));
+  expect(isPut('抱枕')).toBe(true);
 });
 
 test('a player who moves the towel exactly like the guiding hand wipes off all graffiti', async () => {
