@@ -63,6 +63,9 @@ export class EarlyHand extends CarefulHand {
       fingers.start = start;
     };
     const goOn = () => {
+      const [hit = 'nothing'] = touched;
+      if (typeof attempt === 'string' && hit !== attempt)
+        throw new Error(`hand.inVain('${attempt}') touched "${hit}" instead. Does it lie on "${attempt}"?`);
       for (const name of touched) this.tried.add(name);
       judge(touched);
       return this.inVain(...others);

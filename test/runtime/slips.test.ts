@@ -61,6 +61,16 @@ test.each<[string, (hand: EarlyHand) => unknown, string]>([
   expect(() => hand.inVain(() => attempt(hand))).toThrow(message);
 });
 
+test('a playthrough reports an attempt that touches another item, because it lies on the one to try', async () => {
+  class Boat extends levelMap {
+    override readonly items = [row('oar', levelPutItem, { missing: needs('boat') }), row('', levelPutItem)];
+  }
+  const things = [thing('boat', -400), thing('oar', -200), thing('net', -200)];
+  await open(scene({ things, places: [thing('boat', 200), thing('oar', 400)] }, Boat));
+  const hand = new EarlyHand();
+  expect(() => hand.inVain('oar')).toThrow(`hand.inVain('oar') touched "net" instead`);
+});
+
 test('a playthrough reports a refused attempt that does part of a step', async () => {
   class Insects extends levelStepMap {
     override readonly steps = [{ things: 3 }];
