@@ -1,6 +1,7 @@
 // A protective film for a tablet: which mistakes the level forgives, and how it warns.
 
 import { expect, test } from 'vitest';
+import { distance, type Point } from '../../src/engine';
 import { Grip } from '../../src/play/grip';
 import type { LivingCat } from '../../src/resources/cat/living';
 import { Lite } from '../../src/script/framework/Lite';
@@ -56,4 +57,19 @@ test('a wrong packet over the glass makes the owner frown, and ruins the glass o
   hand.drag(scraper, glass);
   hand.wait(1.5);
   expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test('while dust is left, each drop of the sticker shows at once where to press it next', async () => {
+  await from(18, 2);
+  const spots = [hand.find('平板').toWorld()];
+  for (let drop = 0; drop < 2; drop++) {
+    hand.drag('粘纸', spots.at(-1)!);
+    hand.wait(0.9);
+    const shown = hand.find('样子');
+    spots.push(shown.toWorld());
+    hand.wait(0.3);
+    expect(shown.toWorld(), 'the hand rubs').toEqual(spots.at(-1));
+  }
+  const [middle, next, last] = spots as [Point, Point, Point];
+  expect([distance(middle, next) > 100, distance(next, last) > 100]).toEqual([true, true]);
 });

@@ -11,6 +11,7 @@ import {
   hide,
   inTurn,
   type Node,
+  repeat,
   run,
   type Sprite,
   sineInOut,
@@ -24,6 +25,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import type { Step } from '../../gameform/script/bench/steps';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { row } from '../../gameform/script/level/levelMap';
+import { PRESSES } from '../../gameform/script/motions';
 import { bus } from '../../host';
 import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
@@ -60,6 +62,19 @@ class Packet extends levelScratchToolItem<levelMap18> {
 }
 
 class Sticker extends Packet {
+  /** The guiding hand presses the sticker down and does not rub with it. */
+  override get gesture() {
+    return repeat(3, PRESSES);
+  }
+
+  /** If dust is left, shows at once where to press the sticker next. */
+  override onTouchEnd(touch: Touch) {
+    super.onTouchEnd(touch);
+    if (touch.isInterrupted || !this.hasWorked || !this.jobs.length) return;
+    this.map.guide.lower();
+    this.map.showDue(1);
+  }
+
   /** Shows the dust that the sticker has picked up. */
   protected override hit(layer: Node) {
     super.hit(layer);
