@@ -1,7 +1,7 @@
 // Tests the nail salon: where items may go and when, and that the photo secures the win.
 
 import { expect, test } from 'vitest';
-import { isMoving } from '../../src/engine';
+import { isMoving, type Node } from '../../src/engine';
 import { BIN } from '../../src/levels/level31/places';
 import plays, { tidyUp } from '../../src/levels/level31/plays';
 import type { levelMap31 } from '../../src/levels/level31/rules';
@@ -57,6 +57,22 @@ test('nails take polish and stickers only after they are filed and dusted; a sti
   hand.drag(sticker, map.showItemNode.toWorld(row));
   hand.wait(0.5);
   expect(sticker.position).toEqual(row);
+});
+
+test('a sticker that comes back because of a dusty nail leaves a mark there until the nail is clean', async () => {
+  const { hand, map, thing } = await salon();
+  await tidyUp(hand);
+  for (const nail of map.nails) await hand.rub('锉刀', nail);
+  const [thumb, ...others] = map.nails as [Node, ...Node[]];
+  for (const nail of others) await hand.rub('毛刷', nail);
+  const { position } = thing('nail7');
+  hand.drag('nail7', others[1]!);
+  hand.wait(3);
+  expect(thing('nail7').position).toEqual(position);
+  expect(hand.findAll('due').map(({ parent }) => parent)).toEqual([thumb]);
+  await hand.rub('毛刷', thumb);
+  hand.wait(1.5);
+  expect([map.canDiyNail, hand.findAll('due')]).toEqual([true, []]);
 });
 
 test('taking the photo secures the win and its stars', async () => {

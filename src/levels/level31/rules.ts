@@ -21,6 +21,7 @@ import {
   wait,
 } from '../../engine';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
+import { highlight } from '../../gameform/script/level/highlight';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { photographLevel, showPrint } from '../../gameform/script/photo';
@@ -167,9 +168,13 @@ export class levelMap31 extends levelMap {
     return this.isFiled && !this.dustyNails.length;
   }
 
-  /** Whether nails can be painted and decorated now. If not, the tool that is needed first hops. */
+  /**
+   * Whether nails can be painted and decorated now. If not, the tool that is needed first hops, and dusty nails are
+   * marked.
+   */
   isReady(): boolean {
     if (!this.canDiyNail) hop(this.thing(this.isFiled ? '毛刷' : '锉刀')!);
+    for (const nail of this.dustyNails) highlight(nail, () => this.dustOf(nail).active);
     return this.canDiyNail;
   }
 
@@ -276,6 +281,8 @@ export class levelMap31 extends levelMap {
   override endNow() {
     if (!this.secureWin()) return;
     this.each((item) => item.leaveHand());
+    // The marks on dusty nails do not belong in the photo.
+    for (const nail of this.nails) nail.child('due')?.destroy();
     const photo = (this.photo = photographLevel(this));
     Lite.audio.playAudio('咔嚓');
     const print = showPrint(photo, this.node);
