@@ -146,6 +146,33 @@ test.each([
   expect([scale.reading, words()]).toEqual([expect.closeTo(money, -2), says]);
 });
 
+test.each([62, 84, 91])('in level %i, a comment stays until the amount on the scale changes', async (level) => {
+  const { hand, map } = await enterWithHand<levelMap84>(level, 5);
+  map.onCloseCountdown();
+  const { board, scale } = map;
+  const { node } = board.textures[0]!;
+  const home = node.toWorld();
+  const said = () => hand.findAll('words').map((words) => (words as Label).text);
+  hand.drag(node, scale.rectCheng);
+  hand.wait(40);
+  expect(said()).toEqual(['太多啦！']);
+  hand.drag(node, home);
+  hand.wait(0.3);
+  expect(said()).toEqual([]);
+  hand.until(() => said().length > 0, 30);
+  expect(said(), 'the customer no longer chats').toHaveLength(1);
+});
+
+test('the next order is visible as long as usual, even if the last customer has commented', async () => {
+  const { hand, map, words } = await openShop();
+  await serveCut(hand, 700, 0.05);
+  await serveCut(hand, 1314, 0.05);
+  expect([map.isOrdering, hand.findAll('words')]).toEqual([false, []]);
+  hand.until(() => map.isOrdering, 10);
+  hand.wait(2);
+  expect(words()).toContain('跑车');
+});
+
 test('no customer accepts 10 % too much', async () => {
   expect(await takeTooMuch(84)).toEqual({ content: [], isWon: true });
 });

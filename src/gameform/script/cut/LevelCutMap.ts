@@ -18,6 +18,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { CURTAIN_ENDING, type Ending } from '../level/ending';
 import type { LevelMapData } from '../records';
 import { levelCustomerMap } from '../shop/levelCustomerMap';
+import { Speech } from '../shop/speech';
 import { Scale } from './Scale';
 import { splitTexture } from './splitTexture';
 import type { TexturePlus } from './TexturePlus';
@@ -72,7 +73,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
   };
 
   protected order: CutOrder | null = null;
-  /** The weight on the scale when the customer last commented on it. */
+  /** The weight on the scale when the customer last commented on it. 0 if no comment on this order is visible. */
   private judged = 0;
 
   get board() {
@@ -132,6 +133,7 @@ export abstract class LevelCutMap extends levelCustomerMap {
 
   protected override gameStart() {
     this.order = this.takeOrder();
+    this.judged = 0;
     this.forbidPic.active = false;
     this.say(this.order.says);
     this.board.demonstrate(this.order.target / this.scale.most);
@@ -152,17 +154,22 @@ export abstract class LevelCutMap extends levelCustomerMap {
     this.serve(order.thanks, THANKS_SECONDS);
   }
 
-  /** Tells the player how far the amount on the scale is from the order, once after each change. */
+  /** Tells the player how far the amount on the scale is from the order. The words stay until the amount changes. */
   private comment({ target }: CutOrder) {
     const { total, reading } = this.scale;
     if (total === this.judged) return;
     this.judged = total;
-    if (!reading) return;
+    if (!reading) return this.speech.getComponent(Speech)!.hush();
     const off = reading / target - 1;
-    if (off > 0) this.say(off < CLOSE ? '就多了一点点！' : '太多啦！');
-    else this.say(off > -CLOSE ? '还差一点点！' : '还不够哦！');
+    if (off > 0) this.say(off < CLOSE ? '就多了一点点！' : '太多啦！', Number.POSITIVE_INFINITY);
+    else this.say(off > -CLOSE ? '还差一点点！' : '还不够哦！', Number.POSITIVE_INFINITY);
     // Restart the waiting time, so that the customer does not complain again immediately.
     this._currentSec = 0;
+  }
+
+  /** A waiting customer does not chat while a comment is visible, because the chatter would replace it. */
+  protected override onWait(seconds: number) {
+    if (!this.judged) super.onWait(seconds);
   }
 
   protected override disappoint(line?: string) {
