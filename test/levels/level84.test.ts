@@ -1,6 +1,6 @@
 // Cutting goods to the price that a customer wants to pay: the knife, the scale, and the customers' comments.
 
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Label, worldBox } from '../../src/engine';
 import type { levelMap84 } from '../../src/levels/level84/rules';
 import { serveCut } from '../../src/play/cutting';
@@ -144,6 +144,26 @@ test.each([
   await serveCut(hand, money, 0.005);
   hand.wait(0.5);
   expect([scale.reading, words()]).toEqual([expect.closeTo(money, -2), says]);
+});
+
+test.each([62, 84, 91])('in level %i, goods that are dropped on the customer go back', async (level) => {
+  const { hand, map } = await enterWithHand<levelMap84>(level, 5);
+  const { board, scale } = map;
+  const { node } = board.textures[0]!;
+  const weighed = vi.spyOn(scale, 'onWeigh');
+  const face = map.people[0]!.toWorld({ x: 0, y: 150 });
+  const home = node.toWorld();
+  hand.drag(node, face);
+  hand.wait(0.5);
+  expect(node.toWorld()).toEqual(home);
+  // Goods from the scale go back there, and count all the time.
+  hand.drag(node, scale.rectCheng);
+  hand.wait(0.5);
+  const onScale = node.toWorld();
+  hand.drag(node, face);
+  hand.wait(0.5);
+  expect(node.toWorld()).toEqual({ x: expect.closeTo(onScale.x, 0), y: expect.closeTo(onScale.y, 0) });
+  expect(weighed).toHaveBeenCalledTimes(1);
 });
 
 test.each([62, 84, 91])('in level %i, a comment stays until the amount on the scale changes', async (level) => {

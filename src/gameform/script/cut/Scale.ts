@@ -1,6 +1,6 @@
 // A scale. Its plate gives way under new weight, and the needle swings until it rests at the total.
 
-import { Component, type Label, type Node, within } from '../../../engine';
+import { Component, isMoving, type Label, type Node, within } from '../../../engine';
 import type { TexturePlus } from './TexturePlus';
 
 const LOOK_PAUSE_SECONDS = 0.1;
@@ -73,7 +73,9 @@ export class Scale extends Component {
     let total = this.guest;
     for (const piece of this.pieces()) {
       // A piece in the player's hand counts as before until it is released.
-      if (!piece.isHeld) piece.inPlaste = within(piece.node.inSpaceOf(rectCheng.parent!), rectCheng, rectCheng);
+      // A moving piece counts as before until it rests, because it may be on its way back to the scale.
+      if (!piece.isHeld && !isMoving(piece.node))
+        piece.inPlaste = within(piece.node.inSpaceOf(rectCheng.parent!), rectCheng, rectCheng);
       if (piece.inPlaste) total += piece.biliArea;
     }
     const change = total - this.total;

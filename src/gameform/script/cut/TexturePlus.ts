@@ -2,6 +2,7 @@
 
 import { clamp, distance, type Node, type PolygonSprite, sigmaSum, type Touch, world } from '../../../engine';
 import { levelItem } from '../item/levelItem';
+import type { LevelCutMap } from './LevelCutMap';
 
 /** How far a held piece is lifted off the board. */
 const LIFTED = 16;
@@ -9,8 +10,10 @@ const LIFTED = 16;
 const EDGE = 30;
 /** The middle of a piece on the plate keeps this distance from the plate's edge. */
 const INSIDE_UNITS = 12;
+/** A piece may extend this far beyond the far edge of the counter. Any farther, it would cover the customer's face. */
+const OVERHANG = 50;
 
-export class TexturePlus extends levelItem {
+export class TexturePlus extends levelItem<LevelCutMap> {
   declare node: PolygonSprite;
   override inHand = { scale: 1.05 };
   override keepsGrip = true;
@@ -52,6 +55,15 @@ export class TexturePlus extends levelItem {
   protected override dropped(touch: Touch) {
     const { node, plate } = this;
     if (plate.contains(touch) || plate.contains(node.toWorld())) this.layOnPlate();
+    else if (this.isInAir) this.goBack();
+  }
+
+  /** Whether the piece would hang in the air behind the counter, for example in front of a customer. */
+  private get isInAir() {
+    const { node, map } = this;
+    // The customers' parent lies at the far edge of the counter.
+    const { y } = node.inSpaceOf(map.people[0]!.parent!);
+    return y + node.box().top > OVERHANG;
   }
 
   /**
