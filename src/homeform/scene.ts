@@ -148,8 +148,8 @@ const STRIPS = 6;
 
 export function transitionFormPrefab() {
   const panel = curtainPic('panel');
-  const hem = new Sprite('hem', curtainPic('hem'), { anchorY: 1, y: 6, zIndex: -1 });
-  const animNode1 = new Sprite('animNode1', panel, { anchorY: 0 });
+  const hem = new Sprite('hem', curtainPic('hem'), { anchorY: 1, y: 6, zIndex: -1, mode: 'wide' });
+  const animNode1 = new Sprite('animNode1', panel, { anchorY: 0, mode: 'wide' });
   animNode1.add(hem, catLook('cat', 'cheeky', { y: DESIGN.height / 2 }));
   const animNode2 = new Node('animNode2');
   const width = panel.width / STRIPS;

@@ -1,7 +1,7 @@
 // The curtain between two screens. It covers the screen, calls a function that changes what is behind it, and opens
 // again.
 
-import { call, type Ease, guard, type Node, run, set, sineIn, sineOut, stop, to, wait } from '../engine';
+import { call, type Ease, guard, type Node, run, set, sineIn, sineOut, stop, to, wait, world } from '../engine';
 import { Lite } from '../script/framework/Lite';
 import type { TransitionFormData } from '../script/framework/records';
 import { UIForm } from '../script/framework/ui/UIForm';
@@ -62,6 +62,8 @@ export class transitionForm extends UIForm<TransitionFormData> {
 
   private grow() {
     const strips = this.animNode2.children;
+    // In very wide windows, stretch the strips.
+    this.animNode2.scaleX = Math.max(1, world.view.width / this.animNode1.width);
     strips.forEach((strip, i) => {
       const last = call(() => {
         this.covered();

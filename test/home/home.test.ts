@@ -6,6 +6,7 @@ import type { Hand } from '../../src/play/hand';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
+import { coverEdges } from '../support/covering';
 import { pass, settle } from '../support/game';
 import { CURTAIN, isSeen, open, shown, tap, textOf, toast } from './open';
 
@@ -43,6 +44,25 @@ test('two quick taps open only one list, and a closed list can be opened again',
     expect([shown('levelWindow'), shown('levelSelectItem')]).toEqual([0, 0]);
     expect(newLevels()).toEqual([]);
   }
+});
+
+test.each([1, 2.2, 3.6, 4.8])('both curtains cover a window that is %d times as wide as high', async (aspect) => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  world.resize(aspect);
+  const { hand } = await open();
+  const covered: boolean[] = [];
+  for (const [type, name] of [
+    [1, 'animNode1'],
+    [2, 'animNode2'],
+  ] as const) {
+    Lite.myGame.curtain(type, () => {
+      const cloth = hand.find(name);
+      covered.push(coverEdges((type === 1 ? [cloth] : cloth.children) as Sprite[]));
+    });
+    await settle();
+    hand.wait(3);
+  }
+  expect(covered).toEqual([true, true]);
 });
 
 test('the buttons fit into a square window', async () => {

@@ -3,7 +3,7 @@
 import { art, svg } from '../../art/define.ts';
 import { across, down, line, oval, path, paw, put, rect, soft } from '../../art/paint.ts';
 
-/** Covers windows up to 2.4 times as wide as high. */
+/** Covers windows up to 2.4 times as wide as high. In wider ones, the pictures are continued or stretched. */
 const CURTAIN = { width: 1830, height: 750 };
 
 /** Folds that are lit from the left. */

@@ -86,24 +86,33 @@ export const stage: Art = scene(
 
 const VELVET = '#A62C44';
 
+/** How far the curtain continues above and below the design size, so that it also fills a square window. */
+const MORE = 170;
+
 /** One half of the curtain, with its folds and its golden hem. The other half is mirrored. */
 export const curtain: Art = svg(
   930,
-  1000,
-  [
-    rect(0, 0, 930, 1000, 0, across('#7A1C38', VELVET, '#8F2440', VELVET, '#7A1C38')),
-    Array.from({ length: 10 }, (_, i) =>
-      path(
-        `M${i * 96} 0C${i * 96 + 14} 340 ${i * 96 - 12} 660 ${i * 96 + 8} 1000H${i * 96 + 52}C${i * 96 + 36} 660 ${i * 96 + 58} 340 ${i * 96 + 46} 0z`,
-        i % 2 ? '#D9526A' : '#5C1230',
-        `opacity="${i % 2 ? 0.34 : 0.3}"`,
-      ),
-    ).join(''),
-    scatter(18, 860, 800, (x, y, i) => put(x + 30, y + 30, paw(GOLD, 'opacity=".3"'), (i % 5) * 14 - 28, 0.8)),
-    oval(640, 470, 560, 520, glow('#FFB45A55', '#FFB45A22', '#FFB45A00')),
-    rect(0, 0, 930, 1000, 0, down('#2A0F3A66', '#2A0F3A00', '#2A0F3A00', '#2A0F3A55')),
-    rect(908, 0, 22, 1000, 0, soft(GOLD)),
-  ].join(''),
+  1000 + 2 * MORE,
+  put(
+    0,
+    MORE,
+    [
+      rect(0, -MORE, 930, 1000 + 2 * MORE, 0, across('#7A1C38', VELVET, '#8F2440', VELVET, '#7A1C38')),
+      Array.from({ length: 10 }, (_, i) =>
+        path(
+          `M${i * 96} ${-MORE}V0C${i * 96 + 14} 340 ${i * 96 - 12} 660 ${i * 96 + 8} 1000v${MORE}h44v${-MORE}C${i * 96 + 36} 660 ${i * 96 + 58} 340 ${i * 96 + 46} 0v${-MORE}z`,
+          i % 2 ? '#D9526A' : '#5C1230',
+          `opacity="${i % 2 ? 0.34 : 0.3}"`,
+        ),
+      ).join(''),
+      scatter(18, 860, 800, (x, y, i) => put(x + 30, y + 30, paw(GOLD, 'opacity=".3"'), (i % 5) * 14 - 28, 0.8)),
+      oval(640, 470, 560, 520, glow('#FFB45A55', '#FFB45A22', '#FFB45A00')),
+      rect(0, -MORE, 930, MORE, 0, '#2A0F3A66'),
+      rect(0, 0, 930, 1000, 0, down('#2A0F3A66', '#2A0F3A00', '#2A0F3A00', '#2A0F3A55')),
+      rect(0, 1000, 930, MORE, 0, '#2A0F3A55'),
+      rect(908, -MORE, 22, 1000 + 2 * MORE, 0, soft(GOLD)),
+    ].join(''),
+  ),
   { density: 0.5 },
 );
 
