@@ -212,9 +212,15 @@ export class levelMap59 extends levelTakeApartMap {
 
   // ---- the buttons
 
-  private lightUp() {
+  private lightUp(isLit = true) {
     this.pressed = null;
-    for (const button of this.keys) button.wear(pic('键亮'));
+    for (const button of this.keys) button.wear(pic(isLit ? '键亮' : '键暗'));
+  }
+
+  /** The buttons go dark when the player pulls the plug out again, and light up when it is back. */
+  protected override counted(thing: Node | null, isAdd: boolean) {
+    super.counted(thing, isAdd);
+    if (this.isAt(SWITCHED) && thing === this.plug.node) this.lightUp(isAdd);
   }
 
   private release() {
