@@ -162,3 +162,20 @@ test('in the third map, any touch kills the cat, even on a button or while the c
   hand.wait(2);
   expect([map.itemNumCur, Lite.myGame.isGameOver]).toEqual([2, false]);
 });
+
+test('in the third map, keys neither move the cat nor stop it while it walks by itself', async () => {
+  const { hand } = await start(2);
+  const { x, y } = catNow()!;
+  for (const key of ['a', 'd', 'j']) {
+    world.keys.press(key);
+    hand.wait(0.2);
+    expect(catNow()).toMatchObject({ x, y });
+    world.keys.releaseAll();
+  }
+  for (let seconds = 0; seconds < 20 && catNow()!.x === x; seconds += 0.1) hand.wait(0.1);
+  const from = catNow()!.x;
+  world.keys.press('d');
+  world.keys.releaseAll();
+  hand.wait(0.3);
+  expect(catNow()!.x - from).toBeGreaterThan(60);
+});

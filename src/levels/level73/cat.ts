@@ -175,7 +175,13 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
     Lite.audio.playAudio('猫跳');
   }
 
+  /** On the third map, the cat walks by itself. */
+  private get ignoresKeys() {
+    return this.LogicData.mapType === 2;
+  }
+
   onKeyDown(key: string) {
+    if (this.ignoresKeys) return;
     if (key === 'a') this.onSetMove({ x: -1, y: 0 });
     else if (key === 'd') this.onSetMove({ x: 1, y: 0 });
     else if (key === 's') this.moveControl.down = true;
@@ -183,7 +189,7 @@ export class level73Cat extends EntityLogic<CatData> implements KeyListener {
   }
 
   onKeyUp(key: string) {
-    if (key === 'a' || key === 'd') this.onSetMove({ x: 0, y: 0 });
+    if (!this.ignoresKeys && (key === 'a' || key === 'd')) this.onSetMove({ x: 0, y: 0 });
   }
 
   // ---- each frame
