@@ -1,6 +1,7 @@
 // The crab: joints, crumbs and roe.
 
 import { expect, test } from 'vitest';
+import { meet } from '../../src/engine';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
 import { work } from '../../src/play/work';
 import { from, hand, hold } from '../support/bench';
@@ -14,6 +15,24 @@ test('the scissors cut all joints that the finger passes, a whole row in one str
   expect([rows.size, joints.length]).toEqual([4, 16]);
   for (const row of rows) hand.drag('剪刀', ...joints.filter(({ y }) => y === row));
   expect(map.itemNumCur).toBe(2);
+});
+
+test.each([
+  ['the legs come in', 0],
+  ['the crab comes back', 2],
+])('legs never slide across the crab when %s', async (_, steps) => {
+  const map = await from(89, steps);
+  hand.wait(1);
+  const [crab, legs] = ['螃蟹', '腿'].map((name) => map.roleNode.child(name)!);
+  const shell = crab!.child('盖')!;
+  const tubes = legs!.children.filter(({ name }) => name === '管');
+  map.finish(map.jobs[0]!);
+  let frames = 0;
+  for (; crab!.active && legs!.active; frames++) {
+    expect(tubes.some((tube) => meet(tube, shell))).toBe(false);
+    hand.wait(1 / 30);
+  }
+  expect(frames).toBeGreaterThan(5);
 });
 
 test('a piece in the tweezers vanishes with its neighbours when it is far enough away, or let go', async () => {
