@@ -285,7 +285,8 @@ export class levelMap83 extends levelStepMap {
       cat,
       by(0.25, { y: 112 }, sineOut),
       call(() => {
-        cat.wear(pic('猫贴'));
+        // The anchor point is on the face. The coat hangs far below it.
+        cat.wear(pic('猫贴')).set({ anchorY: 0.62 });
         Lite.audio.playAudio('撞窗');
       }),
       set({ scale: 0.7 }),

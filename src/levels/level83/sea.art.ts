@@ -149,14 +149,14 @@ const flatPaw = (x: number, y: number, turn: number) =>
     turn,
   );
 
-/** The cat with its face pressed flat against the pane. */
+/** The cat with its face pressed flat against the pane. Its coat ends behind the flower box. */
 export const squashed: Art = svg(
   250,
-  236,
+  310,
   [
     oval(125, 140, 122, 92, glow('#FFFFFF99', '#FFFFFF55', '#FFFFFF00')),
-    path('M44 236C44 178 76 140 125 140S206 178 206 236z', down('#FFD257', '#E9A024')) +
-      line('M125 176V236', 5, '#C97F12'),
+    path('M36 310C36 178 76 140 125 140S214 178 214 310z', down('#FFD257', '#E9A024')) +
+      line('M125 176V310', 5, '#C97F12'),
     put(
       125,
       104,
