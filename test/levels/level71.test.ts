@@ -1,8 +1,8 @@
 // Tests how the player hides a coin in radishes and a door: the colours of the brush, the halves of the radishes, and
 // the layers on the door.
 
-import { expect, test } from 'vitest';
-import { isMoving } from '../../src/engine';
+import { expect, onTestFinished, test } from 'vitest';
+import { DESIGN, isMoving, meet, world } from '../../src/engine';
 import { levelScratchToolItem } from '../../src/gameform/script/bench/levelScratchToolItem';
 import { linesLeft } from '../../src/play/grip';
 import { from, hand, hold } from '../support/bench';
@@ -98,4 +98,19 @@ test('while a layer of the door is partly done, using the next tool is no mistak
   expect([map.errorStep, map.itemNumCur]).toEqual([0, 11]);
   hold(map, '刮刀', seeds!).release();
   expect(map.errorStep).toBe(1);
+});
+
+test('on a phone, the clock covers neither the patch on the door nor the ring around it', async () => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  world.resize(844 / 390);
+  const map = await from(71, 15);
+  hold(map, '毛笔', map.boxNode!.child('毛笔')!.child('11')!);
+  const clock = hand.find('btnAddCountdownTime');
+  expect(meet(map.named('门毛笔11')[0]!, clock)).toBe(false);
+  // The ring has appeared by now, and pulses.
+  hand.wait(0.4);
+  for (let seconds = 0; seconds < 0.6; seconds += 0.1) {
+    expect(meet(map.part.child('rest')!, clock)).toBe(false);
+    hand.wait(0.1);
+  }
 });

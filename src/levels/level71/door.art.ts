@@ -81,9 +81,9 @@ export const door = svg(
       planks +
       grain +
       rail(44) +
-      rail(height - 196) +
+      rail(height - 156) +
       hinge(44) +
-      hinge(height - 196) +
+      hinge(height - 156) +
       flap +
       put(
         width - 40,

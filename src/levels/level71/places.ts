@@ -6,7 +6,7 @@ export const WINDOW = { x: -500, y: 126, width: 236, height: 214 };
 export const DOOR = { x: -70, y: 26, width: 470, height: 640 };
 
 /** The hole, relative to the middle of the door. */
-export const HOLE = { x: 0, y: 80, width: 276, height: 292 };
+export const HOLE = { x: 0, y: 40, width: 276, height: 292 };
 
 /** The size of the layers that fill the hole. They are slightly larger than the hole. */
 export const PATCH = { width: 336, height: 352 };
