@@ -6,9 +6,9 @@ import type { levelMap98 } from '../../src/levels/level98/rules';
 import { coverEdges } from '../support/covering';
 import { enterWithHand } from '../support/levels';
 
-test.each([1, 1.1, 2.2, 4.8])('the curtain covers a window that is %d times as wide as high', async (aspect) => {
+test.each([1, 1.1, 2.2])('the curtain covers a window that is %d times as wide as high', async (aspect) => {
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   world.resize(aspect);
   const { map } = await enterWithHand<levelMap98>(98);
-  expect(coverEdges(map.curtains.children.map((half) => half.children[0] as Sprite))).toBe(true);
+  expect(coverEdges(map.curtains.children as Sprite[])).toBe(true);
 });

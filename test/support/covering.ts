@@ -1,10 +1,9 @@
 // Checks that pictures leave no gap at the edges of the window.
 
-import { Mask, type Point, type Sprite, world } from '../../src/engine';
+import { type Point, type Sprite, world } from '../../src/engine';
 
 /** Whether a sprite covers a point. The mirror images of a wide one count. */
 function covers(sprite: Sprite, point: Point) {
-  if (sprite.parent instanceof Mask && !sprite.parent.shows(point)) return false;
   const { x, y } = sprite.toLocal(point);
   const { left, right, bottom, top } = sprite.box();
   const more = sprite.mode === 'wide' ? sprite.width : 0;

@@ -1,6 +1,6 @@
 // Grandma backstage, a rack with the make-up beside her, and the cat on a drum.
 
-import { Animated, forever, inTurn, Mask, Node, type Point, Sprite, sineInOut, to } from '../../engine';
+import { Animated, forever, inTurn, Node, type Point, Sprite, sineInOut, to } from '../../engine';
 import { both, madeUpFace, makeUpTools } from '../../gameform/script/bench/makeUpScene';
 import { tool } from '../../gameform/script/bench/scene';
 import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/scene';
@@ -62,21 +62,13 @@ function general() {
   return new Node('将军').add(new Sprite('鼓', pic('鼓'), { x: DRUM.x, y: DRUM.y - 70 }), cat);
 }
 
-/**
- * Creates one half of the curtain: the left one, or the right one if `flip` is -1. Mirror images continue it to the side
- * in wide windows. The mask hides the mirror image beyond its inner edge.
- */
-function curtain(flip: 1 | -1) {
-  const { width, height } = pic('幕');
-  return new Mask('幕', { x: flip * 13, width: 2 * width, height, anchorX: 1, scaleX: flip }).add(
-    new Sprite('画', pic('幕'), { x: -width / 2, mode: 'wide' }),
-  );
-}
-
 function level98() {
   const roleNode = granny();
   const { boxNode, tools } = makeUpTools(pic, RACK, -1, true);
-  const curtains = new Node('幕布').add(curtain(1), curtain(-1));
+  const curtains = new Node('幕布').add(
+    new Sprite('幕', pic('幕'), { x: -452 }),
+    new Sprite('幕', pic('幕'), { x: 452, scaleX: -1 }),
+  );
   const lanterns = new Node('灯串').add(
     ...LANTERNS.map(({ x, y, size: scale }, i) =>
       new Node('挂', { x, y: y + 70 * scale, scale }).add(
