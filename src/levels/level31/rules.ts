@@ -14,6 +14,7 @@ import {
   show,
   sineIn,
   sineOut,
+  stop,
   TOUCH_END,
   throwAway,
   to,
@@ -281,8 +282,13 @@ export class levelMap31 extends levelMap {
   override endNow() {
     if (!this.secureWin()) return;
     this.each((item) => item.leaveHand());
-    // The marks on dusty nails do not belong in the photo.
-    for (const nail of this.nails) nail.child('due')?.destroy();
+    // The photo shows all nails on their fingers, without marks.
+    for (const nail of this.nails) {
+      nail.child('due')?.destroy();
+      if (!nail.isHopping) continue;
+      nail.position = nail.positionAtRest;
+      stop(nail);
+    }
     const photo = (this.photo = photographLevel(this));
     Lite.audio.playAudio('咔嚓');
     const print = showPrint(photo, this.node);
