@@ -75,6 +75,20 @@ test('a sticker that comes back because of a dusty nail leaves a mark there unti
   expect([map.canDiyNail, hand.findAll('due')]).toEqual([true, []]);
 });
 
+test('the photo shows a hopping nail on its finger, without its mark', async () => {
+  const { hand, map } = await salon();
+  await tidyUp(hand);
+  const places = () => map.nails.map(({ position }) => position);
+  const before = places();
+  for (const nail of map.nails) await hand.rub('锉刀', nail);
+  const [thumb, ...others] = map.nails as [Node, ...Node[]];
+  for (const nail of others) await hand.rub('毛刷', nail);
+  hand.drag('nail7', others[1]!);
+  hand.until(() => thumb.y > thumb.positionAtRest.y + 10, 3);
+  hand.tap('btnComplete');
+  expect([places(), hand.findAll('due')]).toEqual([before, []]);
+});
+
 test('taking the photo secures the win and its stars', async () => {
   const { hand, map } = await salon();
   await tidyUp(hand);

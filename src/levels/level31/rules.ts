@@ -14,7 +14,6 @@ import {
   show,
   sineIn,
   sineOut,
-  stop,
   TOUCH_END,
   throwAway,
   to,
@@ -285,9 +284,9 @@ export class levelMap31 extends levelMap {
     // The photo shows all nails on their fingers, without marks.
     for (const nail of this.nails) {
       nail.child('due')?.destroy();
-      if (!nail.isHopping) continue;
       nail.position = nail.positionAtRest;
-      stop(nail);
+      // End only the hop, because the nail may also be changing its size.
+      nail.endTasks(({ rest }) => rest !== undefined);
     }
     const photo = (this.photo = photographLevel(this));
     Lite.audio.playAudio('咔嚓');
