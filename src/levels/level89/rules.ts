@@ -327,13 +327,9 @@ export class levelMap89 extends levelStepMap {
 
   override readonly ending = { ...CARE_ENDING, winSounds: [], toLeft: false, lossWait: 1.7 };
 
-  /** Lets the next part wait, so that the legs and the crab do not slide across each other. */
+  /** The legs and the crab wait for each other, so that they do not slide across each other. */
   protected override change(before: Node, next: Node) {
-    const home = next.position;
-    super.change(before, next);
-    if (![before.name, next.name].includes('腿')) return;
-    stop(next);
-    run(next, wait(0.3), to(0.7, home, backOut));
+    super.change(before, next, [before.name, next.name].includes('腿') ? 0.3 : 0);
   }
 
   meatOf({ work }: Job) {

@@ -1,6 +1,19 @@
 // The parts of the person or object on the bench. Only one is visible at a time: it leaves when the next one comes in.
 
-import { backOut, by, cubicIn, isMoving, type Node, type Point, run, set, stop, to, world } from '../../../engine';
+import {
+  backOut,
+  by,
+  cubicIn,
+  isMoving,
+  type Node,
+  type Point,
+  run,
+  set,
+  stop,
+  to,
+  wait,
+  world,
+} from '../../../engine';
 import type { Step } from './steps';
 
 /** The side from which the next part comes. The previous part leaves to the opposite side. */
@@ -35,8 +48,8 @@ export class Parts {
     return home;
   }
 
-  /** Moves one part out and the other in. */
-  slide(before: Node, next: Node, way: PartWay) {
+  /** Moves one part out, and after a pause, in seconds, the other one in. */
+  slide(before: Node, next: Node, way: PartWay, pause: number) {
     const [old, home] = [this.homeOf(before), this.homeOf(next)];
     stop(before);
     stop(next);
@@ -51,6 +64,6 @@ export class Parts {
     )[way];
     run(before, by(0.5, { [axis]: -far }, cubicIn), set({ active: false, ...old }));
     next.set({ ...home, active: true, [axis]: home[axis] + far });
-    run(next, to(0.7, home, backOut));
+    run(next, wait(pause), to(0.7, home, backOut));
   }
 }

@@ -581,7 +581,7 @@ export class levelStepMap extends levelMap {
     this.change(before, this.part);
   }
 
-  protected change(before: Node, next: Node) {
-    this.partsInTurn.slide(before, next, this.partWay);
+  protected change(before: Node, next: Node, pause = 0) {
+    this.partsInTurn.slide(before, next, this.partWay, pause);
   }
 }
