@@ -39,6 +39,10 @@ class World {
   private readonly updating = new Set<Component>();
   private readonly updatingLate = new Set<Component>();
   private readonly resized = new Set<() => void>();
+  /** The nodes that stand still at times, each with its condition. */
+  private readonly halts = new Map<Node, () => boolean>();
+  /** The nodes that stand still in this frame. */
+  private halted: Node[] = [];
 
   constructor() {
     hooks.isScene = (node) => node === this.scene;
@@ -75,6 +79,7 @@ class World {
     this.calm = this.restedSeconds >= CALM_STEP ? this.restedSeconds : 0;
     if (this.calm) this.restedSeconds = 0;
     this.fingers.flush();
+    this.halted = [...this.halts].filter(([, isSo]) => isSo()).map(([node]) => node);
     this.startWaiting();
     this.each(this.updating, 'update', seconds);
     this.runTasks(seconds);
@@ -97,7 +102,7 @@ class World {
   private each(components: Set<Component>, hook: 'update' | 'lateUpdate', dt: number) {
     for (const component of components) {
       // Skip components whose `start` has not been called yet.
-      if (this.waiting.has(component)) continue;
+      if (this.waiting.has(component) || this.isHalted(component.node)) continue;
       try {
         component[hook]!(dt);
       } catch (error) {
@@ -111,7 +116,7 @@ class World {
     this.busy = new Set();
     const { calm } = this;
     for (const node of nodes) {
-      for (const task of [...node.tasks]) {
+      for (const task of this.isHalted(node) ? [] : [...node.tasks]) {
         if (!task.isCalm || calm) runTask(node, task, task.isCalm ? calm : dt);
       }
       if (node.tasks.some(({ resting }) => !resting)) this.busy.add(node);
@@ -122,6 +127,20 @@ class World {
   private beginNew() {
     this.startWaiting();
     for (const node of this.busy) for (const task of [...node.tasks]) if (task.isNew) runTask(node, task, 0);
+  }
+
+  /**
+   * Lets a node stand still with everything in it while `isSo` returns true: its actions, timers and updates wait.
+   * Returns a function that ends this.
+   */
+  haltWhile(node: Node, isSo: () => boolean) {
+    this.halts.set(node, isSo);
+    return () => void this.halts.delete(node);
+  }
+
+  /** Whether the node or one of its ancestors stands still. */
+  isHalted(node: Node | null): boolean {
+    return this.halted.length > 0 && node !== null && (this.halted.includes(node) || this.isHalted(node.parent));
   }
 
   /** Sets the window's aspect ratio, width divided by height. */

@@ -252,17 +252,16 @@ test.each([
   },
 );
 
-test('the offer of more time closes when the level is lost', async () => {
+test('no more time is offered when the last game is lost', async () => {
   const { hand, map } = await start();
   map._aiWin = 2;
   map.opponent.person.dices = dice('55555');
   map.opponent.person.call = call('3x5');
   map.countdownNum = 1;
   hand.tap('kaiShai');
-  hand.wait(0.95);
-  expect(hand.findAll('addTimeWindow')).toHaveLength(1);
-  hand.wait(0.6);
-  expect([map._aiWin, hand.findAll('addTimeWindow').length]).toEqual([3, 0]);
-  hand.wait(4.5);
-  expect(Lite.myGame.isGameOver).toBe(true);
+  for (let i = 0; i < 60; i++) {
+    hand.wait(0.1);
+    expect(hand.findAll('addTimeWindow')).toEqual([]);
+  }
+  expect([map._aiWin, Lite.myGame.isGameOver]).toEqual([3, true]);
 });

@@ -28,7 +28,7 @@ test('shaken-off food is missing, and after too much meat nothing more can be se
     expect(map.isShut).toBe(false);
     hand.tap(hand.find(`餐盘/${hollow}`));
   }
-  expect([map.isShut, Lite.myGame.isGameOver]).toEqual([true, false]);
+  expect(map.isShut).toBe(true);
   hand.tap('xilanhua');
   hand.wait(0.9);
   expect(heap()).toBe(0);

@@ -270,15 +270,13 @@ describe('the bench', () => {
     expect(map.itemNumCur).toBe(0);
   });
 
-  test('a tool in the hand makes no mistake while the game offers more time', async () => {
+  test('a tool in the hand goes home without a mistake when a window opens', async () => {
     const { hand, map, gun } = await strip(50);
-    const finger = press(gun).to(-40, -150);
-    map.countdownNum = 1;
-    map.onChangeCountdown();
-    finger.to(-40, -40);
+    const finger = press(gun).to(-40, -40);
+    Lite.entity.showEntity('tipsNode', Lite.ui.getUIForm('gameForm')!.node, null);
     hand.wait(1);
     finger.to(-30, -40).up();
-    expect(map.errorStep).toBe(0);
+    expect([map.errorStep, gun.state.tss!.isHeld]).toEqual([0, false]);
   });
 
   test('a ring marks what is left of a layer until the layer is finished', async () => {

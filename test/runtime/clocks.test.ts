@@ -1,6 +1,7 @@
 // The clocks of a level, and the windows that offer more time or another chance.
 
 import { describe, expect, test } from 'vitest';
+import { by, clock, run } from '../../src/engine';
 import type { levelMap } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
@@ -9,6 +10,7 @@ import { settle } from '../support/game';
 import { FORGIVES_ONE, listen, NO_COUNTDOWN, open, PLAIN, press, scene, thing } from './level';
 
 const plain = scene({ places: [thing('a')] });
+const withItem = scene({ places: [thing('a', 300)], things: [thing('a')] });
 const shown = (name: EntityName) => Lite.entity.getAllEntity(name).length;
 const clocks = (map: levelMap) => [map.countdownNum, Lite.myGame.starCountdownTime];
 const error = () => bus.sendEventImmediately('ERROR_GAME_OVER', null);
@@ -161,20 +163,72 @@ describe('mistakes', () => {
   });
 });
 
-test('the clocks stand still until every window is closed', async () => {
-  const { hand, map } = await open(plain, FORGIVES_ONE);
-  error();
-  error();
-  hand.tap('btnTips');
-  await settle();
-  hand.wait(1.6);
-  expect([shown('tipsNode'), shown('respawnWindow')]).toEqual([1, 1]);
-  const before = clocks(map);
-  hand.tap('respawnWindow/view/btnVideo');
-  await settle();
-  hand.wait(3);
-  expect(clocks(map)).toEqual(before);
-  hand.tap('tipsNode/view/btnClose');
-  hand.wait(3.1);
-  expect(clocks(map)).toEqual(before.map((seconds) => seconds - 3));
+describe('while a window is open', () => {
+  test('everything in the level stands still, and no other window opens', async () => {
+    const { hand, map } = await open(withItem, FORGIVES_ONE);
+    const item = map.showItemNode.children[0]!;
+    run(item, by(10, { x: 100 }));
+    error();
+    error();
+    hand.tap('btnTips');
+    await settle();
+    const before = [...clocks(map), item.x];
+    hand.wait(3);
+    expect([...clocks(map), item.x]).toEqual(before);
+    expect([shown('tipsNode'), shown('respawnWindow')]).toEqual([1, 0]);
+    hand.tap('tipsNode/view/btnClose');
+    hand.wait(1.1);
+    expect([shown('tipsNode'), shown('respawnWindow')]).toEqual([0, 1]);
+    expect(item.x).toBeGreaterThan(before[2]!);
+  });
+
+  test('what the player holds goes back', async () => {
+    const { hand, map } = await open(withItem);
+    const item = map.showItemNode.children[0]!;
+    const { position } = item;
+    const finger = press(item).to(100, 100);
+    Lite.entity.showEntity('tipsNode', Lite.ui.getUIForm('gameForm')!.node, null);
+    finger.up();
+    expect(item.state.tss!.isHeld).toBe(false);
+    hand.tap('tipsNode/view/btnClose');
+    hand.wait(0.5);
+    expect(item.position).toEqual(position);
+  });
+});
+
+describe('when the time is up', () => {
+  const isOffered = () => shown('addTimeWindow') > 0;
+
+  test.each([
+    ['at once, if the player has been idle', 10, 0],
+    ['when what the player has just started had time to finish', 0.5, 2],
+    ['after a few seconds, however busy the player is', 0, 5],
+  ])('more time is offered %s', async (_, idle, most) => {
+    const { hand, map } = await open(plain);
+    map.countdownNum = 1;
+    hand.tap(hand.at(0, 300));
+    hand.wait(idle);
+    const from = clock.play;
+    if (!isOffered()) map.countdownNum = 1;
+    if (!isOffered()) map.onChangeCountdown();
+    while (!isOffered() && clock.play < from + 9) {
+      if (idle) hand.wait(0.1);
+      else hand.tap(hand.at(0, 300));
+    }
+    expect(isOffered() ? Math.round(clock.play - from) : 'never').toBe(most);
+  });
+
+  test('a mistake and the time do not both open a window, and one video is enough to go on', async () => {
+    const { hand, map } = await open(plain, FORGIVES_ONE);
+    error();
+    map.countdownNum = 1;
+    map.onChangeCountdown();
+    error();
+    hand.wait(2);
+    expect([shown('addTimeWindow'), shown('respawnWindow')]).toEqual([1, 0]);
+    hand.tap('addTimeWindow/view/btnVideo');
+    await settle();
+    hand.wait(3);
+    expect([map.countdownNum, shown('addTimeWindow'), shown('respawnWindow')]).toEqual([57, 0, 0]);
+  });
 });

@@ -48,7 +48,7 @@ describe('a shop', () => {
 
   test.each([
     ['the customer at the counter is angry immediately', 0, false, [1, false]],
-    ['between two customers, the next one is angry', 1, false, [1, false]],
+    ['between two customers, the next one orders as usual', 1, false, [2, undefined]],
     ['nobody is angry if time was added in between', 1, true, [2, undefined]],
     ['the level is won if the last customer was already served', 3, false, [3, true]],
   ])('after the player has declined more time, %s', async (_, served, isAdded, [orders, end]) => {

@@ -203,9 +203,10 @@ export class gameForm extends UIForm<Record<string, never>> {
 
   /** Shows the hint pictures. The first time in each attempt, the player has to watch a video. */
   onBtnTips() {
+    if (!this.map?.isPlaying) return;
     const badge = this.btnTips.child('video')!;
     const open = () => {
-      if (Lite.myGame.isGameOver || Lite.entity.getAllEntity('tipsNode').length) return;
+      if (!this.map?.isPlaying || Lite.entity.getAllEntity('tipsNode').length) return;
       badge.active = false;
       Lite.data.setUserLevelTips(Lite.myGame.gameLevel);
       Lite.entity.showEntity('tipsNode', this.node, null);

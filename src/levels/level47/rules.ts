@@ -129,7 +129,7 @@ export class levelMap47 extends QuizMap {
 
   /** While this is true, no new danger comes, and no life is lost. */
   private get isQuiet() {
-    return this.isInterrupted || this.isOffered || this.isOver;
+    return this.isOffered || this.isOver;
   }
 
   override willShow(data: LevelMapData) {
@@ -299,6 +299,11 @@ export class levelMap47 extends QuizMap {
     if (this.lives > 0) return;
     this.isOffered = true;
     this.look('completeAnim');
+    // Let the player see how the last life goes: everything stands still behind the window.
+    this.scheduleOnce(() => this.offerLives(), 0.5);
+  }
+
+  private offerLives() {
     Lite.entity.showEntity('addLife', this.formNode, {
       cbClose: () => this.lost(),
       cbLook: () => this.revive(),

@@ -441,12 +441,7 @@ export class levelMap66 extends levelMap {
     if (isLast) this.after(2.2, () => this.tellWinner(isWin));
     // After the last game, the clock can no longer change the result.
     if (isLast && isWin) return this.winIn(PAUSE_SECONDS);
-    if (isLast) {
-      this.onCloseCountdown();
-      // Close the offer of more time, in case it has just opened. More time cannot change the result.
-      Lite.entity.hideAllEntity('addTimeWindow');
-      return this.after(PAUSE_SECONDS, () => this.lose());
-    }
+    if (isLast) return this.loseIn(PAUSE_SECONDS);
     this.after(PAUSE_SECONDS, () => {
       this.act('daiji', 0);
       this.showCall(null);

@@ -42,12 +42,11 @@ export class Referee {
   }
 
   /**
-   * A tool does no harm at its own place on the tray, even if its tip reaches the object in the middle from there. While
-   * a window is open, the tool that the player still holds does no harm either.
+   * A tool does no harm at its own place on the tray, even if its tip reaches the object in the middle from there.
    */
   private judge(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
     const { map } = this;
-    if (map.isInterrupted || tool.isAtHome) return 'fine';
+    if (tool.isAtHome) return 'fine';
     const verdict = map.verdictOn(tool, isLetGo);
     return verdict === 'mistake' && this.isExcused(tool.node.name) ? 'excused' : verdict;
   }

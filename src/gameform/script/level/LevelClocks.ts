@@ -1,6 +1,6 @@
 // The two clocks of a level: the visible countdown, and the one that determines the stars.
 
-import type { Node } from '../../../engine';
+import { clock, type Node, world } from '../../../engine';
 import { bus } from '../../../host';
 import { UIForms } from '../../../script/config/UIForms';
 import { EntityLogic } from '../../../script/framework/entity/EntityLogic';
@@ -12,8 +12,14 @@ import type { Ending } from './ending';
 
 /** Windows that let the player continue after watching a video. */
 export const OFFERS = ['addTimeWindow', 'respawnWindow', 'addTime', 'addLife'] as const;
-/** The windows that interrupt a level. The clocks do not start while one of them is open. */
-export const WINDOWS = [...OFFERS, 'tipsNode'] as const;
+/** The windows that interrupt a level. It stands still while one of them is open. */
+export const WINDOWS = [...OFFERS, 'tipsNode', 'powerWindow'] as const;
+
+/**
+ * When the time is up, what the player has just started may still win the level. So the offer of more time waits until
+ * the last touch is `rest` seconds old, but at most `most` seconds.
+ */
+const OVERTIME = { rest: 2.5, most: 5, step: 0.1 };
 
 export abstract class LevelClocks extends EntityLogic<LevelMapData> {
   abstract readonly ending: Ending;
@@ -42,15 +48,33 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
     this.startClocks();
   }
 
-  /** Whether one of the `WINDOWS` is open. Levels check this to pause what moves by itself. */
+  /** Whether one of the `WINDOWS` is open. */
   get isInterrupted() {
     return WINDOWS.some((name) => Lite.entity.getAllEntity(name).length > 0);
+  }
+
+  /** Whether everything in the level stands still: no action, timer or `update` runs. */
+  get standsStill() {
+    return this.isInterrupted;
+  }
+
+  /** Whether the visible clock has run out. Something that the player has started may still be going on. */
+  protected get isTimeUp() {
+    return this.openCountdown && this.countdownNum <= 0;
+  }
+
+  /**
+   * Whether something that the player has started is still going on, such as a motor or dice. Override it if something
+   * takes longer.
+   */
+  protected get isUnderWay() {
+    return world.fingers.count > 0 || clock.play - world.fingers.last < OVERTIME.rest;
   }
 
   protected startClocks() {
     if (!this.isPlaying || this.isInterrupted) return;
     this.schedule(this.starTick, 1);
-    if (this.openCountdown) this.schedule(this.visibleTick, 1);
+    if (this.openCountdown && !this.isTimeUp) this.schedule(this.visibleTick, 1);
   }
 
   private readonly starTick = () => this.onStarCountdown();
@@ -77,7 +101,20 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
     if (this.countdownNum === 5 && this.ending.calls) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     if (this.countdownNum > 0) return;
     this.stopClocks();
-    Lite.entity.showEntity('addTimeWindow', this.formNode, null);
+    this.whenAtRest(() => {
+      if (this.isTimeUp) Lite.entity.showEntity('addTimeWindow', this.formNode, null);
+    });
+  }
+
+  /**
+   * Waits until everything that the player has started is finished, but not too long. Then calls `go`, unless the level
+   * has been decided in the meantime.
+   */
+  whenAtRest(go: () => void, most = OVERTIME.most) {
+    if (!this.isPlaying) return;
+    if (this.isInterrupted || (this.isUnderWay && most > 0))
+      this.scheduleOnce(() => this.whenAtRest(go, most - OVERTIME.step), OVERTIME.step);
+    else go();
   }
 
   onAddCountdownTime(seconds = 0) {

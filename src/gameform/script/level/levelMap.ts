@@ -37,9 +37,10 @@ const LOOK_PAUSE_SECONDS = 0.5;
 
 /**
  * State of a level. 'winning' begins with the last piece of work. The win is then stored, and the level can no longer
- * be lost. But the last animations still run, and items can still be moved. 'left': the player is leaving.
+ * be lost. But the last animations still run, and items can still be moved. 'losing': the player sees why the level is
+ * lost, and can no longer move or buy anything. 'left': the player is leaving.
  */
-type Phase = 'playing' | 'winning' | 'won' | 'lost' | 'left';
+type Phase = 'playing' | 'winning' | 'losing' | 'won' | 'lost' | 'left';
 
 /** Details of a loss. By default, the time has run out. */
 interface Loss {
@@ -113,6 +114,8 @@ export class levelMap extends LevelClocks implements Level {
   /** The count at which the level is won: the value of `total` at the start. */
   itemNumTotal = 0;
   errorStep = 0;
+  /** Whether the player has made one mistake too many, and the offer to continue is about to appear. */
+  private isOfferDue = false;
   /** Whether the player has picked up anything yet. */
   isBegun = false;
   /** The item that would have been right instead of the last mistake, if the level knows it. */
@@ -122,6 +125,8 @@ export class levelMap extends LevelClocks implements Level {
   /** Shows idle players what they can do. */
   guide!: Guide;
   private phase: Phase = 'playing';
+  /** Each function ends something that `onEnable` has begun. */
+  private ends: (() => void)[] = [];
   /** Whether each `levelOrderItem` has counted, by its number. 0 is always true, because no item precedes item 1. */
   mOrderObj: Record<number, boolean> = {};
 
@@ -147,11 +152,11 @@ export class levelMap extends LevelClocks implements Level {
 
   /** Adds the resize listener here, so that it is called before those of the nodes in the level. */
   override onEnable() {
-    this.forgetWindow = world.onResize(() => this.refit());
+    this.ends = [world.onResize(() => this.refit()), world.haltWhile(this.node, () => this.standsStill)];
   }
 
   override onDisable() {
-    this.forgetWindow?.();
+    for (const end of this.ends) end();
   }
 
   override willShow(data: LevelMapData) {
@@ -162,7 +167,7 @@ export class levelMap extends LevelClocks implements Level {
     bus.addListener(FrameworkEvent.ERROR_GAME_OVER, this, this.onErrorGameOver);
     bus.addListener(FrameworkEvent.GAME_ADD_TIME_OVER, this, this.onAddTimeGameOver);
     bus.addListener(FrameworkEvent.ADD_COUNTDOWN_TIME, this, this.onAddCountdownTime);
-    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, this.stopClocks);
+    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, this.interrupt);
     bus.addListener(FrameworkEvent.GAME_TO_START, this, this.startClocks);
   }
 
@@ -178,12 +183,20 @@ export class levelMap extends LevelClocks implements Level {
     this.onShowLevelAnim();
     this.onShowCountdown();
     this.errorStep = 0;
+    this.isOfferDue = false;
     this.reason = {};
     this.guide = new Guide(this);
     this.setUpItems();
     checkItems(this);
     this.isBegun = false;
     this.schedule(this.lookOut, LOOK_PAUSE_SECONDS);
+  }
+
+  /** Called when a window opens. What the player holds goes back, and never counts as a mistake. */
+  private interrupt() {
+    this.stopClocks();
+    world.fingers.cancelAll();
+    this.guide?.hide(true);
   }
 
   private readonly lookOut = () => {
@@ -340,7 +353,6 @@ export class levelMap extends LevelClocks implements Level {
 
   /** The scales that `view` and `bg` have in the scene, before they are reduced for a narrow window. */
   private ownScale?: { view: number; bg: number };
-  private forgetWindow?: () => void;
 
   /** Shrinks the level to fit into windows that are narrower than the design. */
   scaleView() {
@@ -377,30 +389,40 @@ export class levelMap extends LevelClocks implements Level {
   /** Counts a mistake. The level is lost only when no more of them are forgiven. */
   onErrorGameOver(data: Mistake | null = null) {
     if (!this.isPlaying) return;
-    const lose = () => this.lose({ isMistake: true });
     this.flinch();
     const { isAllowError } = this.cfg;
     log.info('errors', this.errorStep, 'forgiven', isAllowError);
     if (!isAllowError) {
       const { wrong = data?.by, right = this.dueThings.find((thing) => thing !== data?.by) } = this.reason;
       this.reason = { wrong, right };
-      return lose();
+      return this.lose({ isMistake: true });
     }
     this.correct(data?.by);
-    if (this.errorStep >= isAllowError) this.scheduleOnce(() => this.offerToGoOn(lose), 1);
+    if (this.errorStep >= isAllowError && !this.isOfferDue) {
+      this.isOfferDue = true;
+      this.scheduleOnce(this.offerToGoOn, 1);
+    }
     this.errorStep++;
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
   }
 
-  private offerToGoOn(closeCb: () => void) {
+  private readonly offerToGoOn = () => {
+    this.isOfferDue = false;
     if (!this.isPlaying) return;
+    const closeCb = () => this.lose({ isMistake: true });
     if (!Lite.myGame.isOpenRespawn) return closeCb();
-    // Another mistake may follow before the player has answered. Keep the window then: its buttons would not react
-    // after reopening.
-    if (Lite.entity.getAllEntity('respawnWindow').length) return;
+    // One video is enough: the offer of more time, which follows now, also lets the player go on.
+    if (this.isTimeUp) return;
     const right = this.dueThings.find((thing) => thing === this.right);
     Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb, right });
-    this.stopClocks();
+  };
+
+  /** A player who has just watched a video for more time can go on without another one. */
+  override onAddCountdownTime(seconds = 0) {
+    super.onAddCountdownTime(seconds);
+    if (!seconds) return;
+    this.unschedule(this.offerToGoOn);
+    this.isOfferDue = false;
   }
 
   /** Called when the offer of more time was declined: the level is lost. */
@@ -418,9 +440,20 @@ export class levelMap extends LevelClocks implements Level {
   /** Called after a mistake. Override it to show a reaction of the scene. */
   protected flinch() {}
 
+  /**
+   * Call this when the loss is certain, but the player first has to see why. From now on, the level cannot be won, and
+   * nothing is sold any more. The ending begins after `seconds`.
+   */
+  loseIn(seconds: number, how: Loss = {}) {
+    if (!this.isPlaying) return;
+    this.phase = 'losing';
+    this.onCloseCountdown();
+    this.scheduleOnce(() => this.lose(how), seconds);
+  }
+
   /** Loses the level, whatever the cause. If `reason` is set, rings mark it before the cat's tail sweeps the screen. */
   lose({ isMistake = false, isTold = false }: Loss = {}) {
-    if (!this.isValid || !this.isPlaying) return;
+    if (!this.isValid || !(this.isPlaying || this.phase === 'losing')) return;
     const { wrong, right } = this.reason;
     bus.sendEventImmediately(
       FrameworkEvent.COUNTDOWN_OVER,
@@ -461,10 +494,11 @@ export class levelMap extends LevelClocks implements Level {
 
   /**
    * Begins the ending: stops the countdown, closes all offers, and ignores later mistakes. Returns false if the ending
-   * has already begun. Also returns false for a loss after the win has become certain.
+   * has already begun. Also returns false if the opposite has become certain before.
    */
   decide(isWin: boolean, stars = this.starsNow): boolean {
-    if (!this.isValid || this.isOver || (this.isWon && !isWin)) return false;
+    const isOpen = this.isPlaying || this.phase === (isWin ? 'winning' : 'losing');
+    if (!this.isValid || !isOpen) return false;
     if (isWin) this.secureWin(stars);
     this.phase = isWin ? 'won' : 'lost';
     this.each((item) => item.levelEnded(isWin), this.node);

@@ -34,8 +34,6 @@ export abstract class levelCustomerMap extends levelMap {
   _currentSec = 0;
   /** True while a customer waits at the counter. False as soon as the customer is served or gets angry. */
   protected isWaiting = false;
-  /** True if the player declined extra time while no customer was waiting. The next customer is angry at once. */
-  private isTimeUp = false;
 
   protected get customer(): Customer {
     return this.people[this._currentPerson - 1]!.getComponent(Customer)!;
@@ -88,8 +86,7 @@ export abstract class levelCustomerMap extends levelMap {
       if (!this.isPlaying) return;
       this.isWaiting = true;
       this._currentSec = 0;
-      if (this.isTimeUp) this.disappoint();
-      else this.gameStart();
+      this.gameStart();
     });
   }
 
@@ -135,7 +132,7 @@ export abstract class levelCustomerMap extends levelMap {
   // ---- patience
 
   private schduleCalu() {
-    if (this.isWaiting && !this.isInterrupted && this.isPlaying) this.onWait(++this._currentSec);
+    if (this.isWaiting && this.isPlaying) this.onWait(++this._currentSec);
   }
 
   /** The customer gets angry, and the level is lost. */
@@ -145,18 +142,12 @@ export abstract class levelCustomerMap extends levelMap {
     this.customer.look('ang');
     if (line) this.say(line, ANGRY_SECONDS);
     else this.speech.getComponent(Speech)!.hush();
-    this.scheduleOnce(() => this.lose(), ANGRY_SECONDS);
+    this.loseIn(ANGRY_SECONDS);
   }
 
-  /** Makes the waiting customer angry at once. If no customer is waiting, the next one gets angry on arrival. */
+  /** Makes the waiting customer angry at once. If no customer is waiting, the level goes on without a clock. */
   override onAddTimeGameOver() {
-    if (!this.isPlaying) return;
     if (this.isWaiting) this.disappoint();
-    else this.isTimeUp = true;
-  }
-
-  override onAddCountdownTime(seconds = 0) {
-    if (seconds > 0) this.isTimeUp = false;
-    super.onAddCountdownTime(seconds);
+    else this.onCloseCountdown();
   }
 }

@@ -1,10 +1,8 @@
-// The window that shows the hint pictures of a level, page by page. The level's clocks pause while the window is open.
+// The window that shows the hint pictures of a level, page by page. The level stands still while the window is open.
 
 import { type Node, type Picture, pop, run, type Sprite, stop, TOUCH_END, TOUCH_START } from '../../../engine';
-import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { Window } from '../../../script/framework/ui/Window';
-import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelRow } from '../../../sheets/vo/LevelCfg';
 
 declare module '../../../script/framework/entity/EntityLogic' {
@@ -45,7 +43,6 @@ export class tipsNode extends Window<null> {
     this.onSetSprite();
     stop(this.view);
     run(this.view, pop(0.1, 0.1));
-    bus.sendEventImmediately(FrameworkEvent.GAME_TO_PAUSE, null);
   }
 
   private onLeft() {
@@ -80,6 +77,5 @@ export class tipsNode extends Window<null> {
     if (this.mIsClose) return;
     this.mIsClose = true;
     this.close();
-    bus.sendEventImmediately(FrameworkEvent.GAME_TO_START, null);
   }
 }

@@ -1,6 +1,6 @@
 // Shows entities by name under any node, and returns hidden ones to their pools.
 
-import { guard, log, type Node } from '../../../engine';
+import { guard, log, type Node, world } from '../../../engine';
 import { BundleMgr } from '../BundleMgr';
 import type { Prefab } from '../bundle';
 import { type Entities, type EntityData, EntityLogic, type EntityName } from '../entity/EntityLogic';
@@ -104,6 +104,7 @@ export class EntityModule extends BaseModule {
         () => entity[event](data),
       );
     tell('willHide');
+    this.forget(entity);
     if (destroy) {
       node.active = false;
       tell('onHide');
@@ -116,7 +117,6 @@ export class EntityModule extends BaseModule {
       if (!pool.includes(node)) pool.push(node);
       tell('onHide');
     }
-    this.forget(entity);
   }
 
   private forget(entity: EntityLogic) {
@@ -139,7 +139,7 @@ export class EntityModule extends BaseModule {
   override update(dt: number) {
     if (this.paused) return;
     for (const entity of this.entityLogics) {
-      if (!entity.node.parent) continue;
+      if (!entity.node.parent || world.isHalted(entity.node)) continue;
       guard(
         () => `${entity.poolName}.onFwUpdate`,
         () => entity.onFwUpdate(dt),
