@@ -6,7 +6,7 @@ import type { Host, VideoOutcome } from '../../src/host';
 import { VIDEO_MESSAGE } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { GamePlatform } from '../../src/script/platform/GamePlatform';
-import { AGREED, EXPECTED, finger, settle, sleep, start, testHost, until } from '../support/game';
+import { AGREED, EXPECTED, finger, pass, settle, sleep, start, testHost, until } from '../support/game';
 
 const APP_ANSWERS = {
   finished: 'listener_Video_finish',
@@ -81,6 +81,7 @@ describe('the Android app', () => {
 
   test('keeps the offer open while the video is loading, unless this takes too long', async () => {
     await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+    pass(0.5);
     const close = () => {
       finger.tap(world.scene.find('powerWindow')!.find('btnClose')!);
       return Lite.entity.getAllEntity('powerWindow').length;
