@@ -73,7 +73,7 @@ describe('the energy window', () => {
 });
 
 test('three videos open all levels until the end of the day', async () => {
-  const { hand, watch, close, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
+  const { hand, watch, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
   await watch();
   await watch();
   expect([textOf(hand, 'labVideoNum'), Lite.data.getLevelIsLock(27)]).toEqual(['（2/3）', false]);
@@ -82,9 +82,7 @@ test('three videos open all levels until the end of the day', async () => {
   hand.wait(4);
   expect(shown('prizeWindow'), 'the prize disappears by itself').toBe(0);
   await again();
-  await watch();
-  expect(await toast()).toBe('今日已解锁无限关卡！');
-  await close();
+  expect([shown('openLockAllLevelWindow'), await toast()], 'no fourth video').toEqual([0, '今日已解锁无限关卡！']);
   sleep(DAY);
   await again();
   expect(textOf(hand, 'labVideoNum')).toBe('（0/3）');
