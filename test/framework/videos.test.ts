@@ -101,6 +101,27 @@ describe('the Android app', () => {
     expect(close()).toBe(0);
   });
 
+  test.each([
+    ['powerWindow', { type: 1 }, () => Lite.data.getPower(), 4],
+    ['powerWindow', { type: 2 }, () => Lite.data.getInfinitePowerVideoNum(), 1],
+    ['openLockAllLevelWindow', null, () => Lite.data.getOpenAllLevelVideoNum(), 1],
+    ['videoLockLevelWindow', { ID: 27 }, () => Lite.data.getLevelIsLock(27), true],
+  ] as const)('rewards a video that comes after %s %j was closed', async (name, data, gain, wanted) => {
+    await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+    sleep(10);
+    const offer = Lite.entity.showEntity(name, Lite.ui.canvas, data)!;
+    finger.tap(offer.btnVideo);
+    sleep(15);
+    while (offer.node.parent) {
+      finger.tap(offer.btnClose);
+      pass(1);
+    }
+    expect(gain()).not.toBe(wanted);
+    FMJava.listener_Video_finish();
+    expect(gain()).toBe(wanted);
+    expect(Lite.entity.getAllEntity('prizeWindow')).toEqual([]);
+  });
+
   /** Makes a request at each of these moments, in seconds. Returns the moments of the requests that reached the app. */
   const requestsAt = (moments: number[], request: () => void) => {
     sleep(1000);
