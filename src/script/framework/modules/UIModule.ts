@@ -179,9 +179,10 @@ export class UIModule extends BaseModule {
   /** Whether the form is on the stack. It may still be loading. */
   hasUIForm = (name: FormName): boolean => this.getFormModel(name) !== undefined;
 
-  /** Hides the toast before its time is over. */
-  hideToast() {
-    if (this.mToastForm?.isValid) this.mToastForm.dismiss();
+  /** Hides the toast before its time is over, but only if it shows one of these texts. */
+  hideToast(...texts: string[]) {
+    const toast = this.mToastForm;
+    if (toast?.isValid && texts.includes(toast.msgText.text)) toast.dismiss();
   }
 
   showToast(text: string, extra?: number) {
