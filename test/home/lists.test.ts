@@ -1,6 +1,6 @@
 // The level lists, and the way from the home screen into a level.
 
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { type Label, type Sprite, world } from '../../src/engine';
 import { levelPicture } from '../../src/homeform/pictures';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
@@ -177,6 +177,7 @@ test.each([
   const { hand } = await open();
   let arrive = () => {};
   const arrival = new Promise<void>((done) => (arrive = done));
+  onTestFinished(arrive);
   network.bring = () => arrival;
   await tap(hand, 'btnLevel/1', CURTAIN + 1);
   await tap(hand, 'levelLayout/levelSelectItem', seconds);
