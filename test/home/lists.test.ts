@@ -109,7 +109,11 @@ describe('a list', () => {
     Lite.data.setPower(0);
     await tap(hand, 'btnLevel/1', CURTAIN);
     hand.wait(1);
-    await tap(hand, 'levelLayout/levelSelectItem/starNode');
+    const stars = hand.find('levelLayout/levelSelectItem/starNode');
+    hand.drag(stars, { ...stars.toWorld(), x: 300 });
+    expect(shown('starWindow'), 'while the player scrolls').toBe(0);
+    hand.wait(1);
+    await tap(hand, stars);
     expect([shown('starWindow'), shown('powerWindow')]).toEqual([1, 0]);
     await tap(hand, 'starWindow/view/btnClose');
     await tap(hand, 'levelLayout/levelSelectItem');
