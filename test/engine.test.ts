@@ -346,6 +346,36 @@ describe('touch', () => {
     fingers.end(2);
   });
 
+  test('any finger scrolls a list while others rest on it, but only one at a time', () => {
+    const content = new Node('content', { width: 40, height: 4000, anchorY: 1, y: 100 });
+    const list = new Mask('list', { x: 100, y: 100, width: 40, height: 200 }).add(content);
+    scene.add(list.with(Scroll, { content }));
+    const scroll = list.getComponent(Scroll)!;
+    /** Moves these fingers up, and returns how far the list scrolls. */
+    const swipe = (...ids: number[]) => {
+      const before = scroll.offset;
+      for (let way = 10; way <= 100; way += 10) {
+        for (const id of ids) fingers.move(id, at(100, id * 10 + way));
+        world.step(0.02);
+      }
+      return Math.round((scroll.offset - before) / 10);
+    };
+    const rest = () => {
+      for (let frames = 0; frames < 30; frames++) world.step(0.02);
+    };
+    for (const id of [1, 2, 3]) fingers.start(id, at(100, id * 10));
+    const ways = [2, 3, 1].map((id) => {
+      rest();
+      return swipe(id);
+    });
+    expect(ways).toEqual([8, 8, 8]);
+    fingers.cancelAll();
+    rest();
+    for (const id of [1, 2]) fingers.start(id, at(100, id * 10));
+    expect(swipe(1, 2)).toBe(8);
+    fingers.cancelAll();
+  });
+
   test('a list inside another one still scrolls after the outer one took over a touch', () => {
     const long = new Node('long', { width: 400, height: 40, anchorX: 0, x: -20 });
     const inner = new Mask('inner', { width: 40, height: 40, y: -20 }).add(long);

@@ -183,7 +183,8 @@ function hostFor(around: Surroundings): Partial<Host> {
 /** Number of listeners on the bus while only the home screen is open. */
 const LISTENERS = 12;
 /** Nodes that the monkey rarely taps, so that it spends more time on the others. */
-const DULL = /^(shade|transitionForm|catHouse|endForm|btnAddCountdownTime|starNode|[1-9]|soundSlide|musicSlide)$/;
+const DULL =
+  /^(shade|shield|transitionForm|catHouse|endForm|btnAddCountdownTime|starNode|[1-9]|soundSlide|musicSlide)$/;
 const SCREENS = ['homeForm', 'gameForm', 'endForm', 'catHouse', 'transitionForm'];
 const screens = () =>
   Lite.ui.canvas.children.filter(({ active, name }) => active && SCREENS.includes(name)).map(({ name }) => name);

@@ -47,7 +47,7 @@ beforeEach(async () => {
 async function push<Name extends FormName>(name: Name, data: DataOfForm<Name>) {
   Lite.ui.pushUIForm(name, data, null, Bundles.boxform);
   await until(() => Lite.ui.getUIForm(name), name);
-  pass(0.1);
+  pass(0.5);
   return Lite.ui.getUIForm(name)!;
 }
 

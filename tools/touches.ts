@@ -93,13 +93,14 @@ export abstract class Touches {
     }, path);
   }
 
-  /** Waits until a node is visible and no longer moves, and the loading overlay has gone. */
+  /** Waits until a node is visible and no longer moves, and neither a curtain nor a shield keeps touches away. */
   async see(path: string, hurries = this.hurries): Promise<Sight> {
     const end = Date.now() + PATIENCE_MS;
     let last: Sight | null = null;
     for (let looks = 1; Date.now() < end; looks++) {
       const now = await this.look(path);
-      if (now?.isShown && now.x === last?.x && now.y === last.y && !(await this.look('transitionForm'))) {
+      const isAtRest = now?.isShown && now.x === last?.x && now.y === last.y;
+      if (isAtRest && !(await this.look('transitionForm')) && !(await this.look('shield'))) {
         if (hurries && looks > 2) await this.hurry(0);
         return now;
       }

@@ -1,12 +1,14 @@
 // Controls for scrolling and sliding.
 
 import { Component } from './component';
-import { clamp } from './math';
+import { clamp, type Point } from './math';
 import type { Node } from './node';
 import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, WHEEL } from './touch';
 
 /** How far a finger may move, in units, before a tap becomes a scroll. */
 const SLACK = 12;
+/** When the scrolling finger has rested for this time, another one can scroll. */
+const REST_SECONDS = 0.1;
 
 /**
  * Scrolls `content` within this node by finger, with momentum and elastic ends. `offset` is measured from the left or
@@ -16,8 +18,11 @@ export class Scroll extends Component {
   content!: Node;
   direction: 'across' | 'down' = 'down';
   private speed = 0;
+  /** The finger that scrolls, or the first one that rests on the list. */
   private held: Touch | null = null;
   private dragging = false;
+  /** Seconds for which `held` has not moved. */
+  private resting = 0;
 
   override onEnable() {
     this.node.on(TOUCH_START, this.begin, this);
@@ -67,23 +72,24 @@ export class Scroll extends Component {
     this.held = touch;
     this.dragging = false;
     this.speed = 0;
-    this.last = this.along(touch);
   }
 
   private last = 0;
   private moved = 0;
 
-  private along(touch: Touch) {
-    const point = touch.in(this.node);
+  private along(place: Point) {
+    const point = this.node.toLocal(place);
     return this.direction === 'across' ? -point.x : point.y;
   }
 
   private follow(touch: Touch) {
-    if (touch !== this.held) return;
     const now = this.along(touch);
-    if (!this.dragging) {
-      if (Math.abs(now - this.last) < SLACK) return;
+    if (touch !== this.held || !this.dragging) {
+      const isTaken = this.held && this.dragging && this.resting < REST_SECONDS;
+      if (isTaken || Math.abs(now - this.along({ x: touch.startX, y: touch.startY })) < SLACK) return;
+      this.held = touch;
       this.dragging = true;
+      this.resting = 0;
       this.last = now;
       touch.takeOver(this.node);
     }
@@ -101,6 +107,7 @@ export class Scroll extends Component {
     if (dt <= 0) return;
     if (this.held) {
       this.speed += (this.moved / dt - this.speed) * Math.min(1, dt * 20);
+      this.resting = this.moved ? 0 : this.resting + dt;
       this.moved = 0;
       return;
     }

@@ -53,10 +53,12 @@ export const addLifePrefab = offerPrefab('addLife', '补充生命', 'X3');
 export const addTimePrefab = offerPrefab('addTime', '补充时间', '+30秒');
 
 export function tipsNodePrefab() {
+  // The picture covers this text as soon as it has loaded.
+  const coming = text('图片马上就来，请稍等...', -26);
   const imgTips = new Sprite('imgTips', null, { y: -26, width: 800, height: 450 });
   const btnLeft = button('btnLeft', { face: 'honey', icon: ui('arrow-left'), width: 84, height: 84, x: -440 });
   const btnRight = button('btnRight', { face: 'honey', icon: ui('arrow-right'), width: 84, height: 84, x: 440 });
-  const { node, view, btnClose } = titledWindow('tipsNode', 880, 576, '小提示', imgTips, btnLeft, btnRight);
+  const { node, view, btnClose } = titledWindow('tipsNode', 880, 576, '小提示', coming, imgTips, btnLeft, btnRight);
   return node.with(tipsNode, { view, btnClose, imgTips, btnLeft, btnRight });
 }
 

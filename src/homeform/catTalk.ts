@@ -26,6 +26,8 @@ import { wish } from '../script/framework/ui/wish';
 import { Common } from '../script/framework/utils/Common';
 import { FrameworkEvent } from '../script/framework/utils/FrameworkEvent';
 
+const HOUSE_LOADING = '云养猫系统加载中...';
+
 /** Seconds between two remarks. */
 const EVERY = 6;
 
@@ -94,11 +96,11 @@ export class CatTalk extends Component {
     const { btnCatHouse } = this;
     const push = () => {
       if (Lite.ui.hasUIForm(UIForms.catHouse)) return;
-      Lite.ui.hideToast();
+      Lite.ui.hideToast(HOUSE_LOADING);
       Lite.ui.pushUIForm(UIForms.catHouse, null);
     };
     if (BundleMgr.bundleLoadCache[Bundles.catHouse]?.loaded) return push();
-    Lite.ui.showToast('云养猫系统加载中...');
+    Lite.ui.showToast(HOUSE_LOADING);
     const open = wish(btnCatHouse, push);
     this.rattle(true);
     const done = (ok: boolean) => {

@@ -102,7 +102,7 @@ export class homeForm extends UIForm<null> {
     this.bind(TOUCH_END, this.btnCollection, () => Lite.myGame.onCollection());
     this.bind(TOUCH_END, this.btnSubscribe, () => NetMgr.Instance.onGameSubscribe());
     this.bind(TOUCH_START, this.btnAddDesk, () => openWindow('addDeskWindow', null));
-    this.bind(TOUCH_START, this.btnOpenAllLevel, () => openWindow('openLockAllLevelWindow', null));
+    this.bind(TOUCH_START, this.btnOpenAllLevel, this.offerLevels);
   }
 
   /** Adds a listener that is removed when the screen is hidden. */
@@ -159,6 +159,12 @@ export class homeForm extends UIForm<null> {
     const isEndless = Lite.data.getInfinitePowerVideoTime() && Lite.data.getPower() > Lite.data.maxPower;
     if (isEndless) Lite.ui.showToast('今天的体力用不完，放心玩！');
     else openWindow('powerWindow', { type: 2 });
+  };
+
+  /** Offers to open all levels in return for videos, unless they are open today. */
+  private readonly offerLevels = () => {
+    if (Lite.data.getOpenAllLevelVideoTime()) Lite.ui.showToast('今日已解锁无限关卡！');
+    else openWindow('openLockAllLevelWindow', null);
   };
 
   private readonly swingLamp = () => {

@@ -34,9 +34,13 @@ export function hostFilms(page: Films, hold: () => () => void): Pick<Host, 'prep
     });
   }
 
-  /** Shows the video, and loads it first if needed. */
-  const show = async (video: RewardedVideo) => {
-    await video.show().catch(() => video.load().then(() => video.show()));
+  /** Shows the video, and loads it first if needed. If this takes too long, the next request shows it. */
+  const show = async (video: RewardedVideo, isAwaited: () => boolean) => {
+    await video.show().catch(async () => {
+      await video.load();
+      if (!isAwaited()) throw new Error('the video came too late');
+      await video.show();
+    });
     isShown = true;
   };
 
@@ -44,14 +48,15 @@ export function hostFilms(page: Films, hold: () => () => void): Pick<Host, 'prep
     prepareVideo,
     async showVideo() {
       prepareVideo();
-      if (!film || answer) return 'failed';
+      const video = film;
+      if (!video || answer) return 'failed';
       const goOn = hold();
       isShown = false;
       const outcome = new Promise<VideoOutcome>((done) => {
         answer = done;
+        show(video, () => answer === done).catch(() => done('failed'));
       });
       const giveUp = setTimeout(() => isShown || answer?.('failed'), VIDEO_TIMEOUT_MS);
-      show(film).catch(() => answer?.('failed'));
       try {
         return await outcome;
       } finally {

@@ -6,7 +6,7 @@ import type { ShortVideo } from '../../src/host';
 import { chooseHost } from '../../src/host/choose';
 import { agreement } from '../../src/resources/agreement';
 import { Lite } from '../../src/script/framework/Lite';
-import { AGREED, finger, network, pass, start, testHost, until } from '../support/game';
+import { AGREED, EXPECTED, finger, network, pass, start, testHost, until } from '../support/game';
 
 const again = (host: { saved: Map<string, string> }) => start(testHost(Object.fromEntries(host.saved)));
 const node = (name: string) => world.scene.find(name)!;
@@ -242,6 +242,22 @@ describe('a video of the platform', () => {
     const seen = host.showVideo();
     await vi.advanceTimersByTimeAsync(20_000);
     expect(await seen).toBe('failed');
+    vi.useRealTimers();
+  });
+
+  test('that is loaded after the timeout waits for the next request', async () => {
+    vi.useFakeTimers();
+    const { host, told, held, film } = cinema();
+    film.show.mockRejectedValueOnce(EXPECTED);
+    film.load.mockReturnValueOnce(new Promise((done) => setTimeout(done, 20_000)));
+    const late = host.showVideo();
+    await vi.advanceTimersByTimeAsync(16_000);
+    expect([await late, held]).toEqual(['failed', ['stop', 'go on']]);
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect(film.show, 'no video over the running game').toHaveBeenCalledTimes(1);
+    const seen = host.showVideo();
+    told.close!();
+    expect(await seen).toBe('finished');
     vi.useRealTimers();
   });
 });

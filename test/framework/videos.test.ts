@@ -6,7 +6,7 @@ import type { Host, VideoOutcome } from '../../src/host';
 import { VIDEO_MESSAGE } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { GamePlatform } from '../../src/script/platform/GamePlatform';
-import { AGREED, EXPECTED, finger, settle, sleep, start, testHost, until } from '../support/game';
+import { AGREED, EXPECTED, finger, pass, settle, sleep, start, testHost, until } from '../support/game';
 
 const APP_ANSWERS = {
   finished: 'listener_Video_finish',
@@ -81,6 +81,7 @@ describe('the Android app', () => {
 
   test('keeps the offer open while the video is loading, unless this takes too long', async () => {
     await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+    pass(0.5);
     const close = () => {
       finger.tap(world.scene.find('powerWindow')!.find('btnClose')!);
       return Lite.entity.getAllEntity('powerWindow').length;
@@ -98,6 +99,27 @@ describe('the Android app', () => {
     expect(close()).toBe(1);
     sleep(15);
     expect(close()).toBe(0);
+  });
+
+  test.each([
+    ['powerWindow', { type: 1 }, () => Lite.data.getPower(), 4],
+    ['powerWindow', { type: 2 }, () => Lite.data.getInfinitePowerVideoNum(), 1],
+    ['openLockAllLevelWindow', null, () => Lite.data.getOpenAllLevelVideoNum(), 1],
+    ['videoLockLevelWindow', { ID: 27 }, () => Lite.data.getLevelIsLock(27), true],
+  ] as const)('rewards a video that comes after %s %j was closed', async (name, data, gain, wanted) => {
+    await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
+    sleep(10);
+    const offer = Lite.entity.showEntity(name, Lite.ui.canvas, data)!;
+    finger.tap(offer.btnVideo);
+    sleep(15);
+    while (offer.node.parent) {
+      finger.tap(offer.btnClose);
+      pass(1);
+    }
+    expect(gain()).not.toBe(wanted);
+    FMJava.listener_Video_finish();
+    expect(gain()).toBe(wanted);
+    expect(Lite.entity.getAllEntity('prizeWindow')).toEqual([]);
   });
 
   /** Makes a request at each of these moments, in seconds. Returns the moments of the requests that reached the app. */

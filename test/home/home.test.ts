@@ -35,6 +35,7 @@ test('two quick taps open only one list, and a closed list can be opened again',
   const newLevels = () => hand.find('btnLevel').children.filter((button) => button.child('new')!.active);
   expect(newLevels().map(({ name }) => name)).toEqual(['1']);
   for (let i = 0; i < 2; i++) {
+    hand.wait(0.5);
     hand.tap('btnLevel/1');
     await tap(hand, 'btnLevel/2', CURTAIN);
     const items = hand.find('levelLayout').children.length;
@@ -123,6 +124,7 @@ describe('the cat', () => {
     const cat = hand.find('homeForm/view/cat') as Figure;
     const seen = () => [cat.motion, Lite.audio.playing.includes('呼噜')];
     const finger = 77;
+    hand.wait(0.5);
     world.fingers.start(finger, hand.find('cat/body').toWorld());
     hand.wait(3);
     world.fingers.end(finger);

@@ -1,13 +1,13 @@
 // The level lists, and the way from the home screen into a level.
 
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { type Label, type Sprite, world } from '../../src/engine';
 import { levelPicture } from '../../src/homeform/pictures';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { LevelCfg } from '../../src/sheets/vo/LevelCfg';
-import { settle, until } from '../support/game';
-import { CURTAIN, isSeen, open, shown, tap } from './open';
+import { network, settle, until } from '../support/game';
+import { CURTAIN, isSeen, open, shown, tap, textOf } from './open';
 
 /** Opens the game with only these levels in its lists. Their code and pictures are not loaded. */
 async function offering(...levels: number[]) {
@@ -109,7 +109,11 @@ describe('a list', () => {
     Lite.data.setPower(0);
     await tap(hand, 'btnLevel/1', CURTAIN);
     hand.wait(1);
-    await tap(hand, 'levelLayout/levelSelectItem/starNode');
+    const stars = hand.find('levelLayout/levelSelectItem/starNode');
+    hand.drag(stars, { ...stars.toWorld(), x: 300 });
+    expect(shown('starWindow'), 'while the player scrolls').toBe(0);
+    hand.wait(1);
+    await tap(hand, stars);
     expect([shown('starWindow'), shown('powerWindow')]).toEqual([1, 0]);
     await tap(hand, 'starWindow/view/btnClose');
     await tap(hand, 'levelLayout/levelSelectItem');
@@ -168,6 +172,23 @@ test.each([
   await until(() => BundleMgr.isLevelLoaded(3), 'the level');
   await settle();
   expect([isSeen('waitNode'), isSeen('gameForm')]).toEqual([false, starts]);
+});
+
+test.each([
+  [0.5, '资源加载中，请稍后...'],
+  [5.5, '网络有点慢，再点一下马上重试'],
+])('a level that is loaded after %d seconds opens without the message "%s"', async (seconds, message) => {
+  const { hand } = await open();
+  let arrive = () => {};
+  const arrival = new Promise<void>((done) => (arrive = done));
+  onTestFinished(arrive);
+  network.bring = () => arrival;
+  await tap(hand, 'btnLevel/1', CURTAIN + 1);
+  await tap(hand, 'levelLayout/levelSelectItem', seconds);
+  expect([textOf(hand, 'txtMsg'), Lite.myGame.gameStarted]).toEqual([message, false]);
+  arrive();
+  await until(() => Lite.myGame.map, 'the level');
+  expect(isSeen('txtMsg')).toBe(false);
 });
 
 test('every offered level has a picture', () => {

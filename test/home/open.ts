@@ -18,8 +18,9 @@ export async function open(saved: Record<string, unknown> = {}, more: Partial<Ho
 /** Seconds until the curtain between two screens has closed and opened again. */
 export const CURTAIN = 1.1;
 
-/** Taps, and waits until everything that the tap has requested is loaded. */
+/** Taps as soon as the screen reacts to touches, and waits until everything that the tap has requested is loaded. */
 export async function tap(hand: Hand, spot: string | Node, seconds = 0) {
+  hand.until(() => !isSeen('shield'));
   hand.tap(spot);
   await settle();
   hand.wait(seconds);

@@ -4,11 +4,12 @@ import { describe, expect, test } from 'vitest';
 import { type Label, world } from '../../src/engine';
 import type { TipsData } from '../../src/homeform/windows/small';
 import { Hand } from '../../src/play/hand';
+import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import { NetMgr } from '../../src/script/platform/shortVideo/NetMgr';
-import { finger, heard, sleep } from '../support/game';
-import { isSeen, open, shown, tap, textOf, toast } from './open';
+import { finger, heard, sleep, until } from '../support/game';
+import { CURTAIN, isSeen, open, shown, tap, textOf, toast } from './open';
 
 const DAY = 24 * 3600;
 
@@ -72,8 +73,29 @@ describe('the energy window', () => {
   });
 });
 
+test.each([
+  ['a tap on a level', 0],
+  ['a tap on "replay"', 1],
+])('without energy, %s offers some, even if another offer lies unseen under the list', async (_, power) => {
+  const { hand, host } = await open({ POWER: power });
+  hand.wait(1);
+  // One finger rests on the energy display, and lifts after the other one has tapped a category.
+  const thumb = hand.press('btnAddPower');
+  await tap(hand, 'btnLevel/1');
+  thumb.lift(CURTAIN + 1);
+  await until(() => BundleMgr.isLevelLoaded(3), 'the level');
+  await tap(hand, 'levelLayout/levelSelectItem', 1);
+  if (power) {
+    Lite.myGame.map!.onGameOver(false);
+    await until(() => isSeen('endForm'), 'the result');
+    await tap(hand, 'btnReplay', 1);
+  }
+  await tap(hand, 'powerWindow/view/btnVideo');
+  expect([shown('powerWindow'), host.videos]).toEqual([1, 1]);
+});
+
 test('three videos open all levels until the end of the day', async () => {
-  const { hand, watch, close, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
+  const { hand, watch, again } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel');
   await watch();
   await watch();
   expect([textOf(hand, 'labVideoNum'), Lite.data.getLevelIsLock(27)]).toEqual(['（2/3）', false]);
@@ -82,9 +104,7 @@ test('three videos open all levels until the end of the day', async () => {
   hand.wait(4);
   expect(shown('prizeWindow'), 'the prize disappears by itself').toBe(0);
   await again();
-  await watch();
-  expect(await toast()).toBe('今日已解锁无限关卡！');
-  await close();
+  expect([shown('openLockAllLevelWindow'), await toast()], 'no fourth video').toEqual([0, '今日已解锁无限关卡！']);
   sleep(DAY);
   await again();
   expect(textOf(hand, 'labVideoNum')).toBe('（0/3）');

@@ -1,10 +1,11 @@
 // The game screen around a level: buttons, hint pages, sharing window, replay and the way to the next level.
 
-import { describe, expect, test } from 'vitest';
-import { world } from '../../src/engine';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { type Sprite, world } from '../../src/engine';
 import { bus, type ShortVideo } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
-import { AGREED, settle, testHost } from '../support/game';
+import { AGREED, network, settle, testHost, until } from '../support/game';
+import { enterWithHand } from '../support/levels';
 import { AFTER_PLAIN, listen, open, PLAIN, provide, scene, thing } from './level';
 
 const build = scene({ things: [thing('a', -300)], places: [thing('a', 300)], litter: [thing('b', -300, 200)] });
@@ -44,6 +45,28 @@ describe('the hint', () => {
     const both = ['btnLeft', 'btnRight'];
     expect(seen).toEqual([['btnRight'], both, both, ['btnLeft'], both]);
   });
+});
+
+test('while the picture of a hint is loading, the hint of the last level is not shown', async () => {
+  const { hand } = await enterWithHand(5);
+  const look = async () => {
+    hand.tap('btnTips');
+    await settle();
+    return (hand.find('imgTips') as Sprite).picture?.name;
+  };
+  expect(await look()).toBe('bigImg/level5Tips');
+  bus.sendEventImmediately('GAME_STATE_OVER', null);
+  bus.sendEventImmediately('GAME_STATE_START', 3);
+  await until(() => Lite.myGame.map?.poolName === 'level3', 'the next level');
+  hand.wait(1.5);
+  let arrive = () => {};
+  const arrival = new Promise<void>((done) => (arrive = done));
+  onTestFinished(arrive);
+  network.bring = () => arrival;
+  expect(await look()).toBeUndefined();
+  arrive();
+  await settle();
+  expect((hand.find('imgTips') as Sprite).picture?.name).toBe('bigImg/level3Tips');
 });
 
 test('a happy cat hides the clock, and the level shows how many stars are still possible', async () => {

@@ -196,13 +196,13 @@ export class levelSelectItem extends EntityLogic<{ ID: number }> {
   override willShow(data: { ID: number }) {
     super.willShow(data);
     this.node.on(TOUCH_END, this.onClick, this);
-    this.starNode.on(TOUCH_START, this.onStars, this);
+    this.starNode.on(TOUCH_END, this.onStars, this);
     bus.addListener(FrameworkEvent.LEVEL_CHANGED, this, this.onLevelChanged);
   }
 
   override willHide() {
     this.node.off(TOUCH_END, this.onClick, this);
-    this.starNode.off(TOUCH_START, this.onStars, this);
+    this.starNode.off(TOUCH_END, this.onStars, this);
     bus.removeListener(FrameworkEvent.LEVEL_CHANGED, this);
   }
 

@@ -48,19 +48,25 @@ abstract class DayOffer<Data> extends VideoWindow<Data> {
     this.labLeft.color = isBegun ? BEGUN : USUAL;
   }
 
+  /** Whether the player has earned the reward with the last video. */
+  private isEarned = false;
+
   /** Counts a video. Returns true if the player has earned the reward with it. */
-  protected countVideo(alreadyEarned: string, earned: string, prize: PrizeData): boolean {
-    if (this.day.isToday()) Lite.ui.showToast(alreadyEarned);
-    else if (!this.day.watch()) this.cheer();
-    else {
-      Lite.ui.showToast(earned);
-      giveWay(this, prize);
-      return true;
-    }
-    return false;
+  protected countVideo(alreadyEarned: string, earned: string): boolean {
+    const isKnown = this.day.isToday();
+    this.isEarned = !isKnown && this.day.watch();
+    if (isKnown) Lite.ui.showToast(alreadyEarned);
+    else if (this.isEarned) Lite.ui.showToast(earned);
+    return this.isEarned;
   }
 
-  /** Shows that the video was counted: plays a sound, and lets the labels pop up. */
+  /** Shows the reward, or that the video was counted. */
+  protected showGain(prize: PrizeData) {
+    if (this.isEarned) giveWay(this, prize);
+    else if (!this.day.isToday()) this.cheer();
+  }
+
+  /** Plays a sound, and lets the labels pop up. */
   private cheer() {
     Lite.audio.playAudio('变干净');
     for (const label of [this.labCount, this.labLeft]) run(label, set({ scale: 0.4 }), to(0.35, { scale: 1 }, backOut));
@@ -126,15 +132,19 @@ export class powerWindow extends DayOffer<PowerWindowData> {
     return this.btnVideo.child('labVideoNum') as Label;
   }
 
+  protected override earning() {
+    const { type } = this.LogicData;
+    return () => {
+      if (type === 1) {
+        Lite.data.addPower(1, true);
+        Lite.ui.showToast('恭喜获得体力+1！！');
+      } else if (this.countVideo('今日已获取无限体力！', '恭喜获得无限体力！！')) Lite.data.addPower(999, true);
+    };
+  }
+
   protected override reward() {
-    if (this.LogicData.type === 1) {
-      Lite.data.addPower(1, true);
-      Lite.ui.showToast('恭喜获得体力+1！！');
-      return this.onClose();
-    }
-    const prize = { picture: windowPic('offer/endless'), name: '今天的体力用不完' };
-    const isEarned = this.countVideo('今日已获取无限体力！', '恭喜获得无限体力！！', prize);
-    if (isEarned) Lite.data.addPower(999, true);
+    if (this.LogicData.type === 1) this.onClose();
+    else this.showGain({ picture: windowPic('offer/endless'), name: '今天的体力用不完' });
   }
 
   /** Closing the offer of unlimited energy (type 2) first shows the offer of one energy (type 1). */
@@ -164,15 +174,20 @@ export class openLockAllLevelWindow extends DayOffer<null> {
     return this.labVideoNum;
   }
 
+  protected override earning() {
+    return () => void this.countVideo('今日已解锁无限关卡！', '恭喜解锁无限关卡！！');
+  }
+
   protected override reward() {
-    const prize = { picture: windowPic('offer/all'), name: '今天每一关都能玩' };
-    this.countVideo('今日已解锁无限关卡！', '恭喜解锁无限关卡！！', prize);
+    this.showGain({ picture: windowPic('offer/all'), name: '今天每一关都能玩' });
   }
 }
 
 /** A video unlocks one level permanently. If winning the previous level also unlocks it, the window says so. */
 export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
   labWin!: Label;
+  /** The level that the last video has unlocked. */
+  private unlocked = 0;
 
   override onShow(data: { ID: number }) {
     super.onShow(data);
@@ -181,9 +196,15 @@ export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
     if (before) this.labWin.text = `通关上一关“${LevelCfg.get(before)!.name.trim()}”，它也会打开`;
   }
 
-  protected override reward() {
+  protected override earning() {
     const { ID } = this.LogicData;
-    Lite.data.lockUserLevel(ID, true);
-    giveWay(this, { picture: levelPicture(ID)!, name: LevelCfg.get(ID)!.name.trim() });
+    return () => {
+      this.unlocked = ID;
+      Lite.data.lockUserLevel(ID, true);
+    };
+  }
+
+  protected override reward() {
+    giveWay(this, { picture: levelPicture(this.unlocked)!, name: LevelCfg.get(this.unlocked)!.name.trim() });
   }
 }

@@ -16,6 +16,7 @@ import {
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { flourish } from '../../script/framework/ui/flourish';
+import { shield } from '../../script/framework/ui/shield';
 import type { Window } from '../../script/framework/ui/Window';
 
 declare module '../../script/framework/entity/EntityLogic' {
@@ -33,8 +34,6 @@ export interface PrizeData {
 const ROOM = { width: 480, height: 250, scale: 1.9 };
 /** Time after which the reward disappears. */
 const STAY_SECONDS = 4;
-/** Taps within this time are ignored, because they may be accidental. */
-const HASTE_SECONDS = 0.5;
 /** The confetti starts above the upper edge of the screen. */
 const RAINS_FROM = 420;
 
@@ -54,7 +53,8 @@ export class PrizeWindow extends EntityLogic<PrizeData> {
     stop(imgPrize);
     run(imgPrize, wait(0.45), to(0.12, { scale: scale * 1.12 }), to(0.2, { scale }));
     flourish(node, RAINS_FROM);
-    this.scheduleOnce(() => shade.on(TOUCH_START, this.close, this), HASTE_SECONDS);
+    shade.on(TOUCH_START, this.close, this);
+    shield(node);
     this.scheduleOnce(this.close, STAY_SECONDS);
   }
 

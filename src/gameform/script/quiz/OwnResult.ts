@@ -22,6 +22,7 @@ import { button, lightStars, panel, shade, stars, videoBadge } from '../../../re
 import { UIForms } from '../../../script/config/UIForms';
 import { Lite } from '../../../script/framework/Lite';
 import { unlock } from '../../../script/framework/ui/enter';
+import { shield } from '../../../script/framework/ui/shield';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 
 export class OwnResult extends Component {
@@ -55,6 +56,7 @@ export class OwnResult extends Component {
 
   private show(count: number) {
     this.node.active = true;
+    shield(this.node);
     // The clock and the stars of the game screen lie over the level, so they would cover the shade of this window.
     const { btnAddCountdownTime, starsLeft } = Lite.ui.getUIForm(UIForms.GameForm)!;
     btnAddCountdownTime.active = starsLeft.active = false;

@@ -3,6 +3,7 @@
 import { type Node, TOUCH_END } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
 import type { GameResultData } from '../../../script/framework/records';
+import { shield } from '../../../script/framework/ui/shield';
 import { Window } from '../../../script/framework/ui/Window';
 
 declare module '../../../script/framework/entity/EntityLogic' {
@@ -29,7 +30,8 @@ export class shareWindow extends Window<GameResultData> {
     super.onShow(data);
     const { canShare } = Lite.myGame;
     for (const part of this.node.children) part.active = canShare;
-    if (!canShare) this.scheduleOnce(() => this.onClose());
+    if (canShare) shield(this.node);
+    else this.scheduleOnce(() => this.onClose());
   }
 
   private onShare() {

@@ -40,6 +40,8 @@ export class tipsNode extends Window<null> {
     this.mCurPageIndex = 1;
     this.mMaxPageIndex = levelRow(Lite.myGame.gameLevel).tipsNum;
     this.mIsClose = false;
+    // The last hint may belong to another level.
+    this.imgTips.picture = null;
     this.onSetSprite();
     stop(this.view);
     run(this.view, pop(0.1, 0.1));

@@ -219,6 +219,8 @@ export class GameState extends BaseModule {
   beginTry(level: number) {
     this.gameStarted = true;
     this.gameLevel = level;
+    // The player may have started another level than the one that is still loading.
+    this.endWait();
     this.film.startRecoder();
     Lite.data.subPower(1);
   }
@@ -228,15 +230,28 @@ export class GameState extends BaseModule {
     if (BundleMgr.isLevelLoaded(level)) return true;
     // Retry stalled downloads: the level may already be loading in the background.
     host.hurry?.();
+    this.awaited = level;
     this.scheduleOnce(this.tellLate, LATE_SECONDS);
     const done = (ok: boolean) => {
-      this.unschedule(this.tellLate);
-      if (!ok) this.tellFailure(LEVEL_FAILED);
+      if (this.awaited === level) {
+        this.endWait();
+        if (!ok) this.tellFailure(LEVEL_FAILED);
+      }
       arrived?.(ok);
     };
     BundleMgr.loadRemoteLevelBundle(level, { done });
     Lite.ui.showToast(LEVEL_LOADING);
     return false;
+  }
+
+  /** The level for which the player is waiting. */
+  private awaited?: number;
+
+  /** Ends the messages that ask the player to wait for a level. */
+  private endWait() {
+    this.awaited = undefined;
+    this.unschedule(this.tellLate);
+    Lite.ui.hideToast(LEVEL_LOADING, LEVEL_LATE);
   }
 
   /** Closes a curtain over the screen, runs `covered` behind it, and opens it. */

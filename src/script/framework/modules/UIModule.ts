@@ -1,9 +1,10 @@
 // The stack of full screens. Hidden screens are kept and shown again.
 
 import { log, type Node, world } from '../../../engine';
-import { BUNDLE_OF } from '../../config/UIForms';
+import { BUNDLE_OF, TRANSITION_FORM, UIForms } from '../../config/UIForms';
 import type { Prefab } from '../bundle';
 import { Lite } from '../Lite';
+import { shield } from '../ui/shield';
 import { ToastForm } from '../ui/ToastForm';
 import { type DataOfForm, type FormName, type Forms, UIForm } from '../ui/UIForm';
 import { Common } from '../utils/Common';
@@ -28,6 +29,8 @@ export class UIModule extends BaseModule {
   private readonly UIRoot = 'prefab/ui/';
   private UIFormStack: UIFormModel[] = [];
   private cachedUIForms: UIFormModel[] = [];
+  /** The form that the player sees, behind the curtain if there is one. */
+  private top?: UIFormModel;
   private mToastForm: ToastForm | null = null;
   private readonly prefabs = new Map<string, Prefab>();
   private toasts: [text: string, extra?: number][] = [];
@@ -96,12 +99,24 @@ export class UIModule extends BaseModule {
     const wanted = (data as { zIndex?: unknown } | null)?.zIndex;
     node.zIndex = typeof wanted === 'number' ? wanted : model.zIndex;
     form.onShow(data);
+    this.shieldTop();
     if (form.isMask && !node.child(form.maskName)) {
       const mask = Lite.entity.showEntity(form.maskName, node, null);
       if (mask) mask.node.zIndex = -1;
     }
     if (form.isPopEffect) Common.popOpenAnim(node);
     shown?.(model, data);
+  }
+
+  /**
+   * Called after each change of the stack. If another form is on top now, it ignores touches for a moment, because they
+   * were meant for the form before. Only the game screen reacts at once.
+   */
+  private shieldTop() {
+    const top = this.UIFormStack.findLast(({ name, node }) => node && name !== TRANSITION_FORM);
+    if (top === this.top) return;
+    this.top = top;
+    if (top?.node && top.name !== UIForms.GameForm) shield(top.node);
   }
 
   /** Hides all forms of that name, including those that are still loading. */
@@ -120,6 +135,7 @@ export class UIModule extends BaseModule {
     form?.willHide(data);
     form?.onHide(data);
     this.UIFormStack = this.UIFormStack.filter((other) => other !== model);
+    this.shieldTop();
     if (!node || !form) return done?.();
     this.cachedUIForms.push(model);
     const end = () => {
@@ -152,6 +168,7 @@ export class UIModule extends BaseModule {
     if (node) node.parent = null;
     form?.onHide(data);
     this.UIFormStack = this.UIFormStack.filter((other) => other !== model);
+    this.shieldTop();
     node?.destroy();
   }
 
@@ -162,9 +179,10 @@ export class UIModule extends BaseModule {
   /** Whether the form is on the stack. It may still be loading. */
   hasUIForm = (name: FormName): boolean => this.getFormModel(name) !== undefined;
 
-  /** Hides the toast before its time is over. */
-  hideToast() {
-    if (this.mToastForm?.isValid) this.mToastForm.dismiss();
+  /** Hides the toast before its time is over, but only if it shows one of these texts. */
+  hideToast(...texts: string[]) {
+    const toast = this.mToastForm;
+    if (toast?.isValid && texts.includes(toast.msgText.text)) toast.dismiss();
   }
 
   showToast(text: string, extra?: number) {

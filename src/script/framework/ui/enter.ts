@@ -17,9 +17,9 @@ export function screenOf(node: Node | null): Node {
 /** Returns whether the player has energy for a level. If not, offers some in a window over the button's screen. */
 export function hasPower(button: Node): boolean {
   if (Lite.data.getPower() > 0) return true;
-  if (!Lite.entity.getAllEntity('powerWindow').length) {
-    Lite.entity.showEntity('powerWindow', screenOf(button), { type: 2 });
-  }
+  // Such a window may already be open, but unseen under a list or on another screen.
+  Lite.entity.hideAllEntity('powerWindow');
+  Lite.entity.showEntity('powerWindow', screenOf(button), { type: 2 });
   return false;
 }
 
