@@ -1,7 +1,7 @@
 // Touches: which node receives a touch, and how its events bubble up.
 
 import { Mask } from './mask';
-import type { Point } from './math';
+import { distance, type Point } from './math';
 import type { Node } from './node';
 import { clock } from './time';
 
@@ -17,6 +17,11 @@ export const WHEEL = 'wheel';
 export type TouchType = typeof TOUCH_START | typeof TOUCH_MOVE | typeof TOUCH_END | typeof TOUCH_CANCEL;
 
 const TYPES: TouchType[] = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
+
+/** A finger that moves less than this, in units, only trembles. */
+const TREMBLE = 12;
+/** A finger that has only trembled for this time rests on the screen. */
+const REST_SECONDS = 0.25;
 
 /** One finger, from its start to its end. */
 export class Touch implements Point {
@@ -35,6 +40,8 @@ export class Touch implements Point {
   isInterrupted = false;
   /** @internal whether the last event is being delivered, or was delivered */
   isOver = false;
+  /** Where the finger was when it last moved clearly, and the play time of this movement. */
+  private moved: Point & { at: number };
   /** @internal nodes that received the start event, from the target upwards */
   readonly heard = new Set<Node>();
 
@@ -47,6 +54,24 @@ export class Touch implements Point {
   ) {
     this.x = this.startX = point.x;
     this.y = this.startY = point.y;
+    this.moved = { x: point.x, y: point.y, at: clock.play };
+  }
+
+  /**
+   * Whether the finger rests on the screen, like the thumb of the hand that holds the phone. A resting finger has to make
+   * room for the next one.
+   */
+  get isResting() {
+    return clock.play >= this.moved.at + REST_SECONDS;
+  }
+
+  /** @internal notes a new position. Returns whether the finger has moved clearly. */
+  moveTo({ x, y }: Point) {
+    this.x = x;
+    this.y = y;
+    if (distance(this, this.moved) < TREMBLE) return false;
+    this.moved = { x, y, at: clock.play };
+    return true;
   }
 
   /** Number of fingers on the screen, including this one. */
@@ -81,7 +106,7 @@ export class Fingers {
   private readonly touches = new Map<number, Touch>();
   /** Called for every touch event before any node receives it, even if no node does. */
   onTouch: (type: TouchType, touch: Touch) => void = () => {};
-  /** Play time at which a touch last began or ended. */
+  /** Play time at which a touch last began, moved clearly or ended. */
   last = 0;
   /** The most recent touch. It may be over. */
   latest: Readonly<Point> = { x: 0, y: 0 };
@@ -164,8 +189,7 @@ export class Fingers {
 
   private tell(touch: Touch) {
     if (!touch.next) return;
-    touch.x = touch.next.x;
-    touch.y = touch.next.y;
+    if (touch.moveTo(touch.next)) this.last = clock.play;
     touch.next = null;
     this.onTouch(TOUCH_MOVE, touch);
     this.send(touch, TOUCH_MOVE);
@@ -234,12 +258,13 @@ function nearest(scene: Node, point: Point): Node | null {
         distanceTo(node, node.toLocal(point)),
         node.isHopping ? distanceTo(node, node.toLocal(point, true)) : Number.POSITIVE_INFINITY,
       );
-      if (distance <= reach && distance < least) {
+      // Of several nodes under the finger, the highest one gets the touch.
+      if (distance <= reach && (distance < least || !distance)) {
         found = node;
         least = distance;
       }
     }
-    node.children.forEach(look);
+    inDrawOrder(node.children).forEach(look);
   };
   look(scene);
   return found;

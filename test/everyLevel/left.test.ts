@@ -46,6 +46,8 @@ async function playUntil(share: number, level: number) {
 /** Returns to the home screen, and counts what is alive there after a while. */
 async function goHome() {
   await until(() => hand.findAll('btnHome').length, 'the home button');
+  // The button may be that of the result screen, which does not react at once.
+  hand.wait(0.6);
   hand.tap('btnHome');
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   world.fingers.cancelAll();

@@ -6,18 +6,23 @@ import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Job } from './steps';
 
+/** A stroke of the bare finger may begin this far beside the layer, in units. */
+const BESIDE = 100;
+
 export class BareFinger {
   private readonly sound = new LoopSound();
 
   constructor(private readonly map: levelStepMap) {}
 
-  /** Finishes the job when the player taps the thing. */
+  /** Finishes the job when the player taps, pushes or turns the thing: the finger may be lifted beside it. */
   taps(thing: Node, job: Job) {
-    const tap = () => {
-      thing.off(TOUCH_END, tap);
+    const ends = [TOUCH_END, TOUCH_CANCEL] as const;
+    const tap = (touch: Touch) => {
+      if (touch.isInterrupted) return;
+      for (const type of ends) thing.off(type, tap);
       this.map.finish(job);
     };
-    thing.on(TOUCH_END, tap);
+    for (const type of ends) thing.on(type, tap);
   }
 
   /** Lets the finger wipe or paint the layer until the layer is finished. */
@@ -25,12 +30,14 @@ export class BareFinger {
     const { map } = this;
     const ticket = ticketOf(layer);
     ticket.listen(true);
+    layer.reach = () => BESIDE;
     const owner = {};
     const rest = () => {
       this.sound.stop();
       if (!this.map.isPlaying || !map.judge(layer, job)) return;
       for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) layer.off(type, undefined, owner);
       ticket.listen(false);
+      layer.reach = undefined;
       if (map.isDone(job)) map.finish(job);
     };
     const begin = () => {

@@ -42,11 +42,12 @@ export class Referee {
   }
 
   /**
-   * A tool does no harm at its own place on the tray, even if its tip reaches the object in the middle from there.
+   * A tool does no harm on the tray, even if its tip reaches the object in the middle from there. It also does no harm
+   * while another tool finishes its work by itself: for the player, this work is done.
    */
   private judge(tool: levelScratchToolItem, isLetGo: boolean): Verdict {
     const { map } = this;
-    if (tool.isAtHome) return 'fine';
+    if (tool.isAtHome || map.isActing) return 'fine';
     const verdict = map.verdictOn(tool, isLetGo);
     return verdict === 'mistake' && this.isExcused(tool.node.name) ? 'excused' : verdict;
   }

@@ -148,6 +148,8 @@ export class Tray {
       tool.active = names.includes(tool.name) && !tool.state.isOver;
       const slot = slots[names.indexOf(tool.name)];
       if (!slot) continue;
+      // The tool may still be on its way back to its old place.
+      stop(tool);
       tool.position = slot;
       tool.state.tss?.onChangeInitPos(slot);
     }
@@ -166,9 +168,10 @@ export class Tray {
     const lay = call(() => this.lay(names));
     stop(node);
     if (!names.length) return void run(node, to(0.3, away, cubicIn), lay, hide);
-    const isBack = !node.active;
-    if (isBack) node.set({ active: true, ...away });
-    if (isBack || way !== 'stays') {
+    // The tray may still be leaving or arriving.
+    const isAway = !node.active || node.x !== 0 || node.y !== 0;
+    if (!node.active) node.set({ active: true, ...away });
+    if (isAway || way !== 'stays') {
       // Items that the player has dropped while the tray was moving have moved with it.
       const arrive = call(() => {
         for (const { state } of node.children) state.tss?.keepInSight();

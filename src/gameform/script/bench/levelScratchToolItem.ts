@@ -37,6 +37,9 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
   look: ToolLook;
 }
 
+/** A tool that is let go this close to the place of a tool, in units, has been put back. */
+const PUT_BACK = 110;
+
 /** A drag that is shorter than this is a slip, and never a mistake. */
 const SLIP = 30;
 
@@ -68,7 +71,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   /** True once the tool has worked in this drag. */
   hasWorked = false;
   /** True while the tool moves by itself. The player cannot pick it up meanwhile. */
-  private isBusy = false;
+  isBusy = false;
 
   protected get look() {
     return this.data.look;
@@ -126,9 +129,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return overlap(this.tip.inSpaceOf(part.parent!), this.tip, part, part, factor);
   }
 
-  /** Whether the tool is held over its own place on the tray. */
+  /** Whether the tool is held over the tray: close to its own place, or to the place of another tool. */
   get isAtHome() {
-    return distance(this.node.inSpaceOf(this.parentNode!), this.initPos) < this.node.width / 2;
+    const here = this.node.inSpaceOf(this.parentNode!);
+    const isNear = (tool: levelScratchToolItem) => distance(here, tool.initPos) < PUT_BACK;
+    return distance(here, this.initPos) < this.node.width / 2 || this.map.toolsNow.some(isNear);
   }
 
   // ---- the drag

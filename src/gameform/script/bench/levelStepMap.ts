@@ -28,7 +28,7 @@ import { CARE_ENDING } from '../level/ending';
 import { highlight } from '../level/highlight';
 import { levelMap, row } from '../level/levelMap';
 import { hop, VANISH } from '../motions';
-import type { ItemNumChangeData } from '../records';
+import type { ItemNumChangeData, LevelMapData } from '../records';
 import { circle } from '../scratch/circle';
 import { countWhole } from '../scratch/Scratch_ticket';
 import { BareFinger } from './BareFinger';
@@ -180,6 +180,22 @@ export class levelStepMap extends levelMap {
 
   // ---- setting up
 
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    // Wait for the items to take the touch.
+    bus.addListener(FrameworkEvent.TOUCH_DOWN, this, () => this.scheduleOnce(this.answerFinger));
+  }
+
+  /** A touch that picks up nothing shows which tool is due: the bare finger cannot do its work. */
+  private readonly answerFinger = () => {
+    if (!this.isPlaying || this.isActing || this.guide.isPointing || !this.jobs.every(({ work }) => work.tool)) return;
+    let isHeld = false;
+    this.each((item) => {
+      isHeld ||= item.isHeld;
+    });
+    if (!isHeld) for (const thing of this.dueThings) hop(thing);
+  };
+
   get allTracks(): Step[][] {
     return this.tracks.length ? this.tracks : [this.steps];
   }
@@ -216,6 +232,18 @@ export class levelStepMap extends levelMap {
     if (!row) return super.setUpItem(item);
     const { type = levelScratchToolItem, excused, ...look } = row;
     item.need(type).setData({ uuid: this.node.uuid, look });
+  }
+
+  /** The tools that the player can use now: those on the tray and those in the hand. */
+  get toolsNow(): levelScratchToolItem[] {
+    return this.things.flatMap(({ activeInHierarchy, state: { tss } }) =>
+      activeInHierarchy && tss instanceof levelScratchToolItem ? tss : [],
+    );
+  }
+
+  /** Whether a tool finishes its work by itself at the moment. */
+  get isActing() {
+    return this.toolsNow.some(({ isBusy }) => isBusy);
   }
 
   /** Returns the children with this name on the current part. */

@@ -103,11 +103,11 @@ export class Guide {
     const { map } = this;
     // An item can disappear without being touched, for example together with another one.
     if (this.shows?.activeInHierarchy === false) this.lower();
-    const { count, last } = world.fingers;
-    const isIdle = !count && clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS;
+    const { last } = world.fingers;
+    const isIdle = clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS;
     // Look for an item to point at only when the player is idle or a hand is already shown.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
-    if (count) return;
+    if (!isIdle) return;
     if (this.awaited && this.pressed > this.awaited.since) this.awaited = null;
     if (last > this.touched && !this.awaited) this.hops = 0;
     this.touched = last;

@@ -47,6 +47,9 @@ const REACH = 30;
 /** A touch that moves less than this, in level units, is a tap. */
 const TAP_WAY = 20;
 
+/** The maximum length of a tap that is passed to the item underneath, in seconds. */
+const QUICK_SECONDS = 0.5;
+
 /** Whether the node or any of its parents is moving. */
 const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
 
@@ -301,7 +304,7 @@ export class levelItem<
       this.tapped(this as levelItem);
     } else {
       this.onTouchEnd(touch);
-      if (!drag.isFar && !touch.isInterrupted) this.passOn(touch);
+      if (!drag.isFar && !touch.isInterrupted && clock.play - drag.since <= QUICK_SECONDS) this.passOn(touch);
     }
     // Stop if the item's own rules have already removed it, or are moving it.
     if (!node.parent || isMoving(node)) return;
@@ -312,7 +315,7 @@ export class levelItem<
     this.settle(from);
   }
 
-  /** Called for a tap that this item does not use. Passes the tap to the item underneath. */
+  /** Called for a quick tap that this item does not use. Passes the tap to the item underneath. */
   private passOn(touch: Touch) {
     const hears = ({ state: { tss }, activeInHierarchy }: Node) =>
       activeInHierarchy && tss?.tapped && tss !== this && tss.canMove();
@@ -323,9 +326,14 @@ export class levelItem<
   /** Moves a dropped item to where it can be seen and touched: on top, inside the window, clear of the buttons. */
   keepInSight() {
     if (!this.liesAbout) return;
-    const covers = coversOf(this.node);
+    const { node } = this;
+    const { position } = node;
+    const isGliding = this.moveIntoSight();
+    // Look for covers where the item will lie.
+    if (isGliding) node.position = this.lies;
+    const covers = coversOf(node);
     if (covers.length) this.surface(covers);
-    this.moveIntoSight();
+    if (isGliding) node.position = position;
   }
 
   /** Returns how far the item has to move from where it was dropped, or null if it can stay there. */
@@ -360,8 +368,7 @@ export class levelItem<
   comeUp(spot: Point) {
     const { node, where } = this;
     const cover = thingAt(spot);
-    const isCovered = cover !== node && cover?.state.tss && cover.parent === node.parent;
-    if (!isCovered || where.is !== 'loose' || this.isHeld || !node.activeInHierarchy) return;
+    if (cover === node || !cover?.state.tss || where.is !== 'loose' || this.isHeld || !node.activeInHierarchy) return;
     // Mark the item as dropped. Otherwise, the other item would move back to the top.
     this.goAstray();
     this.surface([cover]);

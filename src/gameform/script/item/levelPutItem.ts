@@ -131,9 +131,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   override onLoad() {
     super.onLoad();
     const reach = this.node.reach!;
-    // A stuck item keeps its touches. Otherwise they would pick up a neighbour, and the player would not see what
-    // blocks the stuck item.
-    this.node.reach = () => reach() || (this.stuckBy ? 1 : 0);
+    // A stuck or placed item keeps its touches. Otherwise they would pick up a neighbour, or something behind the item.
+    this.node.reach = () => reach() || (this.stuckBy || this.isPutOver ? 1 : 0);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showWhy, this);
   }
 
@@ -348,7 +347,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   private judgeHere() {
     const { node, where } = this;
     if (where.is === 'loose') where.slides = false;
-    const isHere = (place: Node) => !place.state.lock && this.hits(node, place) && !this.missing(this, place);
+    const isHere = (place: Node) =>
+      !place.state.lock && this.hits(node, place) && !this.missing(this, place) && this.counts?.(this, place) !== false;
     if (!this.nearest.some(isHere)) return;
     const from = node.toWorld();
     if (this.onHoming()) this.settle(from);

@@ -68,7 +68,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
    * takes longer.
    */
   protected get isUnderWay() {
-    return world.fingers.count > 0 || clock.play - world.fingers.last < OVERTIME.rest;
+    return clock.play < world.fingers.last + OVERTIME.rest;
   }
 
   protected startClocks() {

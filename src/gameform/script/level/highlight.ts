@@ -34,9 +34,7 @@ export function highlight(thing: Node, isDue: () => boolean) {
 
 /** Removes a sign as soon as the item is touched. */
 export function leaveAtTouch(sign: Node, thing: Node) {
-  const leave = () => {
-    thing.off(TOUCH_START, leave);
-    sign.destroy();
-  };
+  const leave = () => sign.destroy();
   thing.on(TOUCH_START, leave);
+  sign.atEnd(() => thing.off(TOUCH_START, leave));
 }

@@ -65,7 +65,7 @@ export class Scratch_ticket extends Component {
   private last: Point | null = null;
   private lastPuffs: Point | null = null;
   private ownTouch = false;
-  /** With `ownTouch`, the finger that draws. Other fingers are ignored. */
+  /** With `ownTouch`, the finger that draws. Other fingers are ignored, unless it rests. */
   private finger: Touch | null = null;
 
   /** Resets the layer. With `ownTouch`, a finger on the layer draws without a tool. */
@@ -165,8 +165,9 @@ export class Scratch_ticket extends Component {
   }
 
   private begin(touch: Touch) {
-    if (this.finger) return;
+    if (this.finger && !this.finger.isResting) return;
     this.finger = touch;
+    this.last = null;
     this.touchStartEvent(touch);
   }
 
