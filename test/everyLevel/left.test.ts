@@ -1,7 +1,7 @@
 // Leaving a level halfway leaves nothing behind: no sound, effect, listener or timer.
 
 import { expect, test } from 'vitest';
-import { world } from '../../src/engine';
+import { type Node, world } from '../../src/engine';
 import { bus } from '../../src/host';
 import { Hand } from '../../src/play/hand';
 import type { EntityLogic } from '../../src/script/framework/entity/EntityLogic';
@@ -45,9 +45,8 @@ async function playUntil(share: number, level: number) {
 
 /** Returns to the home screen, and counts what is alive there after a while. */
 async function goHome() {
-  await until(() => hand.findAll('btnHome').length, 'the home button');
-  // The button may be that of the result screen, which does not react at once.
-  hand.wait(0.6);
+  const isReady = (button: Node) => world.fingers.reach(button.toWorld()) === button;
+  await until(() => hand.findAll('btnHome').some(isReady), 'the home button');
   hand.tap('btnHome');
   await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
   world.fingers.cancelAll();
