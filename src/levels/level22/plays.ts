@@ -1,15 +1,16 @@
 import type { Hand, Plays } from '../../play/hand';
 
 const BY_DOOR = {
-  left: ['木吉他'],
-  middle: ['投影仪', '相机', '收录机', '音箱', '音箱', '功放'],
-  right: ['无人机', 'VR盒', '唱片套1', '唱片套2'],
+  left: ['木吉他', '影碟机'],
+  middle: ['投影仪', '相机', '拍立得', '收录机', '低音炮', '摄像机', '音箱', '音箱', '功放'],
+  right: ['无人机', '遥控器', 'VR盒', '唱片套1', '唱片套2'],
 };
 
 const placeOf = (hand: Hand, name: string) => hand.find('view').child(`hideItemNode/${name}`)!;
 
 /** Fills the case and the sleeves, which has to come first. */
 function pack(hand: Hand) {
+  hand.drag('VR眼镜', 'VR盒');
   for (const side of [-69, 69]) hand.drag('手柄', hand.find('VR盒').toWorld({ x: side, y: 0 }));
   for (const i of [1, 2]) hand.drag(`唱片${i}`, `唱片套${i}`);
 }
@@ -21,7 +22,7 @@ const turn = (hand: Hand) => {
 
 export default {
   async win(hand) {
-    await hand.mark('1 唱片1 (→唱片套1) "先装唱片和手柄"');
+    await hand.mark('1 唱片1 (→唱片套1) "先装好唱片和VR"');
     hand.inVain('VR盒', '唱片套1', '唱片套2');
     pack(hand);
     hand.inVain(...Object.values(BY_DOOR).flat(), () => hand.drag('电吉他', placeOf(hand, '电吉他')));
