@@ -43,7 +43,7 @@ export default {
     hand.drag('插头', '插头2');
     hand.wait(2);
     await hand.mark('hint');
-    await hand.mark('card -310,30,350');
+    await hand.mark('card -310,18,312');
   },
 
   /** Plugs in the cabinet while a door is open. */
