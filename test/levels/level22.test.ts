@@ -35,6 +35,16 @@ test('items cannot pass shut glass doors, and plugging in too early loses the le
   expect(map.itemNumCur).toBe(1);
 });
 
+test('a touch beside a shut door does not lift what stands behind it', async () => {
+  const { hand, isPut } = await enterWithHand(22);
+  for (const move of [() => hand.tap('middle'), () => hand.put('收录机'), () => hand.tap('middle')]) {
+    move();
+    hand.wait(0.6);
+  }
+  hand.drag(hand.at(-100, -136), hand.at(0, -330));
+  expect(isPut('收录机')).toBe(true);
+});
+
 test('the amplifier cannot be lifted while a speaker stands on it, even if the speaker hops', async () => {
   const { hand, thing } = await enterWithHand(22);
   hand.tap('middle');

@@ -25,12 +25,18 @@ export default {
     await hand.mark('1 唱片1 (→唱片套1) "先装好唱片和VR"');
     hand.inVain('VR盒', '唱片套1', '唱片套2');
     pack(hand);
-    hand.inVain(...Object.values(BY_DOOR).flat(), () => hand.drag('电吉他', placeOf(hand, '电吉他')));
+    const loose = Object.values(BY_DOOR).flat();
+    hand.inVain(
+      ...loose.filter((name) => name !== 'VR盒'),
+      () => hand.drag('电吉他', placeOf(hand, '电吉他')),
+      // Pull the full case by its rim.
+      () => hand.drag(hand.find('VR盒').toWorld({ x: 0, y: 46 }), placeOf(hand, 'VR盒')),
+    );
     await hand.mark('2 middle (tap) "点金钮，开三扇门"');
     turn(hand);
     hand.inVain('功放');
     hand.drag('电吉他', placeOf(hand, '电吉他'));
-    for (const thing of Object.values(BY_DOOR).flat()) hand.put(thing);
+    for (const thing of loose) hand.put(thing);
     await hand.mark('3 雨伞 (→湿衣篮) "放好东西，湿的扔进蓝筐"');
     hand.drag('雨伞', '湿衣篮');
     hand.drag('袜子', hand.edge('left', -320));
