@@ -9,7 +9,6 @@ import {
   type Moves,
   meet,
   type Node,
-  type Point,
   run,
   stop,
   TOUCH_CANCEL,
@@ -68,16 +67,14 @@ export class LevelDoor extends Component {
   }
 
   /**
-   * Whether the finger has pushed or pulled the door in the direction in which it can move now. Strokes across this
-   * direction do not count: the finger may have tried to reach something behind the glass.
+   * Whether the finger has pushed or pulled the door along its way. A shut door also opens if the direction is wrong.
+   * Strokes across the way do not count: the finger may have tried to reach something behind the glass.
    */
-  private isPushed({ target, isInterrupted, startX, startY, x, y }: Touch) {
+  private isPushed(touch: Touch) {
     const { node, shut } = this;
-    if (target !== node || isInterrupted) return false;
-    const [from, to] = [
-      { x: startX, y: startY },
-      { x, y },
-    ].map((spot) => node.parent!.toLocal(spot)) as [Point, Point];
+    if (touch.target !== node || touch.isInterrupted) return false;
+    const from = node.parent!.toLocal({ x: touch.startX, y: touch.startY });
+    const to = touch.in(node.parent!);
     const far = distance(from, to);
     if (far < PUSH) return false;
     // How far the middle of the door moves. Hinged doors only become narrower.
@@ -88,7 +85,7 @@ export class LevelDoor extends Component {
       y: opened.y - shut.y + ((bottom + top) / 2) * (opened.scaleY - shut.scaleY),
     };
     const along = (to.x - from.x) * way.x + (to.y - from.y) * way.y;
-    return (this.isOpen ? -along : along) >= (far * Math.hypot(way.x, way.y)) / 2;
+    return (this.isOpen ? -along : Math.abs(along)) >= (far * Math.hypot(way.x, way.y)) / 2;
   }
 
   /** Opens or shuts the door. */
