@@ -1,7 +1,7 @@
 // Touches: which node receives a touch, and how its events bubble up.
 
 import { Mask } from './mask';
-import { distance, type Point } from './math';
+import { clamp, distance, type Point } from './math';
 import type { Node } from './node';
 import { clock } from './time';
 
@@ -247,6 +247,18 @@ function distanceTo(node: Node, { x, y }: Point): number {
   return Math.hypot(Math.max(left - x, 0, x - right) * node.scaleX, Math.max(bottom - y, 0, y - top) * node.scaleY);
 }
 
+/** Whether another node, such as a shut door, covers this node where it is closest to the point. */
+function isCovered(scene: Node, node: Node, point: Point): boolean {
+  const { left, right, bottom, top } = node.box();
+  const { x, y } = node.toLocal(point);
+  // Stay inside of the box, so that rounding does not matter.
+  const edge = node.toWorld({ x: clamp(x, left + 1, right - 1), y: clamp(y, bottom + 1, top - 1) });
+  if (!node.contains(edge)) return false;
+  let above = topmost(scene, edge);
+  while (above && above !== node) above = above.parent;
+  return !above;
+}
+
 function nearest(scene: Node, point: Point): Node | null {
   let found: Node | null = null;
   let least = Number.POSITIVE_INFINITY;
@@ -259,7 +271,7 @@ function nearest(scene: Node, point: Point): Node | null {
         node.isHopping ? distanceTo(node, node.toLocal(point, true)) : Number.POSITIVE_INFINITY,
       );
       // Of several nodes under the finger, the highest one gets the touch.
-      if (distance <= reach && (distance < least || !distance)) {
+      if (distance <= reach && (distance < least || !distance) && !(distance && isCovered(scene, node, point))) {
         found = node;
         least = distance;
       }

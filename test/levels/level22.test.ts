@@ -1,7 +1,8 @@
 // Tests the cabinet: glass doors, dripping things, and the plug.
 
 import { expect, test } from 'vitest';
-import { distance } from '../../src/engine';
+import { distance, type Node } from '../../src/engine';
+import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { press } from '../runtime/level';
 import { enterWithHand } from '../support/levels';
@@ -34,6 +35,16 @@ test('items cannot pass shut glass doors, and plugging in too early loses the le
   expect(map.itemNumCur).toBe(1);
 });
 
+test('a touch beside a shut door does not lift what stands behind it', async () => {
+  const { hand, isPut } = await enterWithHand(22);
+  for (const move of [() => hand.tap('middle'), () => hand.put('收录机'), () => hand.tap('middle')]) {
+    move();
+    hand.wait(0.6);
+  }
+  hand.drag(hand.at(-100, -136), hand.at(0, -330));
+  expect(isPut('收录机')).toBe(true);
+});
+
 test('the amplifier cannot be lifted while a speaker stands on it, even if the speaker hops', async () => {
   const { hand, thing } = await enterWithHand(22);
   hand.tap('middle');
@@ -46,6 +57,41 @@ test('the amplifier cannot be lifted while a speaker stands on it, even if the s
   hand.drag(amplifier, hand.at(0, -330));
   hand.wait(0.8);
   expect(distance(amplifier, position)).toBeLessThan(1);
+});
+
+test.each<[what: string, left: number, plugsIn: (hand: Hand, plug: Node) => void]>([
+  ['a nudge towards the socket', 3, (hand, { x, y }) => hand.drag('插头', hand.at(x + 24, y + 34))],
+  [
+    'a thumb that is lifted from a door on the way',
+    1,
+    (hand, plug) => {
+      const thumb = hand.press('中玻璃门');
+      const finger = hand.press(plug);
+      thumb.lift();
+      finger.glide(hand.find('插头2').toWorld());
+      finger.lift();
+    },
+  ],
+  [
+    'a dripping thing that is still on its way into the basket',
+    2,
+    (hand, plug) => {
+      const finger = hand.press(plug);
+      finger.glide(hand.find('插头2').toWorld());
+      const other = hand.press('雨伞');
+      other.glide(hand.find('湿衣篮').toWorld());
+      other.lift(0);
+      finger.lift();
+    },
+  ],
+])('%s causes no short circuit', async (_what, left, plugsIn) => {
+  const { hand, map } = await enterWithHand(22);
+  hand.tap('plug');
+  hand.wait(0.6);
+  map.itemNumCur = map.itemNumTotal - left;
+  plugsIn(hand, hand.find('插头'));
+  hand.wait(0.3);
+  expect([Lite.myGame.isGameOver, map.isWon]).toEqual(left > 2 ? [false, false] : [true, true]);
 });
 
 test('a held plug is dropped when the time is over, although it is not in the same node as the items', async () => {

@@ -136,3 +136,20 @@ test.each([
   hand.wait(0.6);
   expect(panes.filter(({ state }) => state.isOpen)).toEqual([panes[field - 1]]);
 });
+
+test('a pane that is pushed slides alone, even in front of a field that lacks shoes', async () => {
+  const { hand, map } = await enterWithHand<levelMap43>(43);
+  const panes = map.doorNode.children;
+  const push = (from: number, to: number) => {
+    hand.drag(hand.at(from, 182), hand.at(to, 182));
+    hand.wait(0.6);
+    return panes
+      .filter(({ state }) => state.isOpen)
+      .map(({ name }) => name.slice(-1))
+      .join('');
+  };
+  const [left, middle] = FIELDS.map(({ x }) => x) as [number, number];
+  expect(push(left, left + 60)).toBe('1');
+  expect(push(middle, middle - 60)).toBe('');
+  expect(push(left, middle)).toBe('1');
+});

@@ -1,7 +1,7 @@
 // Boxes that release items, doors, items that react to taps, places for a whole kind of items, and rubbish.
 
 import { describe, expect, test } from 'vitest';
-import { Mask, type Node, type Point } from '../../src/engine';
+import { Mask, Node, type Point } from '../../src/engine';
 import { LevelDoor, needsWay } from '../../src/gameform/script/item/LevelDoor';
 import { fliesOnto, LevelPopOutBox, rises } from '../../src/gameform/script/item/LevelPopOutBox';
 import { levelDropItem } from '../../src/gameform/script/item/levelDropItem';
@@ -127,6 +127,26 @@ test('a door must be shut in the end, and blocks the way to places behind it', a
   hand.tap(door);
   hand.wait(0.5);
   expect([round(door), inside.active, map.itemNumCur]).toEqual([[300, 0], false, 1]);
+});
+
+test.each<[kind: string, opened: LevelDoor['opened'], opens: Point, across: Point]>([
+  ['sliding door', { x: 250 }, { x: 180, y: 60 }, { x: 60, y: -200 }],
+  ['drawer', { y: -90 }, { x: 0, y: -200 }, { x: -200, y: -60 }],
+  ['hinged door', { scaleX: 0.2 }, { x: -110, y: 10 }, { x: -60, y: 200 }],
+])('a %s can be pushed and pulled, but ignores strokes across its way', async (_kind, opened, opens, across) => {
+  const door = new Node('door', { x: 0, width: 200, height: 200, anchorX: 0 }).with(LevelDoor, { opened });
+  const { hand } = await open(scene({ behind: [door], places: [far()] }));
+  const isOpenAfter = (way: Point, share = 1) => {
+    const from = { x: door.x + door.width * door.scaleX * 0.5, y: door.y };
+    hand.drag(hand.at(from.x, from.y), hand.at(from.x + way.x * share, from.y + way.y * share));
+    hand.wait(0.4);
+    return door.state.isOpen;
+  };
+  expect(isOpenAfter(across)).toBe(false);
+  expect(isOpenAfter(opens)).toBe(true);
+  expect(isOpenAfter(opens, 2), 'farther than it can go').toBe(true);
+  expect(isOpenAfter(opens, -1)).toBe(false);
+  expect(isOpenAfter(opens, -1), 'in the wrong direction').toBe(true);
 });
 
 test('an item can lie in any place of its kind, but counts only in its own, and only with its lid shut', async () => {

@@ -11,6 +11,7 @@ import { levelCombItem } from '../../src/gameform/script/item/levelCombItem';
 import { levelOrderItem } from '../../src/gameform/script/item/levelOrderItem';
 import { levelPremiseItem } from '../../src/gameform/script/item/levelPremiseItem';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { PowerPlug } from '../../src/gameform/script/item/PowerPlug';
 import { plugItemNode } from '../../src/gameform/script/item/plugItemNode';
 import { type ItemRow, levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
@@ -234,4 +235,18 @@ test('a plug stretches its cable to the socket, and returns after a miss', async
   hand.drag(plug, hand.at(310, 90));
   expect([plug.x, plug.y, ...cables(), map.itemNumCur]).toEqual([300, 100, '线1', 1]);
   expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test('a power plug that was accepted once can be touched and plugged in again, whatever has been opened since', async () => {
+  const plug = new Sprite('插头', null, { x: -300, width: 60, height: 80 }).with(PowerPlug, { forgives: 1 });
+  const holder = new Node('holder').add(new Node('插头2', { x: 300, width: 60, height: 80 }), plug);
+  const { hand, map } = await open(scene({ front: [holder], places: [far('y'), far('z')] }));
+  plug.getComponent(PowerPlug)!.setData({ uuid: map.node.uuid });
+  hand.drag(plug, '插头2');
+  expect(map.itemNumCur).toBe(1);
+  map.itemNumCur--;
+  hand.tap(plug);
+  hand.drag(plug, hand.at(0, 0));
+  hand.drag(plug, '插头2');
+  expect([plug.x, map.itemNumCur]).toEqual([300, 0]);
 });

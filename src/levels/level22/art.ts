@@ -30,7 +30,7 @@ import {
   soft,
   windowAt,
 } from '../../art/rooms.ts';
-import { BOARDS, FIELD, FIELDS, PLINTH, REST, SHELF, SOCKET, START, WINDOW } from './places.ts';
+import { BOARDS, FIELD, FIELDS, NOOK, PLINTH, REST, SHELF, SOCKET, START, TOP, WINDOW } from './places.ts';
 
 const lift = { shadow: 'lift' } as const;
 const STEEL = down('#F4F7FA', '#AEB9C6');
@@ -77,6 +77,42 @@ const speaker = svg(
   lift,
 );
 
+/** Wider than the speakers, with a single large cone. */
+const subwoofer = svg(
+  94,
+  98,
+  [
+    ...[10, 66].map((x) => rect(x, 90, 18, 8, 3, '#232838')),
+    rect(0, 0, 94, 93, 12, down('#5E6678', '#2F3546')),
+    oval(47, 43, 37, 37, down('#AEB9C6', '#6E7A8C')),
+    oval(47, 43, 32, 32, '#232838'),
+    oval(47, 43, 28, 28, ball('#FFB0A0', '#F06A58', '#A83A34')),
+    oval(47, 43, 11, 11, ball('#8F9AAE', '#4A5166', '#232838')),
+    rect(23, 82, 48, 6, 3, '#1C2130'),
+    gleam(10, 2, 74, 3, 0.5),
+  ].join(''),
+  lift,
+);
+
+/** The tray is out, with a disc on it. */
+const discPlayer = svg(
+  124,
+  48,
+  [
+    rect(10, 40, 18, 8, 3, '#232838') + rect(96, 40, 18, 8, 3, '#232838'),
+    rect(0, 0, 124, 43, 8, down('#7C88A0', '#434B60')),
+    rect(5, 5, 114, 33, 5, down('#39415A', '#262C3E')),
+    rect(78, 11, 34, 16, 3, down('#BFEFD8', '#8FD8B8')) + path('M90 13.500l10 5.500-10 5.500z', '#2F5E4C'),
+    path('M18 12H62L69 32H11z', down('#1C2130', '#5E6678')),
+    oval(40, 21, 25, 9.5, down('#FFE58A', '#F5A623')) +
+      path('M40 21L22 14.500a25 9.500 0 0 1 13-2.800z', '#fff', 'opacity=".7"'),
+    oval(40, 21, 7, 2.7, '#434B60'),
+    rect(9, 30, 62, 8, 3, STEEL),
+    gleam(9, 2, 106, 2.5, 0.6),
+  ].join(''),
+  lift,
+);
+
 const meter = (x: number, lean: number) =>
   rect(x, 16, 40, 28, 5, down('#FFF3C4', '#FFD978')) +
   line(`M${x + 20} 42L${x + 20 + lean} 22`, 2.5, '#D9483B') +
@@ -98,26 +134,72 @@ const amplifier = svg(
 );
 
 const blades = (x: number, y: number) =>
-  oval(x, y, 35, 6, '#BFE6F4', 'opacity=".85"') +
-  oval(x, y, 35, 6, 'none', 'stroke="#7FB8CC" stroke-width="2"') +
+  oval(x, y, 30, 6, '#BFE6F4', 'opacity=".85"') +
+  oval(x, y, 30, 6, 'none', 'stroke="#7FB8CC" stroke-width="2"') +
   rect(x - 4, y - 1, 8, 17, 3, '#5E6678');
 const drone = svg(
-  184,
+  174,
   90,
   [
-    line('M34 26L70 44M150 26L114 44', 10, '#E6ECF2'),
-    line('M64 62L46 84M120 62L138 84M34 86h26M124 86h26', 5, '#8F9AAE'),
-    path('M60 40C64 24 120 24 124 40C134 62 118 74 92 74S50 62 60 40z', soft('#FFFFFF')),
-    path('M64 44C70 34 114 34 120 44C122 56 112 60 92 60S62 56 64 44z', down('#4A5166', '#2B3144')),
-    oval(80, 48, 6, 7, '#8BE6F5') + oval(104, 48, 6, 7, '#8BE6F5'),
-    blades(36, 12),
-    blades(148, 12),
-    gleam(74, 29, 30, 4, 0.9),
+    line('M29 26L65 44M145 26L109 44', 10, '#E6ECF2'),
+    line('M59 62L41 84M115 62L133 84M29 86h26M119 86h26', 5, '#8F9AAE'),
+    path('M55 40C59 24 115 24 119 40C129 62 113 74 87 74S45 62 55 40z', soft('#FFFFFF')),
+    path('M59 44C65 34 109 34 115 44C117 56 107 60 87 60S57 56 59 44z', down('#4A5166', '#2B3144')),
+    oval(75, 48, 6, 7, '#8BE6F5') + oval(99, 48, 6, 7, '#8BE6F5'),
+    blades(31, 12),
+    blades(143, 12),
+    gleam(69, 29, 30, 4, 0.9),
   ].join(''),
   lift,
 );
 
-/** A case lined with foam: VR glasses in the middle, and a hollow for a controller on each side. */
+const remote = svg(
+  64,
+  62,
+  [
+    ...[-1, 1].map((side) => line(`M${32 + side * 18} 26L${32 + side * 23} 4`, 5.5, '#5E6678')),
+    path(
+      'M13 20H51C60 20 64 31 64 44C64 56 57 62 50 62C43 62 42 53 32 53S21 62 14 62C7 62 0 56 0 44C0 31 4 20 13 20z',
+      soft('#FFFFFF'),
+    ),
+    rect(17, 14, 30, 21, 5, BLACK) + rect(20, 17, 24, 15, 3, down('#BDF3FA', '#5CC6DE')),
+    ...[12, 52].map((x) => oval(x, 42, 8, 8, BLACK) + oval(x, 40.5, 5, 5, ball('#C8F6FC', '#8BE6F5', '#4FB4C8'))),
+    oval(32, 43, 3, 3, '#FF8474'),
+  ].join(''),
+  lift,
+);
+
+/** The photo comes out at the top. */
+const instantCamera = svg(
+  78,
+  88,
+  [
+    rect(15, 0, 48, 40, 4, '#FFFFFF') +
+      rect(20, 5, 38, 30, 2, down('#A3DCF7', '#6FB6EA')) +
+      put(39, 19, paw('#FFF8EE'), 0, 0.4),
+    rect(0, 24, 78, 64, 13, soft('#FFE7C7')),
+    rect(0, 62, 78, 5, 0, '#FF8474') + rect(0, 67, 78, 5, 0, '#FFC457') + rect(0, 72, 78, 5, 0, '#7EDDB8'),
+    oval(39, 58, 22, 22, down('#FFFFFF', '#D9CFC6')),
+    oval(39, 58, 16, 16, ball('#8F9AAE', '#343C50', '#1C2130')) + oval(34, 52, 4, 4, '#fff', 'opacity=".8"'),
+    rect(54, 30, 17, 11, 4, down('#FFFFFF', '#BFE6F4')) + oval(14, 36, 6, 6, round('#FF8474')),
+    gleam(12, 26, 36, 3, 0.7),
+  ].join(''),
+  lift,
+);
+
+const GOGGLES = 'M0 18C0 6 8 0 20 0h36c12 0 20 6 20 18v24c0 12-8 18-18 18-11 0-11-10-20-10s-9 10-20 10C8 60 0 54 0 42z';
+const goggles = svg(
+  76,
+  60,
+  [
+    path(GOGGLES, soft('#FFFFFF')),
+    path('M7 20c0-9 6-13 15-13h32c9 0 15 4 15 13v5c0 9-6 14-15 14H22C13 39 7 34 7 25z', down('#6E7A9A', '#39415A')),
+    line('M15 21c2-5 5-6 10-7', 5, '#fff', 'opacity=".7"'),
+  ].join(''),
+  lift,
+);
+
+/** A case lined with foam: a hollow for the VR glasses in the middle, and one for a controller on each side. */
 const vrCase = svg(
   216,
   106,
@@ -125,12 +207,7 @@ const vrCase = svg(
     rect(0, 0, 216, 106, 20, soft('#6FA8D8')),
     rect(8, 8, 200, 90, 14, down('#3E4660', '#545E7C')),
     ...[14, 152].map((x) => rect(x, 14, 50, 78, 16, '#2B3148')),
-    path(
-      'M72 40c0-12 8-18 20-18h32c12 0 20 6 20 18v22c0 12-8 18-18 18-10 0-10-10-18-10s-8 10-18 10c-10 0-18-6-18-18z',
-      soft('#FFFFFF'),
-    ),
-    path('M78 42c0-9 6-13 15-13h30c9 0 15 4 15 13v4c0 9-6 13-15 13H93c-9 0-15-4-15-13z', down('#6E7A9A', '#39415A')),
-    line('M86 42c2-5 5-6 10-7', 5, '#fff', 'opacity=".7"'),
+    put(70, 24, path(GOGGLES, '#2B3148')),
     rect(84, 0, 48, 8, 4, '#FFD978'),
   ].join(''),
   lift,
@@ -191,31 +268,34 @@ const band =
 const things = {
   木吉他: acoustic,
   电吉他: icon('guitar', 206, { ...lift, turn: 45 }),
-  投影仪: icon('film-projector', 118, lift),
-  相机: icon('camera', 108, lift),
-  收录机: icon('radio', 122, lift),
+  投影仪: icon('film-projector', 110, lift),
+  相机: icon('camera', 100, lift),
+  摄像机: icon('video-camera', 92, lift),
+  拍立得: instantCamera,
+  收录机: icon('radio', 108, lift),
   音箱: speaker,
+  低音炮: subwoofer,
+  影碟机: discPlayer,
   功放: amplifier,
   无人机: drone,
+  遥控器: remote,
   VR盒: vrCase,
   唱片套1: sleeve('#F58A6A', sunset),
   唱片套2: sleeve('#5FA8C8', band),
 };
-const inner = { 手柄: controller, 唱片1: vinyl('#F58A6A'), 唱片2: vinyl('#5FA8C8') };
+const inner = { VR眼镜: goggles, 手柄: controller, 唱片1: vinyl('#F58A6A'), 唱片2: vinyl('#5FA8C8') };
 
 // ---- the cabinet
 
 const WOOD = '#96603E';
-const [LEFT, TOP, WIDE] = [-454, FIELD.y + FIELD.height / 2 + 18, 908];
+const [LEFT, WIDE] = [-454, 908];
 const BOTTOM = PLINTH - 34;
 
+const boardAt = (left: number, y: number, width: number) =>
+  rect(left, -y, width, 11, 2, soft('#DDA873')) + rect(left, -y + 11, width, 12, 0, down('#5C301544', '#5C301500'));
 const boardsIn = ({ x, width }: { x: number; width: number }) =>
   BOARDS.slice(1)
-    .map(
-      (y) =>
-        rect(x - width / 2, -y, width, 11, 2, soft('#DDA873')) +
-        rect(x - width / 2, -y + 11, width, 12, 0, down('#5C301544', '#5C301500')),
-    )
+    .map((y) => boardAt(x - width / 2, y, width))
     .join('');
 
 /** A strip of light at the top of a compartment, and its glow on the back wall. */
@@ -243,6 +323,7 @@ const cabinet = svg(
           cut(boxPath(left, top, width, FIELD.height, 8), lampIn(x, width, top))
         );
       }),
+      boardAt(NOOK.x - NOOK.width / 2, NOOK.y, NOOK.width),
       boardsIn(FIELDS[1]),
       boardsIn(FIELDS[2]),
       rect(LEFT + 10, -PLINTH - 25, WIDE - 20, 50, 10, soft(lighter(WOOD, 0.1))),

@@ -13,6 +13,12 @@ const FOOT = FIELD.y - FIELD.height / 2;
 /** Heights of the boards on which items stand, the lowest first. */
 export const BOARDS = [FOOT, FOOT + 120, FOOT + 240] as const;
 
+/** The short board above the electric guitar. `y` is its upper edge. */
+export const NOOK = { x: -261, y: 150, width: 150 };
+
+/** y of the top of the cabinet. Items also stand there at the start. */
+export const TOP = FIELD.y + FIELD.height / 2 + 18;
+
 /** y of the plinth, which has the latches and the display. */
 export const PLINTH = -147;
 

@@ -184,7 +184,10 @@ export class levelMap22 extends levelMap {
   }
 
   private fit(door: LevelDoor, latch: Node) {
-    latch.on(TOUCH_END, () => door.turn(), this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL])
+      latch.on(type, ({ isInterrupted }: Touch) => isInterrupted || door.turn(), this);
+    // A thumb that rests on the glass must not open the door while the other hand carries the plug.
+    door.missing = (opens) => (opens && this.plug.isHeld ? this.plug.node : null);
     door.onMoved = (isOpen) => run(latch, to(0.12, { angle: isOpen ? 90 : 0 }, sineInOut));
   }
 
@@ -231,13 +234,9 @@ export class levelMap22 extends levelMap {
     );
   }
 
-  private get isReady() {
-    return this.itemNumCur >= this.itemNumTotal - 1;
-  }
-
   /** While it is too early for power, the visible plug and the dripping things spark, and the cat outside shakes. */
   private warn() {
-    if (this.isReady || !this.isPlaying) return;
+    if (this.plug.isDue || !this.isPlaying) return;
     for (const thing of [this.plug.node, ...this.wetThings]) showSparks(thing);
     run(this.wetCat, repeat(3, shake(0.08, { angle: 9 })));
   }
@@ -257,7 +256,7 @@ export class levelMap22 extends levelMap {
 
   /** When everything else is done, the plug is due. */
   override get dueThings() {
-    if (!this.isReady) return super.dueThings;
+    if (!this.plug.isDue) return super.dueThings;
     return [this.plugBtnNode.active ? this.plugBtnNode : this.plug.node];
   }
 

@@ -16,6 +16,7 @@ import {
   FIELD,
   FIELDS,
   HIDDEN,
+  NOOK,
   PEEK,
   PLINTH,
   PUDDLES,
@@ -23,6 +24,7 @@ import {
   SHELF,
   SOCKET,
   START,
+  TOP,
   WINDOW,
 } from './places';
 import { LOOSE, levelMap22 } from './rules';
@@ -32,6 +34,9 @@ type Name = Parameters<typeof pic>[0];
 
 /** Returns the position at which an item stands on a board of the cabinet. */
 const on = (board: 0 | 1 | 2, x: number, name: Name): [number, number] => [x, BOARDS[board] + pic(name).height / 2];
+
+/** Returns the position at which a loose item stands at the height `y`. */
+const standing = (x: number, y: number, name: Name): [number, number] => [x, y + (pic(name).height / 2) * LOOSE];
 
 /** Creates a case or a sleeve. Its contents lie elsewhere at the start, and belong at the `to` positions inside it. */
 function packing(
@@ -73,11 +78,16 @@ function level22() {
     {
       木吉他: { from: [-604, -102, 5], to: on(0, -372, '木吉他') },
       电吉他: { from: [-476, -36, 12], to: on(0, -248, '电吉他') },
-      投影仪: { from: [-236, -240], to: on(2, -78, '投影仪') },
-      相机: { from: [614, SHELF.y + 35], to: on(2, 84, '相机') },
-      功放: { from: [-58, -322], to: on(1, 0, '功放') },
-      收录机: { from: [512, SHELF.y + 49], to: on(0, 0, '收录机') },
-      无人机: { from: [304, -322, -4], to: on(2, 310, '无人机') },
+      投影仪: { from: [-236, -240], to: on(2, -97, '投影仪') },
+      相机: { from: standing(614, SHELF.y, '相机'), to: on(2, 16, '相机') },
+      拍立得: { from: standing(236, TOP, '拍立得'), to: on(2, 113, '拍立得') },
+      功放: { from: [-58, -315], to: on(1, 0, '功放') },
+      收录机: { from: standing(512, SHELF.y, '收录机'), to: on(0, -98, '收录机') },
+      低音炮: { from: [-562, -306], to: on(0, 9, '低音炮') },
+      摄像机: { from: standing(-236, TOP, '摄像机'), to: on(0, 108, '摄像机') },
+      影碟机: { from: standing(-352, TOP, '影碟机'), to: [NOOK.x, NOOK.y + pic('影碟机').height / 2] },
+      无人机: { from: [304, -315, -4], to: on(2, 285, '无人机') },
+      遥控器: { from: [58, -318], to: on(2, 391, '遥控器') },
     },
     pic,
   );
@@ -92,14 +102,15 @@ function level22() {
   const packings = [
     packing(
       'VR盒',
-      [-254, -322],
+      [-254, -315],
       [
+        ['VR眼镜', ...standing(336, TOP, 'VR眼镜'), [0, 0]],
         ['手柄', 56, -234, [-69, 0]],
         ['手柄', 268, -242, [69, 0]],
       ],
     ),
-    packing('唱片套1', [-436, -322], [['唱片1', 162, -238, [0, 13]]]),
-    packing('唱片套2', [146, -322], [['唱片2', -352, -238, [0, 13]]]),
+    packing('唱片套1', [-436, -315], [['唱片1', 162, -238, [0, 13]]]),
+    packing('唱片套2', [146, -315], [['唱片2', -352, -238, [0, 13]]]),
   ];
   const packingPlaces = (
     [

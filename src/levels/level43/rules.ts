@@ -191,8 +191,7 @@ export class levelMap43 extends levelMap {
     this.shelves.hitTest = (spot) => within(spot, CABINET, CABINET);
     this.shelves.on(TOUCH_END, (touch) => this.tapCabinet(touch.in(this.doorNode)), this);
     for (const pane of this.doorNode.children) {
-      pane.off(TOUCH_END, undefined, pane.getComponent(LevelDoor));
-      pane.on(TOUCH_END, (touch) => this.tapCabinet(touch.in(this.doorNode)), this);
+      pane.getComponent(LevelDoor)!.tapped = (touch) => this.tapCabinet(touch.in(this.doorNode));
     }
     this.closedNode.on(TOUCH_END, this.tapSign, this);
     this.schedule(this.peep, 2.6);

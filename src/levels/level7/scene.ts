@@ -82,7 +82,6 @@ function level7() {
   const door = new Sprite('移门', pic('移门'), { x: DOOR.x, y: DOOR.y }).with(LevelDoor, {
     opened: { x: DOOR.x + 208 },
     seconds: 0.2,
-    slides: true,
   });
   const bagMask = new Mask('袋口', { ...MOUTH, width: 150, height: 10 });
   const bag = new Sprite('袋子', pic('袋子'), BAG)

@@ -1,7 +1,21 @@
-// Doors, drawers and box lids that open and shut with a tap. An open door lowers the level's count by one, so that the
-// level is won only when the door is shut. With the rule `needsWay`, items cannot get past a shut door.
+// Doors, drawers and box lids. They open and shut when the player taps, pushes or pulls them. An open door lowers the
+// level's count by one, so that the level is won only when the door is shut. With the rule `needsWay`, items cannot get
+// past a shut door.
 
-import { Component, call, type Moves, meet, type Node, run, stop, TOUCH_CANCEL, TOUCH_END, to } from '../../../engine';
+import {
+  Component,
+  call,
+  distance,
+  type Moves,
+  meet,
+  type Node,
+  run,
+  stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
+  type Touch,
+  to,
+} from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -9,19 +23,22 @@ import { levelNow } from '../level/Level';
 import { hop, quiver } from '../motions';
 import type { Missing } from './missing';
 
+/** A finger that moves at least this far pushes or pulls the door. */
+const PUSH = 20;
+
 export class LevelDoor extends Component {
   /** Properties of the open door that differ from the shut one: position, angle or scale. */
   opened: Moves = {};
   seconds = 0.3;
   /** Whether an open door lowers the level's `itemNumCur` by one, so that the player has to shut the door. */
   counts = true;
-  /** Whether the door also reacts if the finger is lifted beside it. The player can then push the door aside. */
-  slides = false;
   /** A node that is only visible while the door is open, such as the inside of a drawer. */
   inside: Node | null = null;
 
   /** Set by the level. Returns the node that the player has to deal with before the door can be opened or shut. */
   missing: (opens: boolean) => Node | null | undefined = () => null;
+  /** Called when the player taps the door. By default, this opens or shuts it. */
+  tapped: (touch: Touch) => void = () => this.turn();
   /** Called when the door has stopped moving. */
   onMoved?: (isOpen: boolean) => void;
   /** A locked door can be neither opened nor shut. */
@@ -32,7 +49,7 @@ export class LevelDoor extends Component {
    */
   turnsBack = false;
   private isMoving = false;
-  private shut: Moves = {};
+  private shut = { x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0 };
 
   override onLoad() {
     const { node } = this;
@@ -40,12 +57,35 @@ export class LevelDoor extends Component {
     this.shut = { x, y, scaleX, scaleY, angle };
     node.state.isOpen = false;
     if (this.inside) this.inside.active = false;
-    node.on(TOUCH_END, () => this.turn(), this);
-    node.on(TOUCH_CANCEL, (touch) => this.slides && touch.target === node && !touch.isInterrupted && this.turn(), this);
+    node.on(TOUCH_END, (touch) => (this.isPushed(touch) ? this.turn() : this.tapped(touch)), this);
+    // The finger may leave the door while it pushes.
+    node.on(TOUCH_CANCEL, (touch) => this.isPushed(touch) && this.turn(), this);
   }
 
   get isOpen() {
     return this.node.state.isOpen === true;
+  }
+
+  /**
+   * Whether the finger has pushed or pulled the door along its way. A shut door also opens if the direction is wrong.
+   * Strokes across the way do not count: the finger may have tried to reach something behind the glass.
+   */
+  private isPushed(touch: Touch) {
+    const { node, shut } = this;
+    if (touch.target !== node || touch.isInterrupted) return false;
+    const from = node.parent!.toLocal({ x: touch.startX, y: touch.startY });
+    const to = touch.in(node.parent!);
+    const far = distance(from, to);
+    if (far < PUSH) return false;
+    // How far the middle of the door moves. Hinged doors only become narrower.
+    const { left, right, bottom, top } = node.box();
+    const opened = { ...shut, ...this.opened };
+    const way = {
+      x: opened.x - shut.x + ((left + right) / 2) * (opened.scaleX - shut.scaleX),
+      y: opened.y - shut.y + ((bottom + top) / 2) * (opened.scaleY - shut.scaleY),
+    };
+    const along = (to.x - from.x) * way.x + (to.y - from.y) * way.y;
+    return (this.isOpen ? -along : Math.abs(along)) >= (far * Math.hypot(way.x, way.y)) / 2;
   }
 
   /** Opens or shuts the door. */

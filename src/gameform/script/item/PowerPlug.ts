@@ -4,6 +4,7 @@ import { by, inTurn, isMoving, type Node, repeat, run, type Touch } from '../../
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { hop, showSparks } from '../motions';
+import { anchorInside, boxesMeet, type Hit } from './levelPutItem';
 import { plugItemNode } from './plugItemNode';
 
 /** The socket trembles when the plug comes near too early. */
@@ -13,10 +14,17 @@ const NEAR = 260;
 export class PowerPlug extends plugItemNode {
   /** Number of items that may still be missing, not counting the plug. */
   forgives = 0;
+  /** Whether the plug has been in the socket without a short circuit. It can then be plugged in again at any time. */
+  private isSafe = false;
 
-  private get isDue() {
-    const { itemNumCur, itemNumTotal } = this.map;
-    return itemNumCur >= itemNumTotal - 1 - this.forgives;
+  /** A plug that comes too early has to be meant: its middle must be in the socket. */
+  override hits: Hit = (plug, socket) => (this.isDue ? boxesMeet : anchorInside())(plug, socket);
+
+  /** Whether nothing else is still to be done. Rubbish that is flying out of sight does not count yet, but is done. */
+  get isDue() {
+    const { itemNumCur, itemNumTotal, dropItemNode } = this.map;
+    const flying = dropItemNode.children.filter(({ active, state: { tss } }) => active && tss?.isPutOver);
+    return this.isSafe || itemNumCur + flying.length >= itemNumTotal - 1 - this.forgives;
   }
 
   /** Warns if the plug comes near the socket too early: the socket crackles, and the items that are due hop. */
@@ -35,7 +43,8 @@ export class PowerPlug extends plugItemNode {
   }
 
   protected override plugged() {
-    if (this.isDue) return super.plugged();
+    this.isSafe = this.isDue;
+    if (this.isSafe) return super.plugged();
     this.mIsCut = true;
     bus.sendEventImmediately(FrameworkEvent.SHORT_CUT, null);
   }
