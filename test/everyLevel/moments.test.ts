@@ -12,16 +12,21 @@ import { calmly, ends, levels, playsOf } from '../support/levels';
 
 const { fingers } = world;
 
-afterEach(() => vi.restoreAllMocks());
+type Gesture = typeof fingers.move;
 
-/** Calls `does` instead of a method of `fingers`. `does` receives the original method. */
-function instead<Name extends 'start' | 'move' | 'end'>(
-  name: Name,
-  does: (go: (typeof fingers)[Name], ...touch: Parameters<(typeof fingers)[Name]>) => void,
-) {
-  const go = fingers[name].bind(fingers) as (typeof fingers)[Name];
-  vi.spyOn(fingers, name as 'move').mockImplementation((...touch) => does(go, ...(touch as never)));
+/** Calls `does` instead of a method of `fingers`. `does` receives the method that was there before. */
+function instead(name: 'start' | 'move' | 'end', does: (go: Gesture, id: number, point: Point) => void) {
+  const go: Gesture = fingers[name].bind(fingers);
+  fingers[name] = (id: number, point?: Point) => does(go, id, point!);
 }
+
+function restore() {
+  vi.restoreAllMocks();
+  // The original methods belong to the class.
+  for (const name of ['start', 'move', 'end'] as const) Reflect.deleteProperty(fingers, name);
+}
+
+afterEach(restore);
 
 // ---- two hands
 
@@ -49,43 +54,64 @@ function restPalms() {
   });
 }
 
-/** Pushes aside whatever a tap would turn, open or shut: the finger is lifted beside it. */
+/** How far a door or knob is pushed. */
+const PUSH = 300;
+
+/** Pushes doors open, and pushes or turns whatever a step wants to be tapped. The finger is lifted beside the thing. */
 class PushingHand extends Hand {
   override tap(spot: Spot) {
     const node = typeof spot === 'string' ? this.find(spot) : spot;
+    if (!(node instanceof Node)) return super.tap(spot);
     const { map } = Lite.myGame;
-    const isDue = ({ name }: Node) => map instanceof levelStepMap && map.jobs.some(({ work }) => work.taps === name);
-    if (!(node instanceof Node) || !(isDue(node) || node.getComponent(LevelDoor))) return super.tap(spot);
+    const door = node.getComponent(LevelDoor);
+    const isDue = map instanceof levelStepMap && map.jobs.some(({ work }) => work.taps === node.name);
+    if (!isDue && (!door || door.isOpen)) return super.tap(spot);
     const { x, y } = this.point(node);
-    this.drag(node, { x, y: y < world.view.height / 2 ? y + 300 : y - 300 });
+    const { width, height } = world.view;
+    const isUpright = isDue || door!.opened.y !== undefined;
+    const way = isUpright ? { x: 0, y: y < height / 2 ? PUSH : -PUSH } : { x: x < width / 2 ? PUSH : -PUSH, y: 0 };
+    this.drag(node, { x: x + way.x, y: y + way.y });
   }
 }
 
-/** Wins a level clumsily. Calls `touched` after each touch before the win is certain. */
-async function winClumsily(level: number, touched: () => void) {
+/**
+ * Wins a level clumsily. Calls `touched` with true when a touch begins, and with false when it ends, until the win is
+ * certain.
+ */
+async function winClumsily(level: number, touched: (isDown: boolean) => void) {
   const { win } = await playsOf(level);
   const clumsily: Play = async (hand) => {
     if (!CONTROLS.includes(level)) restPalms();
+    const tell = (isDown: boolean) => Lite.myGame.map?.isPlaying && touched(isDown);
+    instead('start', (start, ...touch) => {
+      tell(true);
+      start(...touch);
+    });
     instead('end', (end, ...touch) => {
-      const isPlaying = Lite.myGame.map?.isPlaying;
       end(...touch);
-      if (isPlaying) touched();
+      tell(false);
     });
     await win(hand);
   };
   await ends(true, level, new PushingHand(), calmly(clumsily));
-  vi.restoreAllMocks();
+  restore();
 }
 
 test.for(levels)('a resting palm and pushed doors do not keep a player from winning level %i', async (level) => {
   let touches = 0;
-  await winClumsily(level, () => touches++);
+  let isHeld = false;
+  await winClumsily(level, (isDown) => {
+    isHeld = isDown;
+    touches++;
+  });
+  // The level was won while the finger was still at work.
+  if (isHeld) return;
 
   // The time runs out just after the last touch.
   const offers: string[] = [];
   await winClumsily(level, () => {
     const map = Lite.myGame.map!;
-    if (--touches || !map.isPlaying) return;
+    if (--touches) return;
     Object.assign(map, { openCountdown: true, countdownNum: 1 });
     map.scheduleOnce(() => map.onChangeCountdown(), 0.1);
     const { showEntity } = Lite.entity;

@@ -1,54 +1,105 @@
-// Picking up a tool and putting it back at its place on the tray is never a mistake.
+// Fair moves with tools are never a mistake: putting a tool back somewhere on the tray, and taking the next tool while
+// the last one still finishes its work by itself. A player who rubs with the bare finger is shown which tool is due.
 
-import { test } from 'vitest';
-import { isMoving } from '../../src/engine';
-import { levelScratchToolItem } from '../../src/gameform/script/bench/levelScratchToolItem';
+import { expect, test } from 'vitest';
+import { isMoving, type Node, type Point } from '../../src/engine';
 import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
-import { Finger, pass } from '../../src/play/grip';
+import { placeOf } from '../../src/gameform/script/bench/steps';
+import { Finger, Grip, pass } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { calmly, ends, enter, levels, playsOf } from '../support/levels';
 
 /** How far the tool is moved before it is put back. A shorter drag would count as a slip. */
 const ASIDE = 40;
-/** How long the tool is held over its place, in seconds. If a place is wrong, staying there for so long is a mistake. */
+/** A tool is put back on its place, or this far beside it. Each try takes the next one of these places. */
+const BESIDE: Point[] = [
+  { x: 0, y: 0 },
+  { x: 45, y: 0 },
+  { x: -45, y: 0 },
+  { x: 0, y: 45 },
+  { x: 0, y: -45 },
+];
+/** How long the tool is held there, in seconds. If a place is wrong, staying there for so long is a mistake. */
 const STAYS = 0.7;
 
-/** Picks up every tool on the tray and puts it back, each time the work that is due changes. */
+/** Tries fair moves between the touches of a playthrough, each time the work that is due changes. */
 class TidyHand extends Hand {
-  /** How often a tool was put back. */
-  returns = 0;
+  /** How often a tool was put back, or taken while another one was working. */
+  tries = 0;
+  /** How often the bare finger has touched the scene, and how often nothing has answered. */
+  touches = 0;
+  silent: string[] = [];
   private due = '';
 
   override ready() {
     const { map } = Lite.myGame;
     if (!(map instanceof levelStepMap) || !map.isPlaying || isMoving(map.showItemNode)) return;
     const due = map.jobs.map(({ work }) => JSON.stringify(work)).join();
-    const items = map.things.flatMap(({ state: { tss } }) => tss ?? []);
-    if (due === this.due || items.some(({ isHeld }) => isHeld)) return;
+    if (due === this.due || map.toolsNow.some(({ isHeld }) => isHeld)) return;
     this.due = due;
-    for (const item of items) if (item instanceof levelScratchToolItem && map.isPlaying) this.putBack(map, item);
+    this.rubBare(map);
+    for (const { node } of map.toolsNow) if (map.isPlaying && !map.jobsOf(node.name).length) this.putBack(map, node);
   }
 
-  private putBack(map: levelStepMap, { node }: levelScratchToolItem) {
-    if (!node.activeInHierarchy || map.jobsOf(node.name).length) return;
-    this.returns++;
+  /** Looks for a tool that works by itself. Uses the next one meanwhile. */
+  override wait(seconds: number) {
+    const { map } = Lite.myGame;
+    if (map instanceof levelStepMap && map.isPlaying && map.isActing) this.goOn(map);
+    super.wait(seconds);
+  }
+
+  private fair(map: levelStepMap, does: string, tries: () => void) {
     const { errorStep } = map;
-    const home = node.toWorld();
-    const finger = new Finger(home);
-    finger.glide({ x: home.x + ASIDE, y: home.y });
-    finger.glide(home);
-    pass(STAYS);
+    this.tries++;
+    tries();
+    if (map.errorStep > errorStep || !(map.isPlaying || map.isWon))
+      throw new Error(`step ${map.itemNumCur}: ${does} was a mistake`);
+  }
+
+  private putBack(map: levelStepMap, tool: Node) {
+    const home = tool.toWorld();
+    const others = map.toolsNow.map(({ node }) => node.toWorld());
+    const places = [...BESIDE.map(({ x, y }) => ({ x: home.x + x, y: home.y + y })), ...others];
+    this.fair(map, `putting "${tool.name}" back on the tray`, () => {
+      const finger = new Finger(home);
+      finger.glide({ x: home.x + ASIDE, y: home.y });
+      finger.glide(places[this.tries % places.length]!);
+      pass(STAYS);
+      finger.lift();
+    });
+  }
+
+  private goOn(map: levelStepMap) {
+    const [work] = map.worksLater;
+    const item = map.toolsNow.find(({ node }) => node.name === work?.tool);
+    const place = work && map.named(placeOf(work))[0];
+    if (!item || !place || item.isBusy) return;
+    this.fair(map, `using "${item.node.name}" while another tool still works`, () => {
+      const grip = new Grip(item.node, item.node.toWorld());
+      grip.go(place.toWorld());
+      grip.release();
+    });
+  }
+
+  private rubBare(map: levelStepMap) {
+    if (!map.jobs.every(({ work }) => work.tool && !work.waits?.()) || !map.jobs.length) return;
+    const { part, dueThings } = map;
+    pass(1);
+    if (dueThings.some(isMoving)) return;
+    this.touches++;
+    const finger = new Finger(part.toWorld());
+    pass(0.1);
+    if (!dueThings.some(isMoving) && !map.guide.isPointing) this.silent.push(map.jobs.map(({ work }) => work.tool).join());
     finger.lift();
-    if (map.errorStep > errorStep)
-      throw new Error(`step ${map.itemNumCur}: putting "${node.name}" back on the tray was a mistake`);
   }
 }
 
-test.for(levels)('putting a tool back is no mistake in level %i', { timeout: 60_000 }, async (level, { skip }) => {
+test.for(levels)('fair moves with the tools are no mistake in level %i', { timeout: 60_000 }, async (level, { skip }) => {
   await enter(level);
   skip(!(Lite.myGame.map instanceof levelStepMap));
   const hand = new TidyHand();
   await ends(true, level, hand, calmly((await playsOf(level)).win));
-  skip(!hand.returns, 'no tool is available before or after its work');
+  expect(hand.silent, 'tools that do not hop when the bare finger touches the scene').toEqual([]);
+  skip(!hand.tries, 'no tool is available before or after its work');
 });

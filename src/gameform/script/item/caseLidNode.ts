@@ -56,7 +56,7 @@ export class caseLidNode extends Component {
   }
 
   private onClickCaseLid(touch: Touch) {
-    if (levelNow().isOver || this.held) return;
+    if (levelNow().isOver || (this.held && !this.held.isResting)) return;
     this.held = touch;
     this.isDragged = false;
     stop(this.node);
