@@ -1,5 +1,5 @@
-// The player puts pegs into a board, hangs shelves and tools on them, and fills the shelves. The cat tries to push the
-// cup off its shelf.
+// The player puts pegs into a board, hangs shelves and pictures on them, and fills the shelves. The cat tries to push
+// the cup off its shelf.
 
 import { call, type Node, type Point, run, sineIn, sineOut, to, wait } from '../../engine';
 import { levelBindItem } from '../../gameform/script/item/levelBindItem';
@@ -36,7 +36,7 @@ class Mug extends levelPremiseItem<levelMap6> {
   }
 }
 
-/** Both speakers play as soon as they stand on their shelf. */
+/** Each speaker plays as soon as it stands on its shelf. */
 class Speaker extends levelPremiseItem<levelMap6> {
   protected override placed() {
     this.map.tunes.child(this.mUnlockNode!.name)!.active = true;
