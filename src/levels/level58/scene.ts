@@ -90,7 +90,8 @@ function broken() {
     }),
   );
   const litter = new Node('碎粉', { y: BASE.y, width: 440, height: 200 }).add(
-    ...shards.map((shard) => shard.set({ y: shard.y - BASE.y })),
+    // A shard that comes back lies as deep in the pile as before.
+    ...shards.map((shard, i) => shard.set({ y: shard.y - BASE.y, zIndex: i })),
   );
   const part = new Node('碎盒').add(
     mirror(cat),
