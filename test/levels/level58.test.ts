@@ -1,9 +1,11 @@
 // The broken powder compact: two colours that must not mix, and dishes that can only be poured when it is their turn.
 
 import { expect, test } from 'vitest';
-import type { Node } from '../../src/engine';
+import { type Node, type Point, type Sprite, world } from '../../src/engine';
+import { DISH } from '../../src/levels/level58/places';
 import plays from '../../src/levels/level58/plays';
 import type { levelMap58 } from '../../src/levels/level58/rules';
+import { Tweezers } from '../../src/levels/level58/shards';
 import { Grip } from '../../src/play/grip';
 import { enterWithHand, handThat, play } from '../support/levels';
 
@@ -28,6 +30,29 @@ test('the tweezers pick up the shard on which they stay, not those that they pas
   grip.release();
 });
 
+test('a slow hand picks up the shard that is visible under the tip, also where shards overlap', async () => {
+  const { hand, map } = await opened();
+  map.onCloseCountdown();
+  const tweezers = hand.find('镊子');
+  const litter = map.view.find('碎粉')!;
+  const isSeenAt = (point: Point) => (shard: Node) => {
+    const { left, top } = shard.box();
+    const { x, y } = shard.toLocal(point);
+    return (shard as Sprite).picture!.covers(x - left, top - y);
+  };
+  const spots = [-60, 0, 60].flatMap((y) => [-180, -130, -80, 80, 130, 180].map((x) => litter.toWorld({ x, y })));
+  for (const spot of spots) {
+    const seen = map.shards.findLast(isSeenAt(spot));
+    if (!seen) continue;
+    const grip = new Grip(tweezers, tweezers.toWorld());
+    for (const away of [40, 36, 32, 28, 24, 20, 16, 12, 8, 4, 0]) grip.go({ x: spot.x + away, y: spot.y + away });
+    hand.wait(0.2);
+    expect(map.shards.find(({ parent }) => parent === tweezers)?.name).toBe(seen.name);
+    grip.go(litter.toWorld({ x: 0, y: 300 }));
+    grip.release();
+  }
+});
+
 test('several mistakes within two seconds count as one', async () => {
   const { hand, map } = await opened();
   const errors = [0, 0, 2].map((pause) => {
@@ -38,32 +63,37 @@ test('several mistakes within two seconds count as one', async () => {
   expect(errors).toEqual([1, 1, 2]);
 });
 
-test('the first shard decides which colour belongs in its dish; the other colour is a mistake, and its shard goes back', async () => {
+test('the first shard decides which colour belongs in its dish; only dropping the other colour there is a mistake', async () => {
   const { hand, map } = await opened();
-  const [red, blue] = map.dishes as [(typeof map.dishes)[0], (typeof map.dishes)[0]];
-  const carry = (dish: typeof red) => {
-    const tweezers = hand.find('镊子');
+  const [red, blue] = map.dishes as [Node, Node];
+  const tweezers = hand.find('镊子');
+  const carry = (...way: Point[]) => {
     const grip = new Grip(tweezers, tweezers.toWorld());
     const next = map.shards.findLast(({ state }) => !state.isOver)!;
     grip.go(next.toWorld());
     // After this pause, the level assumes that the player has seen the colour of the shard.
     hand.wait(0.4);
     const shard = map.shards.find(({ parent }) => parent === tweezers)!;
-    grip.go(dish.toWorld());
-    return { grip, shard };
+    for (const point of way) grip.go(point);
+    hand.wait(0.4);
+    expect(map.errorStep).toBe(0);
+    grip.release();
+    return shard;
   };
-  const first = carry(blue);
-  expect(first.shard.parent).toBe(blue);
-  first.grip.release();
+  const isShown = () => world.scene.find('样子') !== null;
+  const { x, y } = blue.toWorld();
+  // The middle of this shard is beside the dish, but a large part of it is above the rim.
+  const first = carry({ x: x + DISH * 0.6, y });
+  expect(first.parent).toBe(blue);
+  expect(isShown()).toBe(false);
+  expect(carry(red.toWorld(), blue.toWorld()).parent).toBe(blue);
 
-  const wrong = carry(red);
-  const { x, y } = red.toWorld();
-  wrong.grip.go({ x: x + 20, y });
-  wrong.grip.go({ x, y });
-  wrong.grip.release();
-  hand.wait(0.5);
+  const refused = carry(red.toWorld());
   expect(map.errorStep).toBe(1);
-  expect(wrong.shard.parent).toBe(map.view.find('碎粉'));
+  expect(refused.parent).toBe(map.view.find('碎粉'));
+  // The hand shows where this shard belongs.
+  expect(isShown()).toBe(true);
+  expect(tweezers.getComponent(Tweezers)!.stops).toEqual([refused, blue]);
 
   // There is no powder in the dish yet, so it cannot be moved.
   const spot = blue.toWorld();

@@ -27,7 +27,7 @@ import { glue, makeupBrush, spray, swab, toothbrush, tray, tube, tweezers, wipe 
 import * as compact from './compact.art.ts';
 import { CASE, DISH, PAN, ROLE } from './places.ts';
 import * as powder from './powder.art.ts';
-import { dish, glueLine, grinder, stamp } from './tools.art.ts';
+import { dish, glueCap, glueLine, grinder, stamp, wrapper } from './tools.art.ts';
 
 const LIGHT = 'lamp';
 const [W, H] = [640, 610];
@@ -131,9 +131,11 @@ export default art({
     牙刷: toothbrush(COLOURS.blue),
     喷瓶: spray(COLOURS.sky, COLOURS.coral),
     酒精片: wipe(COLOURS.white),
+    包装: wrapper,
     打磨机: grinder,
     印章: stamp,
     胶水: glue(COLOURS.coral),
+    胶盖: glueCap,
 
     爪印: svg(64, 58, put(32, 31, paw('#FFFFFF', 'opacity=".85"'))),
     腮红: svg(64, 46, oval(32, 23, 32, 23, glow('#FFFFFF', '#FFFFFFCC', '#FFFFFF00'))),

@@ -32,7 +32,7 @@ export const shard = (i: number): Art => {
       ].join(''),
     ),
   ].join('');
-  return svg(SIZE, SIZE, put(SIZE / 2 - x, SIZE / 2 + y, body));
+  return svg(SIZE, SIZE, put(SIZE / 2 - x, SIZE / 2 + y, body), { cover: true });
 };
 
 const grains = (count: number, radius: number) =>

@@ -104,12 +104,12 @@ export class levelMap58 extends levelStepMap {
     清洁液: { angle: 60, sound: '挤清理液', strikes: true },
     牙刷: { angle: 20, sound: '小刷子', effect: 'ef_010' },
     喷瓶: { sound: '喷雾', effect: 'ef_penwu' },
-    酒精片: { sound: '毛巾擦' },
+    酒精片: { sound: '毛巾擦', resting: '包装' },
     打磨机: { sound: '打碎器' },
     透明容器_1: { type: Dish },
     透明容器_2: { type: Dish },
     印章: { sound: '印章' },
-    胶水: { angle: 60, sound: '挤胶水', strikes: true },
+    胶水: { angle: 60, sound: '挤胶水', strikes: true, resting: '胶盖' },
   };
 
   override readonly items = [

@@ -90,7 +90,8 @@ function broken() {
     }),
   );
   const litter = new Node('碎粉', { y: BASE.y, width: 440, height: 200 }).add(
-    ...shards.map((shard) => shard.set({ y: shard.y - BASE.y })),
+    // A shard that comes back lies as deep in the pile as before.
+    ...shards.map((shard, i) => shard.set({ y: shard.y - BASE.y, zIndex: i })),
   );
   const part = new Node('碎盒').add(
     mirror(cat),
@@ -190,10 +191,12 @@ function level58() {
     tool('清洁液', pic('清洁液'), left, upper, square(tipOf('tube'), 50)),
     tool('牙刷', pic('牙刷'), right, upper, square(tipOf('toothbrush'), 50)),
     tool('喷瓶', pic('喷瓶'), left, lower, [-90, 60, 60, 60]),
-    tool('酒精片', pic('酒精片'), right, lower, [0, 0, 90, 90]),
+    tool('酒精片', pic('酒精片'), right, lower, [0, 0, 90, 90], new Sprite('包装', pic('包装'), { y: -18 })),
     tool('打磨机', pic('打磨机'), x, upper, [0, 56, 70, 50]),
     tool('印章', pic('印章'), x, lower, [0, 0, 60, 60]),
-    tool('胶水', pic('胶水'), x, y, square(tipOf('glue'), 40)).set({ scale: large }),
+    tool('胶水', pic('胶水'), x, y, square(tipOf('glue'), 40), new Sprite('胶盖', pic('胶盖'), { y: 62 })).set({
+      scale: large,
+    }),
     block(1),
     block(2),
   ];

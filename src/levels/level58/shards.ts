@@ -1,6 +1,6 @@
 // The tools for the powder: tweezers for the shards, and dishes that keep the two colours apart.
 
-import { clock, distance, type Node, run, stop, to } from '../../engine';
+import { angleBetween, clock, distance, type Node, polar, run, type Sprite, stop, type Touch, to } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Job } from '../../gameform/script/bench/steps';
 import { hop } from '../../gameform/script/motions';
@@ -13,11 +13,15 @@ const IN_DISH = 0.68;
 /** The tweezers pick up a shard after the tip has stayed on it for this time. */
 const AIMING_SECONDS = 0.08;
 /**
- * After holding a shard still for this time, the player has seen its colour. From then on, a wrong dish is a mistake.
+ * After holding a shard still for this time, the player has seen its colour. From then on, dropping it into the wrong
+ * dish is a mistake.
  */
 const SEEING_SECONDS = 0.25;
 /** While the tip of the tweezers moves no farther than this, it counts as staying in place. */
 const TREMBLE = 12;
+
+/** How far from the middle of its dish a shard still falls into it: while it is carried, and when it is let go. */
+const REACH = { carried: DISH * 0.5, dropped: DISH * 0.7 };
 
 /**
  * The tweezers pick up a shard when their tip stays on it. Passing over a shard is not enough.
@@ -31,15 +35,29 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   /** Where the tip stays, since when, and whether it has already picked up a shard there. */
   private stay = { x: 0, y: 0, since: 0, isOver: false };
   private isKnown = false;
+  /** Where the carried shard has lain. */
+  private gap = { x: 0, y: 0, angle: 0 };
 
-  /** The guiding hand leads the tweezers to a shard, and then to its dish. */
+  /** The guiding hand leads the tweezers to a shard, and then to its dish. A shard that was dropped comes first. */
   override get stops() {
-    const shard = this.map.shards.find(({ state }) => !state.isOver);
+    const shard = [this.returned, ...this.map.shards].find((one) => one && !one.state.isOver);
     return shard ? [shard, this.map.dishFor(shard)] : [];
   }
 
+  /**
+   * Returns the shard that the player sees under the tip. The gap that the carried shard has left counts as this shard:
+   * the tweezers keep it while the tip moves on a little. With empty tweezers, a shard beside the tip will do, too.
+   */
   private shardAt(factor: number) {
-    return this.map.shards.find((one) => one !== this.carried.piece && !one.state.isOver && this.isOn(one, factor));
+    const { piece } = this.carried;
+    const loose = this.map.shards.filter(({ state }) => !state.isOver);
+    const tip = this.tip.inSpaceOf(this.map.named('碎粉')[0]!);
+    const isSeen = (shard: Node) => {
+      const lies = shard === piece ? this.gap : shard;
+      const { x, y } = polar(distance(lies, tip), angleBetween(lies, tip) - lies.angle);
+      return (shard as Sprite).picture!.covers(shard.width / 2 + x, shard.height / 2 - y);
+    };
+    return loose.findLast(isSeen) ?? (piece ? undefined : loose.findLast((shard) => this.isOn(shard, factor)));
   }
 
   protected override does(): boolean {
@@ -47,6 +65,21 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     if (found) this.met.push(found);
     this.offer();
     return false;
+  }
+
+  /** Carrying a shard across the wrong dish does no harm, but dropping it there is a mistake. */
+  override onTouchEnd(touch: Touch) {
+    const piece = touch.isInterrupted ? null : this.carried.piece;
+    const own = piece && this.dishesWithin(REACH.dropped).find((dish) => this.map.accepts(dish, piece));
+    const isWrong = piece && !own && this.isKnown && this.dishesWithin(REACH.carried).length > 0;
+    if (own) this.deliver(piece, own);
+    super.onTouchEnd(touch);
+    if (isWrong) this.fail();
+  }
+
+  private dishesWithin(reach: number) {
+    const tip = this.tip.toWorld();
+    return this.map.dishes.filter((dish) => distance(dish.toLocal(tip), { x: 0, y: 0 }) < reach);
   }
 
   override update() {
@@ -58,7 +91,7 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     // Pick up only one shard until the tip moves on. Otherwise, the tweezers would keep swapping overlapping shards.
     if (stayed < AIMING_SECONDS || this.stay.isOver) return;
     const meant = this.shardAt(0.6);
-    if (!meant) return;
+    if (!meant || meant === this.carried.piece) return;
     this.stay.isOver = true;
     this.carried.putDown();
     this.take(meant);
@@ -68,33 +101,29 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     this.forget();
     hop(this.map.dishFor(shard));
     Lite.audio.playAudio('夹起来');
+    this.gap = { ...shard.position, angle: shard.angle };
     this.carried.take(shard, this.node);
     shard.zIndex = -1;
     run(shard, to(0.08, this.tip.position));
   }
 
-  /** Delivers the shard if the tip is over a dish. The first shard decides which colour belongs in which dish. */
+  /** Delivers the shard if the tip is over its dish. The first shard decides which colour belongs in which dish. */
   private offer() {
     const { map } = this;
-    const shard = this.carried.piece;
-    const tip = this.tip.toWorld();
-    const dish = map.dishes.find((one) => {
-      const { x, y } = one.toLocal(tip);
-      return Math.hypot(x, y) < DISH * 0.4;
-    });
+    const [dish] = this.dishesWithin(REACH.carried);
     if (!dish) return;
+    const shard = this.carried.piece;
     if (shard && map.accepts(dish, shard)) return this.deliver(shard, dish);
-    if (this.isKnown) return this.fail();
-    const meant = this.met.findLast((one) => !one.state.isOver && map.accepts(dish, one));
+    const meant = !this.isKnown && this.met.findLast((one) => !one.state.isOver && map.accepts(dish, one));
+    if (!meant) return;
     this.carried.putDown();
-    this.forget();
-    if (meant) this.deliver(meant, dish);
-    else if (shard) hop(map.dishFor(shard));
+    this.deliver(meant, dish);
   }
 
   private deliver(shard: Node, dish: Node) {
     const { x, y } = SHARDS[this.map.shards.indexOf(shard) % SHARDS.length]!;
     this.carried.piece = null;
+    this.hasWorked = true;
     this.forget();
     shard.state.isOver = true;
     stop(shard);

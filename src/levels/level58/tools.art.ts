@@ -1,4 +1,4 @@
-// The grinder, the stamp, the dishes and the glue.
+// The grinder, the stamp, the dishes, the glue, and what covers the pad and the glue on the tray.
 
 import { type Art, svg } from '../../art/define.ts';
 import { COLOURS, darker, down, gleam, line, oval, path, paw, put, rect, round, soft } from '../../art/rooms.ts';
@@ -69,4 +69,32 @@ export const glueLine: Art = svg(
   line('M14 26C40 6 60 44 84 24S122 34 108 52 40 46 24 64 66 90 112 78', 19, '#D9CBB8') +
     line('M14 23C40 3 60 41 84 21S122 31 108 49 40 43 24 61 66 87 112 75', 17, '#FFFDF6') +
     line('M18 18C38 4 58 34 80 17', 5, '#fff'),
+);
+
+/** The wrapper of the pad. It is torn open at the top, where the pad looks out. */
+export const wrapper: Art = svg(
+  122,
+  104,
+  [
+    path(
+      'M2 9L12 4 23 11 35 3 48 10 61 4 75 12 88 5 100 11 111 4 120 10V98c0 4-2 6-6 6H8c-4 0-6-2-6-6z',
+      soft(COLOURS.sky),
+    ),
+    line('M10 94H113', 10, '#fff', 'stroke-dasharray="1 12.900" opacity=".6"'),
+    oval(61, 49, 30, 30, '#fff'),
+    line('M61 33V65M45 49H77', 13, COLOURS.coral),
+    line('M12 22V78', 5, '#fff', 'opacity=".5"'),
+  ].join(''),
+  lift,
+);
+
+/** The cap on the tip of the glue. */
+export const glueCap: Art = svg(
+  34,
+  50,
+  [
+    path('M10 0h14c4 0 7 3 8 7l2 43H0L2 7c1-4 4-7 8-7z', soft(COLOURS.honey)),
+    line('M11 10l-2 34M17 10v34M23 10l2 34', 3, '#fff', 'opacity=".55"'),
+  ].join(''),
+  lift,
 );

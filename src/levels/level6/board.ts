@@ -17,28 +17,28 @@ export const BOARD = { x: 0, y: 55, width: COLUMNS * STEP, height: ROWS * STEP }
 /** y of the upper edge of the board's frame. */
 export const EDGE = BOARD.y + BOARD.height / 2 + 13;
 
-/** Items that are fastened to another item, with their position relative to it. */
-export const FASTENED = {
-  勺子: { x: -8, y: 32 },
-  便签: { x: -8, y: -78 },
+/** The length of a shelf. */
+export const PLANK = 400;
+
+/** The places of the pens, relative to the pen holder. */
+export const PENS = {
+  笔1: { x: -15, y: 44 },
+  笔2: { x: 14, y: 38 },
 };
 
 /** The holes that need a peg, for each item that hangs on the board. */
 export const NEEDED = {
   木板1: [
-    { x: 8, y: 3 },
-    { x: 10, y: 3 },
+    { x: 7, y: 3 },
+    { x: 11, y: 3 },
   ],
   木板2: [
-    { x: 2, y: 4 },
-    { x: 4, y: 4 },
+    { x: 1, y: 4 },
+    { x: 5, y: 4 },
   ],
-  锤子: [
-    { x: 6, y: 2 },
-    { x: 7, y: 2 },
-  ],
-  相框: [{ x: 1, y: 1 }],
-  钟: [{ x: 3, y: 1 }],
-  剪刀: [{ x: 5, y: 1 }],
-  胶带: [{ x: 10, y: 4 }],
+  画: [{ x: 2, y: 1 }],
+  钟: [{ x: 4, y: 1 }],
+  相框: [{ x: 6, y: 1 }],
+  剪刀: [{ x: 6, y: 3 }],
+  胶带卷: [{ x: 10, y: 4 }],
 } satisfies Record<string, Vec[]>;

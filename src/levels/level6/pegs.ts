@@ -1,7 +1,8 @@
 // Pegs, and the items that hang on them.
 
-import type { Node, Sprite } from '../../engine';
+import type { Node } from '../../engine';
 import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { meFirst } from '../../gameform/script/item/missing';
 import type { LevelItemData } from '../../gameform/script/records';
 import type { Vec } from './board';
 import type { levelMap6 } from './rules';
@@ -100,18 +101,15 @@ export class levelNeedNailItem extends levelPutItem<levelMap6> {
   }
 
   /**
-   * Also accepts a drop on the place of a twin: a loose item with the same picture. The two items then swap positions,
+   * Also accepts a drop on the place of a twin: a loose item that looks the same. The two items then swap positions,
    * and the twin is placed.
    */
   override onHoming(): boolean {
     const { node } = this;
-    const twin = this.map.things
-      .map(({ state }) => state.tss)
-      .find((other): other is levelNeedNailItem => {
-        const isTwin = other instanceof levelNeedNailItem && other !== this && !other.isPutOver && !other.isHeld;
-        return isTwin && (other.node as Sprite).picture === (node as Sprite).picture && other.isOver(node);
-      });
-    if (!twin || this.isOver(node)) return super.onHoming();
+    const twin = this.isOver(node) ? undefined : this.twins.find((other) => other.isOver(node));
+    const missing = twin?.missing();
+    if (twin && missing) meFirst(twin, missing);
+    if (!twin || missing) return super.onHoming();
     const { position, angle } = twin.node;
     const from = node.toWorld();
     twin.node.position = node.position;
@@ -119,6 +117,15 @@ export class levelNeedNailItem extends levelPutItem<levelMap6> {
     const isPut = twin.onHoming();
     twin.settle(from);
     return isPut;
+  }
+
+  /** The names of twins differ only in their number. */
+  private get twins() {
+    const kind = ({ name }: Node) => name.replace(/\d/, '');
+    return this.map.things.flatMap(({ state: { tss } }) => {
+      const isTwin = tss instanceof levelNeedNailItem && tss !== this && kind(tss.node) === kind(this.node);
+      return isTwin && !tss.isPutOver && !tss.isHeld ? tss : [];
+    });
   }
 
   private isOver(shelf: Node) {

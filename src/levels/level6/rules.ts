@@ -1,5 +1,5 @@
-// The player puts pegs into a board, hangs shelves and tools on them, and fills the shelves. The cat tries to push the
-// cup off its shelf.
+// The player puts pegs into a board, hangs shelves and pictures on them, and fills the shelves. The cat tries to push
+// the cup off its shelf.
 
 import { call, type Node, type Point, run, sineIn, sineOut, to, wait } from '../../engine';
 import { levelBindItem } from '../../gameform/script/item/levelBindItem';
@@ -11,7 +11,7 @@ import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { FASTENED, NEEDED, type Vec } from './board';
+import { NEEDED, PENS, type Vec } from './board';
 import { levelNailItem, levelNeedNailItem } from './pegs';
 
 interface Hole {
@@ -36,9 +36,10 @@ class Mug extends levelPremiseItem<levelMap6> {
   }
 }
 
-class Radio extends levelPremiseItem<levelMap6> {
+/** Each speaker plays as soon as it stands on its shelf. */
+class Speaker extends levelPremiseItem<levelMap6> {
   protected override placed() {
-    this.map.tune.active = true;
+    this.map.tunes.child(this.mUnlockNode!.name)!.active = true;
     super.placed();
   }
 }
@@ -54,8 +55,8 @@ export class levelMap6 extends levelMap {
   paw!: Node;
   /** The arm that replaces the paw while the cat reaches down. */
   arm!: Node;
-  /** Notes that rise from the radio. */
-  tune!: Node;
+  /** The tunes that rise from the speakers. Each has the name of the speaker's place. */
+  tunes!: Node;
   mMapPosData: { nail: Record<string, Hole> } = { nail: {} };
 
   override readonly ending = CURTAIN_ENDING;
@@ -64,24 +65,20 @@ export class levelMap6 extends levelMap {
     return { missGoes: 'home', bindNode: this.thing(shelf) };
   }
 
-  private readonly fastened = (named: keyof typeof FASTENED, holder: string) =>
-    row(named, levelBindItem, () => ({
-      missGoes: 'home',
-      bindNode: this.thing(holder),
-      bindAddPos: FASTENED[named],
-    })).into(() => [this.thing(holder)!.child(named)!]);
-
   override readonly items = [
     row('木钉', levelNailItem).into(() => [...this.nailNode.children]),
     ...Object.entries(NEEDED).map(([named, nailVecArr]) =>
       row(named, levelNeedNailItem, { missGoes: 'home', nailVecArr }),
     ),
     row('杯子', Mug, () => this.standsOn('木板1')),
-    row('收音机', Radio, () => this.standsOn('木板2')),
-    row('盆栽', levelPremiseItem, () => this.standsOn('木板2')),
+    row('音箱', Speaker, () => this.standsOn('木板2')).into('音箱'),
+    ...['盆栽', '笔筒'].map((named) => row(named, levelPremiseItem, () => this.standsOn('木板2'))),
+    row('笔', levelBindItem, ({ name }) => ({
+      missGoes: 'home',
+      bindNode: this.thing('笔筒'),
+      bindAddPos: PENS[name as keyof typeof PENS],
+    })).into(({ name }) => [this.thing('笔筒')!.child(name)!]),
     row('书', levelBookItem, () => ({ missGoes: 'home', missing: needs('木板1'), bookNode: this.bookNode })),
-    this.fastened('勺子', '杯子'),
-    this.fastened('便签', '相框'),
     row('', levelPutItem, { missGoes: 'home' }),
   ];
 

@@ -59,7 +59,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   /** The piece that the tool carries, if any. */
   protected readonly carried = new Load();
   /** The piece that the tool still carried when it last left the hand. Null if it carried none. */
-  private returned: Node | null = null;
+  protected returned: Node | null = null;
   /** True once this drag has finished something or was a mistake. The rest of the drag has no effect. */
   protected isSpent = false;
   /** True once the finger has moved more than `SLIP` units in this drag. Shorter drags are never mistakes. */
