@@ -86,8 +86,6 @@ test.runIf(hasBrowser)(
     const answer = async (button: string) => {
       await player.evaluate(() => void (window.hub.myGame.map!.countdownNum = 5));
       await player.see(`addTimeWindow/${button}`);
-      // The buttons of windows that open by themselves react only after a moment.
-      await player.until(() => !window.scenery.scene.find('addTimeWindow')!.find('btnVideo')!.hitTest);
       await player.tap(`addTimeWindow/${button}`);
     };
     await answer('btnVideo');

@@ -2,7 +2,7 @@
 // the last one still finishes its work by itself. A player who rubs with the bare finger is shown which tool is due.
 
 import { expect, test } from 'vitest';
-import { isMoving, type Node, type Point } from '../../src/engine';
+import { isMoving, type Node, type Point, world } from '../../src/engine';
 import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
 import { placeOf } from '../../src/gameform/script/bench/steps';
 import { Finger, Grip, pass } from '../../src/play/grip';
@@ -27,8 +27,7 @@ const STAYS = 0.7;
 class TidyHand extends Hand {
   /** How often a tool was put back, or taken while another one was working. */
   tries = 0;
-  /** How often the bare finger has touched the scene, and how often nothing has answered. */
-  touches = 0;
+  /** The tools that did not answer when the bare finger touched the scene. */
   silent: string[] = [];
   private due = '';
 
@@ -45,7 +44,7 @@ class TidyHand extends Hand {
   /** Looks for a tool that works by itself. Uses the next one meanwhile. */
   override wait(seconds: number) {
     const { map } = Lite.myGame;
-    if (map instanceof levelStepMap && map.isPlaying && map.isActing) this.goOn(map);
+    if (map instanceof levelStepMap && map.isPlaying && map.isActing && map.jobs.length === 1) this.goOn(map);
     super.wait(seconds);
   }
 
@@ -86,20 +85,25 @@ class TidyHand extends Hand {
     if (!map.jobs.every(({ work }) => work.tool && !work.waits?.()) || !map.jobs.length) return;
     const { part, dueThings } = map;
     pass(1);
-    if (dueThings.some(isMoving)) return;
-    this.touches++;
+    // The touch must not pick up anything.
+    if (dueThings.some(isMoving) || world.fingers.reach(part.toWorld())?.state.tss) return;
     const finger = new Finger(part.toWorld());
     pass(0.1);
-    if (!dueThings.some(isMoving) && !map.guide.isPointing) this.silent.push(map.jobs.map(({ work }) => work.tool).join());
+    if (!dueThings.some(isMoving) && !map.guide.isPointing)
+      this.silent.push(map.jobs.map(({ work }) => work.tool).join());
     finger.lift();
   }
 }
 
-test.for(levels)('fair moves with the tools are no mistake in level %i', { timeout: 60_000 }, async (level, { skip }) => {
-  await enter(level);
-  skip(!(Lite.myGame.map instanceof levelStepMap));
-  const hand = new TidyHand();
-  await ends(true, level, hand, calmly((await playsOf(level)).win));
-  expect(hand.silent, 'tools that do not hop when the bare finger touches the scene').toEqual([]);
-  skip(!hand.tries, 'no tool is available before or after its work');
-});
+test.for(levels)(
+  'fair moves with the tools are no mistake in level %i',
+  { timeout: 60_000 },
+  async (level, { skip }) => {
+    await enter(level);
+    skip(!(Lite.myGame.map instanceof levelStepMap));
+    const hand = new TidyHand();
+    await ends(true, level, hand, calmly((await playsOf(level)).win));
+    expect(hand.silent, 'tools that do not hop when the bare finger touches the scene').toEqual([]);
+    skip(!hand.tries, 'no tool is available before or after its work');
+  },
+);

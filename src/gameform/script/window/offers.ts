@@ -2,6 +2,7 @@
 
 import { type Label, type Node, type Picture, photograph, type Sprite, throwAway, worldBox } from '../../../engine';
 import { bus } from '../../../host';
+import { shield } from '../../../script/framework/ui/shield';
 import { VideoWindow } from '../../../script/framework/ui/VideoWindow';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 
@@ -14,22 +15,11 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** An offer ignores touches for this time after it has appeared. */
-const UNSEEN_SECONDS = 0.5;
-
-/**
- * An offer appears during play without a request. At first, its buttons ignore touches, because these were meant for
- * the level.
- */
+/** An offer appears during play without a request. At first, it ignores touches, because these were meant for the level. */
 abstract class Offer<Data> extends VideoWindow<Data> {
   override onShow(data: Data) {
     super.onShow(data);
-    this.listens(false);
-    this.scheduleOnce(() => this.listens(true), UNSEEN_SECONDS);
-  }
-
-  private listens(isListening: boolean) {
-    for (const button of [this.btnVideo, this.btnClose]) button.hitTest = isListening ? undefined : () => false;
+    shield(this.node);
   }
 }
 
