@@ -22,9 +22,9 @@ test('each character counts once, and some only after the flower was moved', asy
   };
 
   expect(write('儿')).toEqual(['', '', true]);
-  expect(write('工中')).toEqual(['工', '', false]);
+  expect(write('工花')).toEqual(['工', '', false]);
   expect(write('工')).toEqual(['工', '', true]);
-  expect(write('中')).toEqual(['工', '', false]);
+  expect(write('花')).toEqual(['工', '', false]);
   hand.put('小红花');
   expect(write('儿')).toEqual(['工儿', '', false]);
 });
