@@ -74,3 +74,17 @@ test('after a win no stroke of the figure remains white', async () => {
   const strokes = map.strokes.children.filter(({ name }) => name in STROKES);
   expect(strokes.filter(({ color }) => color === 0xffffff)).toEqual([]);
 });
+
+test('a character that is typed when the time runs out counts; then the keyboard closes', async () => {
+  const { hand, map } = await enterWithHand<levelMap64>(64);
+  const field = map.edibox.getComponent(TextField)!;
+  hand.wait(3);
+  hand.tap('editBox');
+  map.countdownNum = 1;
+  hand.wait(4);
+  hand.type('工');
+  expect(map.layout.children).toHaveLength(1);
+  hand.tap('editBox');
+  hand.wait(4);
+  expect([hand.findAll('addTimeWindow').length, field.isEdited]).toEqual([1, false]);
+});
