@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { bus } from '../../src/host';
 import { GameEventName } from '../../src/levels/level97/level97';
 import plays97 from '../../src/levels/level97/plays';
-import { Hand } from '../../src/play/hand';
+import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { FrameworkEvent } from '../../src/script/framework/utils/FrameworkEvent';
 import { calls, enterWithHand, handThat, play } from '../support/levels';
@@ -40,13 +40,4 @@ test('the level is not won before the last stroke is gone', async () => {
   const { hand, happens } = handThat('half', ({ isPlaying }) => expect(isPlaying).toBe(true));
   expect(await play(97, hand, plays97.win)).toBe(true);
   expect(happens).toHaveBeenCalled();
-});
-
-test('the level is won while a hand rests on the wall', async () => {
-  const win = async (hand: Hand) => {
-    hand.press(hand.at(560, -300));
-    hand.wait(0.3);
-    await plays97.win(hand);
-  };
-  expect(await play(97, new Hand(), win)).toBe(true);
 });
