@@ -86,11 +86,12 @@ test.each([
 
 test('十 on 丿 becomes 千 after a tap', async () => {
   const hand = await begin();
+  const place = hand.find('丿').position;
   hand.drag('十', '丿');
   expect(seen(hand, '千')).toEqual([]);
   hand.tap('丿');
   hand.wait(0.5);
-  expect(seen(hand, '千')).toEqual(['千']);
+  expect(distance(hand.find('千'), place)).toBeLessThan(5);
 });
 
 test('a character that is made on the wrong cell leaves it', async () => {

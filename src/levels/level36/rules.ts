@@ -71,7 +71,7 @@ export class LevelPartItem extends LevelPieceItem {
   override loose = {};
   /** The parts of an incomplete character that lie together, including this one. */
   parts: LevelPartItem[] = [this];
-  /** Whether the player has turned the part: the mountain (山) with a tap, or the stroke (丿) by picking it up. */
+  /** Whether the player has turned the part: the mountain (山) with a tap, or the stroke (丿) by touching it. */
   isTurned = false;
   private released = 0;
   /** True after the part has been released for the first time. */
@@ -188,9 +188,9 @@ export class LevelPartItem extends LevelPieceItem {
     return character ? waywardIn(character, parts) : undefined;
   }
 
-  /** Stays on a part that it will fit after a tap. */
-  protected override get crowdedAt() {
-    return this.wayward ? undefined : super.crowdedAt;
+  /** Stays on a part that it will fit after a tap. The tap does not move it, either. */
+  protected override get crowdedAt(): Point | undefined {
+    return this.wayward || !this.drag?.isFar ? undefined : super.crowdedAt;
   }
 
   /** The parts on which this one lies, the nearest first. */
