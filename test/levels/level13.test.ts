@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { Hand } from '../../src/play/hand';
+import { write } from '../../src/play/write';
 import { Lite } from '../../src/script/framework/Lite';
 import { until } from '../support/game';
 import { play } from '../support/levels';
@@ -75,5 +76,49 @@ test('the result window shows the time, the penalty for the clear button, and th
     // 20 seconds are left. That is a third of the original 60 seconds.
     expect(Lite.data.getLevelStar(13)).toBe(2);
     expect(Lite.myGame.gameStarted).toBe(false);
+  });
+});
+
+/** Answers all sums but the last, and waits until this many seconds are left. */
+function waitForEnd(hand: Hand, seconds: number) {
+  hand.wait(CURTAINS);
+  while (solved(hand) < 29) answer(hand);
+  hand.until(() => text(hand, 'min') === '00' && Number(text(hand, 'sec')) <= seconds, 70);
+}
+
+const isOffered = (hand: Hand) => hand.findAll('addTime').length > 0;
+
+test('an answer that is written when the time runs out still counts', async () => {
+  await play(13, new Hand(), async (hand) => {
+    waitForEnd(hand, 1);
+    hand.wait(0.3);
+    await write(hand, quiz(hand).calValue()!, () => hand.until(() => text(hand, 'sec') === '00', 1));
+    hand.wait(6);
+    expect([isOffered(hand), Lite.data.getLevelStar(13)]).toEqual([false, 1]);
+  });
+});
+
+test('the time also runs while the hint is open, but more time is only offered afterwards', async () => {
+  await play(13, new Hand(), async (hand) => {
+    waitForEnd(hand, 5);
+    Lite.entity.showEntity('tipsNode', hand.find('gameForm'), null);
+    hand.wait(15);
+    expect([text(hand, 'sec'), isOffered(hand)]).toEqual(['00', false]);
+    Lite.entity.hideAllEntity('tipsNode');
+    hand.wait(1);
+    expect(isOffered(hand)).toBe(true);
+  });
+});
+
+test.each(['pen', 'underLine', 'numberBoard'])('a tap on "%s" lets the pen show where to write', async (name) => {
+  await play(13, new Hand(), (hand) => {
+    hand.wait(CURTAINS);
+    const [pen, board] = [hand.find('pen'), hand.find('numberBoard')];
+    expect(board.contains(pen.toWorld())).toBe(false);
+    hand.tap(name);
+    hand.wait(0.6);
+    expect(board.contains(pen.toWorld())).toBe(true);
+    hand.wait(1);
+    expect(board.contains(pen.toWorld())).toBe(false);
   });
 });

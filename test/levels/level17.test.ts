@@ -32,7 +32,7 @@ test('the sign no longer changes once the whole answer is written, even if the l
       const sign = hand.find('examinLayout').children[sum]!.child('operator') as Sprite;
       const value = String(quiz(hand).calValue());
       for (const name of value.slice(0, -1)) digit(hand, name);
-      hand.tap(board);
+      hand.drag(board, hand.at(288, 100));
       board.getComponent(NumberRecognizerBoard)!.unscheduleAll();
       const { picture } = sign;
       hand.wait(2.2);

@@ -80,3 +80,19 @@ test('no panel runs out of time while new lives are offered, and the number of s
     hand.tap(hand.find('panelContent').children[0]!);
   });
 });
+
+test('a finger that is lifted on a new panel costs no life', async () => {
+  await play(21, new Hand(), (hand) => {
+    hand.wait(5.6);
+    const squares = () => hand.find('panelContent').children;
+    for (const panel of [1, 2]) {
+      // The finger stays on a square until the time for this panel is over, and the next panel is shown.
+      const finger = hand.press(squares()[4]!);
+      hand.wait(4.9);
+      finger.lift();
+      expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(3 - panel);
+      hand.tap(squares().find(isOdd)!);
+      hand.wait(0.6);
+    }
+  });
+});

@@ -31,6 +31,7 @@ test('the more failures, the higher the age on the result screen', () => {
   ]);
 });
 
+const shown = (hand: Hand, name: string) => hand.find(name).children.find(({ active }) => active)!.name;
 const lives = (hand: Hand) => hand.find('lifeLayout').children.filter((life) => life.child('live')!.active).length;
 
 test('a player who does not answer loses all lives, and a video brings them back', async () => {
@@ -50,7 +51,6 @@ test('a player who does not answer loses all lives, and a video brings them back
 });
 
 test('a turn costs at most one life; losing the last life in the last turn still wins, without a star', async () => {
-  const shown = (hand: Hand, name: string) => hand.find(name).children.find(({ active }) => active)!.name;
   await play(26, new Hand(), (hand) => {
     hand.wait(2.2);
     for (let turn = 1; turn <= 20; turn++) {
@@ -69,5 +69,23 @@ test('a turn costs at most one life; losing the last life in the last turn still
     }
     expect(hand.find('gameEndLayer').active).toBe(true);
     expect(Lite.data.getLevelStar(26)).toBe(0);
+  });
+});
+
+test('taps do not count before the player can see what the cat demands', async () => {
+  await play(26, new Hand(), (hand) => {
+    hand.wait(2.2);
+    for (let turn = 1; turn <= 3; turn++) {
+      hand.wait(0.7);
+      const demand = Number(shown(hand, 'examinNode'));
+      const isRight = (mine: Gesture) => judgeWin(mine, shown(hand, 'catHandNode') as Gesture) === demand;
+      hand.tap(`showItemNode/${GESTURES.find(isRight)}`);
+      // The next turn begins after two seconds. Its demand appears a moment later.
+      for (let i = 0; i < 18; i++) {
+        hand.tap(`showItemNode/${GESTURES[i % 3]}`);
+        hand.wait(0.03);
+      }
+      expect(lives(hand)).toBe(3);
+    }
   });
 });

@@ -1,6 +1,7 @@
 // Chinese characters made from parts: which parts fit together, and which must change first.
 
 import { expect, test } from 'vitest';
+import { boxesOverlap, distance, worldBox } from '../../src/engine';
 import type { Hand } from '../../src/play/hand';
 import { calls, enterWithHand } from '../support/levels';
 
@@ -66,4 +67,41 @@ test('a small 口 stays where it was dropped on another one, and surrounds that 
   expect(Math.abs(one!.x - other!.x)).toBeLessThan(5);
   hand.tap('口1');
   expect(seen(hand, '回')).toEqual(['回']);
+});
+
+test.each([
+  { where: 'on another part', x: 0, y: -300, onto: '十' },
+  { where: 'in a corner', x: 660, y: -370 },
+])('parts that are dropped $where do not cover each other', async ({ x, y, onto }) => {
+  const hand = await begin();
+  const place = onto ? hand.find(onto).toWorld() : hand.at(x, y);
+  const dropped = ['黄', '我', '马', '心', '古', '几', '力'];
+  for (const part of dropped) hand.drag(part, place);
+  const parts = hand.map.things.filter(({ active }) => active);
+  const hidden = dropped.filter((name) =>
+    parts.some((part) => part.name !== name && distance(part, hand.find(name)) < 40),
+  );
+  expect(hidden).toEqual([]);
+});
+
+test('十 on 丿 becomes 千 after a tap', async () => {
+  const hand = await begin();
+  const place = hand.find('丿').position;
+  hand.drag('十', '丿');
+  expect(seen(hand, '千')).toEqual([]);
+  hand.tap('丿');
+  hand.wait(0.5);
+  expect(distance(hand.find('千'), place)).toBeLessThan(5);
+});
+
+test('a character that is made on the wrong cell leaves it', async () => {
+  const hand = await begin();
+  const cells = hand.map.hideItemNode.children;
+  const wrong = cells.find(({ name }) => name === '饥')!;
+  hand.drag('士', wrong);
+  hand.drag('心', wrong);
+  const made = hand.find('志');
+  expect(cells.filter((cell) => boxesOverlap(worldBox(cell), worldBox(made)))).toEqual([]);
+  hand.put('志');
+  expect(made.state.tss!.isPutOver).toBe(true);
 });

@@ -42,6 +42,43 @@ test('a mark can be taken out of its gap', async () => {
   expect((Lite.myGame.map as levelMap57).curType).toBe(2);
 });
 
+const spot = (hand: Hand, gap: number) => hand.at(SENTENCES[0]!.gaps[gap - 1]!.x, SENTENCES[0]!.gaps[gap - 1]!.y);
+
+test.each([
+  { what: 'over its gap', gaps: ANSWERS[0]!.slice(1), from: null, over: ANSWERS[0]![0]! },
+  { what: 'that was lifted out of its gap', gaps: ANSWERS[0]!, from: ANSWERS[0]![0]!, over: 1 },
+])('a mark $what counts, although the player still holds it', async ({ gaps, from, over }) => {
+  const hand = await begin();
+  for (const gap of gaps) put(hand, 0, gap);
+  const finger = hand.press(from ? spot(hand, from) : '停顿1');
+  finger.glide(spot(hand, over));
+  hand.tap('btnPapers');
+  finger.lift();
+  expect((Lite.myGame.map as levelMap57).curType).toBe(2);
+});
+
+test('taps that were meant for one sentence do not hand in the next one', async () => {
+  const hand = await begin();
+  for (const gap of ANSWERS[0]!) put(hand, 0, gap);
+  const button = hand.find('btnPapers').toWorld();
+  for (let i = 0; i < 8; i++) {
+    hand.tap(button);
+    hand.wait(0.3);
+  }
+  const { curType, isPlaying } = Lite.myGame.map as levelMap57;
+  expect([curType, isPlaying]).toEqual([2, true]);
+});
+
+test('help only shows the button that hands in the paper if the marks are right; otherwise, it shows a wrong mark', async () => {
+  const hand = await begin();
+  const map = Lite.myGame.map as levelMap57;
+  for (const gap of [1, ...ANSWERS[0]!.slice(1)]) put(hand, 0, gap);
+  const [due, ...others] = map.dueThings;
+  expect([due!.state.tss!.isPutOver, others]).toEqual([true, []]);
+  hand.drag(due!, spot(hand, ANSWERS[0]![0]!));
+  expect(map.dueThings).toEqual([map.btnPapers]);
+});
+
 test.each([
   { what: 'no marks', gaps: [], wrong: [], right: ['slash1-2'] },
   { what: 'one mark too many', gaps: [10, 2, 4, 6, 8, 1], wrong: ['slash1-1'], right: [] },
@@ -50,10 +87,12 @@ test.each([
   const hand = await begin();
   for (const gap of gaps) put(hand, 0, gap);
   hand.tap('btnPapers');
-  expect(Lite.myGame.isGameOver).toBe(false);
-  hand.wait(1.2);
-  expect([Lite.myGame.isGameOver, Lite.myGame.map!.isWon]).toEqual([true, false]);
   const ringed = (mark: string) => hand.findAll(mark).map(({ parent }) => parent!.name);
+  // First, the paw leaves its scratches on the paper.
+  hand.wait(0.8);
+  expect([ringed('wrong'), ringed('right')]).toEqual([[], []]);
+  hand.wait(0.4);
+  expect([Lite.myGame.isGameOver, Lite.myGame.map!.isWon]).toEqual([true, false]);
   expect([ringed('wrong'), ringed('right')]).toEqual([wrong, right]);
 });
 

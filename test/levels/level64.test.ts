@@ -22,9 +22,9 @@ test('each character counts once, and some only after the flower was moved', asy
   };
 
   expect(write('儿')).toEqual(['', '', true]);
-  expect(write('工中')).toEqual(['工', '', false]);
+  expect(write('工花')).toEqual(['工', '', false]);
   expect(write('工')).toEqual(['工', '', true]);
-  expect(write('中')).toEqual(['工', '', false]);
+  expect(write('花')).toEqual(['工', '', false]);
   hand.put('小红花');
   expect(write('儿')).toEqual(['工儿', '', false]);
 });
@@ -73,4 +73,18 @@ test('after a win no stroke of the figure remains white', async () => {
   hand.wait(2);
   const strokes = map.strokes.children.filter(({ name }) => name in STROKES);
   expect(strokes.filter(({ color }) => color === 0xffffff)).toEqual([]);
+});
+
+test('a character that is typed when the time runs out counts; then the keyboard closes', async () => {
+  const { hand, map } = await enterWithHand<levelMap64>(64);
+  const field = map.edibox.getComponent(TextField)!;
+  hand.wait(3);
+  hand.tap('editBox');
+  map.countdownNum = 1;
+  hand.wait(4);
+  hand.type('工');
+  expect(map.layout.children).toHaveLength(1);
+  hand.tap('editBox');
+  hand.wait(4);
+  expect([hand.findAll('addTimeWindow').length, field.isEdited]).toEqual([1, false]);
 });

@@ -39,6 +39,19 @@ test('two of the ten keys have to be pressed in order, and every mistake costs t
   expect([map()._step, map().showItemNode.children.filter(({ active }) => active).length]).toEqual([2, 10]);
 });
 
+test('a double tap on the right key costs nothing', async () => {
+  const hand = await watch();
+  for (const letter of [...map().line]) {
+    const key = map().showItemNode.children.find((one) => one.active && one.getComponent(Kuang)!.typename === letter)!;
+    const place = key.toWorld();
+    hand.tap(place);
+    hand.wait(0.1);
+    hand.tap(place);
+    hand.wait(0.4);
+  }
+  expect([map()._level, score()[0]]).toEqual([1, '100']);
+});
+
 test('the clock stops during the title and the countdown, even after a pause', async () => {
   const hand = await begin();
   const left = () => [map().countdownNum, Lite.myGame.starCountdownTime];

@@ -142,6 +142,8 @@ test('the digit board ignores touches that draw nothing, and forgets wiped strok
   board.emit(CLEAR_BOARD);
   pass(1);
   world.fingers.start(8, board.toWorld());
+  world.fingers.move(8, board.toWorld({ x: 0, y: -50 }));
+  pass(0.1);
   board.emit(CLEAR_BOARD);
   world.fingers.move(8, board.toWorld({ x: 0, y: -100 }));
   pass(0.1);
@@ -151,4 +153,27 @@ test('the digit board ignores touches that draw nothing, and forgets wiped strok
   expect(
     board.children.every((sheet) => !('ink' in sheet) || (sheet.ink as { strokes: [] }).strokes.length === 0),
   ).toBe(true);
+});
+
+test('the digit board does not read a trembling tap', () => {
+  stroke('5,5 5.3,4.4 5.1,4');
+  pass(1);
+  expect(heard).toEqual([]);
+});
+
+test('the digit board reads what a finger writes while a hand rests on the board', () => {
+  const palm = board.toWorld({ x: 200, y: -150 });
+  world.fingers.start(1, palm);
+  stroke('0,14 10,14 4,0');
+  pass(0.5);
+  world.fingers.end(1);
+  expect(heard).toEqual(['7']);
+  // The hand comes down after a stroke, and trembles during the next one.
+  stroke('2,14 0,5 10,5');
+  world.fingers.start(1, palm);
+  pass(0.1);
+  world.fingers.move(1, { x: palm.x + 10, y: palm.y });
+  stroke('8,10 8,0');
+  pass(0.5);
+  expect(heard).toEqual(['7', '4']);
 });

@@ -107,8 +107,6 @@ export class levelMap21 extends levelMap {
   /** The number of wrong taps and missed topics. */
   private spLife = 0;
   private answerSelf: level21Item | null = null;
-  /** True while the player is offered new lives. No topic starts or runs out then. */
-  private isOffered = false;
   /** True while the panel waits for an answer. */
   private isReply = false;
   private seconds = 0;
@@ -135,8 +133,9 @@ export class levelMap21 extends levelMap {
   // ---- topics
 
   private updateTopic() {
-    if (this.isReply || this.isOffered) return;
-    Lite.entity.hideAllEntity('level21Item');
+    if (this.isReply) return;
+    // Destroy the old squares: a finger may still lie on one of them, and must not choose a new one when it is lifted.
+    Lite.entity.hideAllEntity('level21Item', true);
     const colour: Colour = [draw(255), draw(255), draw(255)];
     const odd = oddColour(colour, offsetOf(this.curTopicId));
     const { squares, width } = panelOf(this.curTopicId);
@@ -158,7 +157,6 @@ export class levelMap21 extends levelMap {
 
   private readonly updateItme = () => {
     if (!this.isReply) return this.stopClock();
-    if (this.isInterrupted || this.isOffered) return;
     this.seconds--;
     const picture = this.itmeSprList[this.seconds];
     if (picture) run(picture, show, TELL, hide);
@@ -196,7 +194,7 @@ export class levelMap21 extends levelMap {
       react(this.doctor, false);
       this.answerSelf?.onCorrect();
       this.deductLife();
-      this.scheduleOnce(() => this.updateTopic(), 1);
+      if (this.lives > 0) this.scheduleOnce(() => this.updateTopic(), 1);
     }
     this.onLevelShow();
   }
@@ -221,7 +219,6 @@ export class levelMap21 extends levelMap {
     const life = this.lifeNode.children[this.lives];
     if (life) run(life, to(0.07, { scale: 1.2 }), to(0.2, { scale: 0 }), hide);
     if (this.lives > 0) return;
-    this.isOffered = true;
     Lite.entity.showEntity('addLife', this.formNode, {
       cbClose: () => this.lose(),
       cbLook: () => this.onLevelRevive(),
@@ -229,7 +226,6 @@ export class levelMap21 extends levelMap {
   }
 
   private onLevelRevive() {
-    this.isOffered = false;
     if (this.curTopicId > 0) {
       this.curTopicId--;
       Lite.ui.showToast('从上一题接着来！');

@@ -1,6 +1,19 @@
 // The player plays rock, paper, scissors against a cat, which demands a win, a loss or a draw.
 
-import { draw, type Figure, hide, type Label, type Node, run, shake, show, stop, TOUCH_START, to } from '../../engine';
+import {
+  draw,
+  type Figure,
+  hide,
+  isMoving,
+  type Label,
+  type Node,
+  run,
+  shake,
+  show,
+  stop,
+  TOUCH_START,
+  to,
+} from '../../engine';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { Opening } from '../../gameform/script/quiz/opening';
 import { QuizMap } from '../../gameform/script/quiz/QuizMap';
@@ -117,9 +130,7 @@ export class levelMap26 extends QuizMap {
     run(who, show, to(0.5, { x: ADVISER.shown }));
   }
 
-  private readonly scheduleTime = () => {
-    if (!this.isInterrupted) this.updateSchduleTxt();
-  };
+  private readonly scheduleTime = () => this.updateSchduleTxt();
 
   private readonly updateSchduleTxt = () => {
     if (this._examinStart) return;
@@ -131,8 +142,13 @@ export class levelMap26 extends QuizMap {
     this.examinEnd();
   };
 
+  /** Whether the player has seen what the cat demands. Earlier taps were meant for the last turn. */
+  private get isDemandSeen() {
+    return this.examinNode.children.some((sign) => sign.active && !isMoving(sign));
+  }
+
   private pick(gesture: Gesture) {
-    if (this._examinStart || !this.isPlaying) return;
+    if (this._examinStart || !this.isDemandSeen || !this.isPlaying) return;
     Lite.audio.playAudio('点击');
     this.showGesture(this.myHandNode, gesture);
     run(this.myHandNode, to(0.2, MINE.shown));

@@ -7,7 +7,10 @@ import {
   type Effect,
   isMoving,
   type Node,
+  overlap,
   Particles,
+  type Point,
+  polar,
   run,
   set,
   stop,
@@ -20,28 +23,55 @@ import { type Move, pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
-import { wayIntoSight } from '../../gameform/script/level/sight';
 import { hop, showSnap } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
+import { FRAME } from './places';
 import { CHARACTERS, kindOf, madeWith, OFFSETS } from './texts';
 
 const COMMA = '逗号';
-/**
- * A dropped part must not cover a part with which it cannot be joined. It moves this far to the left of the other part.
- */
-const ASIDE = 50;
-/** A dropped part covers another part if their distance is less than this. */
+/** A dropped piece covers another piece if their distance is less than this. */
 const COVERS = 44;
+/** Ways to the places beside a piece, the best one first. */
+const ASIDE = [
+  { x: -50, y: 0 },
+  ...[90, 180, 270].flatMap((way) => [180, 0, -90, 90, -135, -45, 135, 45].map((angle) => polar(way, angle))),
+];
 const LARGE = 1.6;
 /** A mouth (口) grows when it has been released this many times, and shrinks after twice as many. */
 const GROWS = 2;
 
-export class LevelPartItem extends levelPutItem<levelMap36> {
+/** A part or a complete character. It moves aside if it was dropped on another piece. */
+class LevelPieceItem extends levelPutItem<levelMap36> {
+  /** If the piece cannot stay where it is, the point beside which it can lie. */
+  protected get crowdedAt(): Point | undefined {
+    const isCovered = (thing: Node) => thing !== this.node && distance(thing, this.node) < COVERS;
+    return this.map.things.find((thing) => thing.active && !thing.state.tss!.isPutOver && isCovered(thing));
+  }
+
+  protected override wayToRest() {
+    const { node } = this;
+    const { position } = node;
+    const from = node.toWorld();
+    const way = super.wayToRest();
+    if (way) node.position = node.parent!.toLocal({ x: from.x + way.x, y: from.y + way.y });
+    const { crowdedAt } = this;
+    const isFree = ({ x, y }: Point) => {
+      node.position = { x: crowdedAt!.x + x, y: crowdedAt!.y + y };
+      return !this.crowdedAt && !super.wayToRest();
+    };
+    const isAside = crowdedAt && ASIDE.some(isFree);
+    const to = node.toWorld();
+    node.position = position;
+    return isAside ? { x: to.x - from.x, y: to.y - from.y } : way;
+  }
+}
+
+export class LevelPartItem extends LevelPieceItem {
   override inHand = { angle: 0 };
   override loose = {};
   /** The parts of an incomplete character that lie together, including this one. */
   parts: LevelPartItem[] = [this];
-  /** Whether the player has turned the part: the mountain (山) with a tap, or the stroke (丿) by picking it up. */
+  /** Whether the player has turned the part: the mountain (山) with a tap, or the stroke (丿) by touching it. */
   isTurned = false;
   private released = 0;
   /** True after the part has been released for the first time. */
@@ -59,8 +89,8 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
 
   override onLoad() {
     super.onLoad();
-    // Only the mountain (山) and the mouths (口) react to taps.
-    if (this.kind === '山') this.tapped = () => this.turn();
+    // Only the mountain (山), the stroke (丿) and the mouths (口) react to taps.
+    if (this.kind === '山' || this.kind === '丿') this.tapped = () => this.turn();
     if (this.kind === '口')
       this.tapped = () => {
         this.grow();
@@ -81,7 +111,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     if (this.kind === '丿') this.isTurned = true;
     if (this.kind === '山') this.node.scale = 1.3;
     else this.node.scale = this.isLarge ? LARGE : 1;
-    this.straighten();
+    this.node.angle = this.rightAngle;
   }
 
   override onTouchEnd(touch: Touch) {
@@ -92,8 +122,9 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     super.onTouchEnd(touch);
   }
 
-  private straighten() {
-    this.node.angle = this.kind === '山' && this.isTurned ? 90 : 0;
+  /** The angle at which the part fits the others. */
+  private get rightAngle() {
+    return this.kind === '山' && this.isTurned ? 90 : 0;
   }
 
   private turn() {
@@ -101,7 +132,7 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     this.node.scale = 1;
     run(
       this.node,
-      to(0.2, { angle: 90 }, backOut),
+      to(0.2, { angle: this.rightAngle }, backOut),
       call(() => void this.joins()),
     );
     Lite.audio.playAudio('物品吸附音效');
@@ -144,14 +175,22 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
       this.grow();
       if (this.joins()) return true;
     }
+    this.wayward?.beg();
+    return false;
+  }
+
+  /** If this part belongs to the one below, the part that must first be turned or change its size. */
+  private get wayward(): LevelPartItem | undefined {
     const [under] = this.near;
-    if (!under) return false;
+    if (!under) return undefined;
     const parts = [...under.parts, this];
     const [character] = madeWith(parts.map(({ kind }) => kind));
-    // If the parts belong together, one of them must first be turned or change its size.
-    if (character) waywardIn(character, parts)?.beg();
-    else if (distance(under.node, this.node) < COVERS) this.moveAside(under.node);
-    return false;
+    return character ? waywardIn(character, parts) : undefined;
+  }
+
+  /** Stays on a part that it will fit after a tap. The tap does not move it, either. */
+  protected override get crowdedAt(): Point | undefined {
+    return this.wayward || !this.drag?.isFar ? undefined : super.crowdedAt;
   }
 
   /** The parts on which this one lies, the nearest first. */
@@ -184,13 +223,6 @@ export class LevelPartItem extends levelPutItem<levelMap36> {
     showSnap(this.map, this.node);
   }
 
-  private moveAside(from: Node) {
-    const { node } = this;
-    const { x } = node;
-    node.x = from.x - ASIDE;
-    if (wayIntoSight(node, this.map.buttons)) node.x = x;
-  }
-
   /** Shows that the part would fit if it were turned, or had another size. */
   beg() {
     if (this.tapped) this.askForTap();
@@ -214,7 +246,19 @@ function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | u
 }
 
 /** A complete character, or the comma. */
-export class LevelCharacterItem extends levelPutItem {
+export class LevelCharacterItem extends LevelPieceItem {
+  /** Puts a new character into its cell if it appears there. Otherwise, the character leaves the frame. */
+  appear() {
+    if (this.onHoming()) return true;
+    this.goAstray();
+    this.keepInSight();
+    return false;
+  }
+
+  protected override get crowdedAt() {
+    return overlap(this.node, this.node, FRAME, FRAME) ? this.node.position : super.crowdedAt;
+  }
+
   /**
    * Called when the character was dropped outside its own cell. If it lies on a different cell, it goes back.
    * Otherwise, the player would think that it belongs there.
@@ -323,7 +367,7 @@ export class levelMap36 extends levelMap {
       wait(1),
       call(() => chips.destroy()),
     );
-    if (whole.getComponent(LevelCharacterItem)!.onHoming()) return;
+    if (whole.getComponent(LevelCharacterItem)!.appear()) return;
     showSnap(this, whole);
     run(whole, set({ scale: 0.5 }), to(0.25, { scale: 1 }, backOut));
   }

@@ -2,6 +2,7 @@
 
 import {
   backOut,
+  clock,
   distance,
   inTurn,
   type Node,
@@ -27,6 +28,8 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { ANSWERS } from './texts';
 
 const VERDICT_SECONDS = 1;
+/** Nobody finishes a sentence in this time. */
+const READING_SECONDS = 3;
 /** The tint of a painting until the player has given the right answer. */
 const FAINT = 0xc4a68c;
 /** How far the paw comes down to stamp the paper. */
@@ -57,6 +60,20 @@ export class level57Pausing extends levelPutItem<levelMap57> {
     this.map.onAdd();
   }
 
+  /**
+   * Takes a held mark out of the hand, because the paper is handed in. The mark counts if it is over one of these gaps.
+   * Otherwise, it goes back to where it was.
+   */
+  settleIn(gaps: Node[]) {
+    if (!this.isHeld) return;
+    const from = this.node.toWorld();
+    this.leaveHand();
+    const gap = gaps.find((one) => !one.state.lock && this.hits(this.node, one));
+    if (gap) this.put(gap);
+    else this.goBack();
+    this.settle(from);
+  }
+
   /** Moves the punctuation mark back into the dish, and sets the gaps into which it fits. */
   lay(targetNodeArr: Node[]) {
     this.leaveHand();
@@ -85,6 +102,8 @@ export class levelMap57 extends levelMap {
   curType = 1;
   isHandedIn = false;
   private armAt = 0;
+  /** The play time at which the player saw the current sentence, except for the first one. */
+  private turnedAt = Number.NEGATIVE_INFINITY;
 
   override readonly ending = { ...CARE_ENDING, visitor: -60 };
   override readonly items = [row('', level57Pausing)];
@@ -148,11 +167,26 @@ export class levelMap57 extends levelMap {
     return this.gaps[this.curType - 1]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
   }
 
-  /** Returns the marks in the dish. If the sentence has enough marks, returns the button that hands in the paper. */
+  private get isRight() {
+    return this.filled.join() === this.answer.join();
+  }
+
+  /** The gaps of the current sentence that must contain a mark. */
+  private get rightGaps() {
+    return this.answer.map((number) => this.gaps[this.curType - 1]![number - 1]!);
+  }
+
+  /**
+   * Returns the marks in the dish. If the sentence has enough marks, returns those in wrong gaps. If there are none,
+   * returns the button that hands in the paper.
+   */
   override get dueThings() {
     if (this.isHandedIn) return [];
-    if (this.filled.length >= this.answer.length) return [this.btnPapers];
-    return this.marks.filter(({ node, isPutOver }) => node.active && !isPutOver).map(({ node }) => node);
+    if (this.isRight) return [this.btnPapers];
+    const { rightGaps } = this;
+    const isFull = this.filled.length >= this.answer.length;
+    const isDue = ({ mUnlockNode: gap }: level57Pausing) => (gap ? isFull && !rightGaps.includes(gap) : !isFull);
+    return this.marks.filter((mark) => mark.node.active && isDue(mark)).map(({ node }) => node);
   }
 
   /** The guiding hand never shows where a mark belongs, because that would be the answer. */
@@ -162,10 +196,12 @@ export class levelMap57 extends levelMap {
 
   private onPapers() {
     if (!this.isPlaying || this.isHandedIn) return;
+    for (const mark of this.marks) mark.settleIn(this.rightGaps);
+    // The tap was still meant for the last sentence.
+    if (!this.filled.length && clock.play < this.turnedAt + READING_SECONDS) return this.showDue();
     this.isHandedIn = true;
-    for (const mark of this.marks) mark.leaveHand();
     for (const button of [this.btnPapers, this.btnRest]) button.active = false;
-    if (this.filled.join() === this.answer.join()) this.pass();
+    if (this.isRight) this.pass();
     else this.refuse();
   }
 
@@ -186,7 +222,7 @@ export class levelMap57 extends levelMap {
     this.stamp(this.fail);
     Lite.audio.playAudio('抓');
     bus.sendEventImmediately(FrameworkEvent.SHOW_CAT_EMO, false);
-    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), VERDICT_SECONDS);
+    this.loseIn(VERDICT_SECONDS, { isMistake: true });
   }
 
   /** The first gap with a wrong mark, and the first gap in which a mark is missing. */
@@ -199,6 +235,7 @@ export class levelMap57 extends levelMap {
 
   private turnPage() {
     if (!this.isPlaying) return;
+    this.turnedAt = clock.play;
     this.onSetTitle();
     Lite.audio.playAudio('翻卷');
     run(this.titles[this.curType - 1]!, set({ opacity: 0, x: 60 }), to(0.3, { opacity: 255, x: 0 }, sineOut));

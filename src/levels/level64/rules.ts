@@ -28,8 +28,11 @@ import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutI
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
+import type { LevelMapData } from '../../gameform/script/records';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
+import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { drawingOf, STROKES, str1List, strList } from './texts';
 
 /** The number of characters that the blackboard asks for. */
@@ -85,12 +88,23 @@ export class levelMap64 extends levelWordMap {
     this.catAnimNode!.on(TOUCH_END, this.onCat, this);
   }
 
+  override willShow(data: LevelMapData) {
+    super.willShow(data);
+    // Close the keyboard when a window opens.
+    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, () => this.field.blur());
+  }
+
   override update() {
     this.bubbleNode.x = this.catAnimNode!.x - 15;
   }
 
   private get field() {
     return this.edibox.getComponent(TextField)!;
+  }
+
+  /** When the time is up, the player can still finish typing a character. */
+  protected override get isUnderWay() {
+    return this.field.isEdited || super.isUnderWay;
   }
 
   /** Called when the flower lies on the slate. */
@@ -202,11 +216,5 @@ export class levelMap64 extends levelWordMap {
       to(0.3, { scale: 0 }),
       set({ active: false }),
     );
-  }
-
-  /** Closes the keyboard when time has run out, because the offer of more time appears. */
-  override onChangeCountdown() {
-    super.onChangeCountdown();
-    if (this.countdownNum <= 0) this.field.blur();
   }
 }

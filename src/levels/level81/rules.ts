@@ -6,6 +6,7 @@ import {
   by,
   Component,
   call,
+  clock,
   draw,
   hide,
   inTurn,
@@ -39,6 +40,7 @@ const CHEER = 0.04;
 /** Points that a wrong key costs, out of 100. */
 const PENALTY = 10;
 const RANKS = 10;
+const DOUBLE_TAP_SECONDS = 0.3;
 /** Distance from a slot to the middle of the character above it. */
 const ABOVE = 25;
 const FLASH = 0.2;
@@ -85,6 +87,8 @@ export class levelMap81 extends levelMap {
   _step = 0;
   private _failure = 0;
   private _isStart = false;
+  /** The play time at which the keys last changed. */
+  private filledAt = 0;
   /** Whether the title or the countdown is visible. Until they are over, the time of the level stands still. */
   private isOpening = false;
   /** Whether the keys are switched off. */
@@ -214,6 +218,7 @@ export class levelMap81 extends levelMap {
 
   /** Fills the ten keys with the next two characters, and with random ones from the other lines. */
   private fill() {
+    this.filledAt = clock.play;
     const others = LINES.filter((line) => line !== this.line).join('');
     const first = draw(10);
     let second = draw(10);
@@ -229,6 +234,8 @@ export class levelMap81 extends levelMap {
 
   clickWord({ node, typename }: Kuang) {
     if (this.isForbidden || !this.due || !this.isPlaying) return;
+    // A wrong key right after the keys have changed may be the second half of a double tap.
+    if (typename !== this.due && clock.play < this.filledAt + DOUBLE_TAP_SECONDS) return;
     const slot = this.rows[this._level]!.children[this._step]!;
     const word = new Sprite('word', this.letters[typename]!, { x: slot.x, y: slot.y + ABOVE });
     this.wordNode.add(word);

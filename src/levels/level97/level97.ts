@@ -65,13 +65,15 @@ export class level97 extends Component {
     if (turn === 1 && !this.map.isBegun) return hop(this.sponge);
     const left = this.strokes.filter(({ active }) => active);
     const next = left[turn % left.length];
-    if (this.finger || !next) return;
+    if ((this.finger && !this.finger.isResting) || !next) return;
     const { x, y } = this.sponge.parent!.toLocal(next.toWorld());
     const rub = inTurn(by(0.12, { x: 22 }), by(0.12, { x: -22 }));
     run(this.sponge, to(0.5, { x, y }, sineInOut), repeat(2, rub), to(0.4, this.home, sineInOut));
   }
 
   private begin(touch: Touch) {
+    // A resting hand has to give up the sponge.
+    if (this.finger?.isResting) this.release(this.finger);
     if (this.finger || !this.map.isPlaying) return;
     this.finger = touch;
     this.map.isBegun = true;

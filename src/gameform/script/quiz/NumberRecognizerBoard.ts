@@ -7,9 +7,11 @@ import {
   call,
   clamp,
   distance,
+  inTurn,
   type Mask,
   type Node,
   type Point,
+  repeat,
   run,
   sineInOut,
   stop,
@@ -47,8 +49,11 @@ const SURE = 0.8;
  * begins the next digit, even if the first digit looks unfinished.
  */
 const GAP = 0.25;
+/** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
+const TAP_WAY = 20;
 /** Curves are drawn in pieces of about this length. */
 const PIECE = 14;
+const SCRIBBLES = repeat(2, inTurn(by(0.15, { x: 50, y: 30 }, sineInOut), by(0.15, { x: -50, y: -30 }, sineInOut)));
 /** The pen sound continues for this long after the last movement. */
 const HEARD_SECONDS = 0.1;
 
@@ -68,7 +73,10 @@ export class NumberRecognizerBoard extends Component {
   /** The sound that loops while the pen moves. */
   sound = '';
   private strokes: Point[][] = [];
+  /** The finger that writes. */
   private finger: Touch | null = null;
+  /** The fingers that may still begin to write. A hand that rests on the board is among them, until a finger writes. */
+  private readonly ready = new Set<Touch>();
   private sheet = 0;
   /** The current width of the line: fast lines are thinner. */
   private width = 0;
@@ -82,7 +90,7 @@ export class NumberRecognizerBoard extends Component {
   override onLoad() {
     const { node, pen } = this;
     this.rest = { ...pen.position, angle: pen.angle };
-    node.on(TOUCH_START, this.begin, this);
+    node.on(TOUCH_START, this.touchDown, this);
     node.on(TOUCH_MOVE, this.follow, this);
     node.on(TOUCH_END, this.lift, this);
     node.on(TOUCH_CANCEL, this.lift, this);
@@ -109,11 +117,29 @@ export class NumberRecognizerBoard extends Component {
     return !this.strokes.length;
   }
 
+  /** Shows where to write: the pen comes to the middle of the board, moves as if it wrote, and goes back. */
+  invite() {
+    const { pen, rest } = this;
+    if (this.finger) return;
+    stop(pen);
+    run(pen, to(0.4, { x: 0, y: 0, angle: 0 }, sineInOut), SCRIBBLES, to(0.4, rest, sineInOut));
+  }
+
   // ---- writing
 
+  private touchDown(touch: Touch) {
+    this.ready.add(touch);
+    // This may become another stroke of the last digit.
+    if (this.isWaiting) this.scheduleOnce(this.read, DIGIT_REST_SECONDS);
+  }
+
+  /** Gives the pen to a finger that begins to write. A resting finger has to give it up. */
   private begin(touch: Touch) {
+    const point = this.node.toLocal({ x: touch.startX, y: touch.startY });
+    if (!this.ready.has(touch) || distance(point, touch.in(this.node)) < TAP_WAY) return;
+    if (this.finger?.isResting) this.wipe();
     if (this.finger) return;
-    const point = touch.in(this.node);
+    this.ready.clear();
     if (this.strokes.length && this.isNextDigit(point)) this.read();
     this.unschedule(this.read);
     this.finger = touch;
@@ -123,11 +149,11 @@ export class NumberRecognizerBoard extends Component {
     this.width = this.brush;
     this.line(point);
     stop(this.pen);
-    this.pen.set({ ...point, angle: 0 });
     this.raiseDust(true);
   }
 
   private follow(touch: Touch) {
+    if (touch !== this.finger) this.begin(touch);
     const stroke = this.strokes.at(-1);
     if (touch !== this.finger || !stroke) return;
     const point = touch.in(this.node);
@@ -143,6 +169,7 @@ export class NumberRecognizerBoard extends Component {
   }
 
   private lift(touch: Touch) {
+    if (this.ready.delete(touch)) this.invite();
     if (touch !== this.finger) return;
     this.putPenAway();
     const { strokes } = this;

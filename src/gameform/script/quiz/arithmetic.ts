@@ -1,6 +1,6 @@
 // Builds an arithmetic quiz: the sheet with the sums, the writing board, the clock, the opening and the result.
 
-import { Label, Mask, Node, type NodeProps, Sprite } from '../../../engine';
+import { DESIGN, Label, Mask, Node, type NodeProps, Sprite } from '../../../engine';
 import { pic as ui } from '../../../resources/pictures';
 import { button, panel, shade, stuck } from '../../../resources/ui';
 import { pic } from '../../pictures';
@@ -59,7 +59,7 @@ export function arithmetic<Quiz extends view_main>(
   const btnClear = button('btnClear', { face: 'white', text: '擦掉', fontSize: 30, width: 132, height: 70, ...clear });
   const gameEndLayer = arithmeticResult(penalty);
   const levelLayer = levelChoice();
-  return new Node('view_main')
+  return new Node('view_main', DESIGN)
     .add(
       new Mask('window', sheet).add(underLine, examinNode),
       numberBoard,

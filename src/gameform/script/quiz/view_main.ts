@@ -14,6 +14,7 @@ import {
   stop,
   TOUCH_END,
   TOUCH_START,
+  type Touch,
   to,
   wait,
 } from '../../../engine';
@@ -64,14 +65,14 @@ export class view_main extends Component {
   protected _gamedTime = TIME;
   protected _timeUsed = 0;
   protected _failureTime = 0;
-  /** True while the player is offered more time. */
-  private isOffered = false;
   /** The digits of the answer that have been read so far. */
   protected written = '';
 
   override onLoad() {
     this.numberBoard.on(RECOGNIZER, ({ Name }: Recognized) => this.rebackResult(Name), this);
     this.btnClear.on(TOUCH_START, this.clearBtn, this);
+    // Whoever touches the pen or the sums wants to know where to write.
+    this.node.on(TOUCH_START, ({ target }: Touch) => target === this.node && this.board.invite(), this);
     this.levelLayer.find('easyBtn')!.on(TOUCH_END, this.easyBtn, this);
     this.levelLayer.find('diffcultBtn')!.on(TOUCH_END, this.diffcultBtn, this);
     this.gameStart();
@@ -115,7 +116,7 @@ export class view_main extends Component {
 
   /** Whether answers no longer count. */
   protected get _isEnd() {
-    return this.isOffered || !Lite.myGame.map!.isPlaying;
+    return !Lite.myGame.map!.isPlaying;
   }
 
   protected get question(): Question | undefined {
@@ -232,15 +233,12 @@ export class view_main extends Component {
   // ---- the clock
 
   private readonly timeEnd = () => {
-    if (this._isEnd) return;
+    if (this._isEnd || !this._gamedTime) return;
     this._gamedTime--;
     this._timeUsed++;
     this.displayClock();
     if (this._gamedTime === 5) bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-    if (this._gamedTime > 0) return;
-    this.isOffered = true;
-    this.clear();
-    this.timeOver();
+    if (!this._gamedTime) Lite.myGame.map!.whenAtRest(() => this.timeOver());
   };
 
   protected timeOver() {
@@ -254,6 +252,7 @@ export class view_main extends Component {
   }
 
   protected offerTime(seconds: number, more: Partial<VideoOfferData> = {}) {
+    this.clear();
     const offer = Lite.entity.showEntity('addTime', screenOf(this.node), {
       cbClose: () => this.dontLook(),
       cbLook: () => this.addTime(seconds),
@@ -263,14 +262,12 @@ export class view_main extends Component {
   }
 
   protected addTime(seconds: number) {
-    this.isOffered = false;
     this._gamedTime = seconds;
     this.displayClock();
     bus.sendEventImmediately(FrameworkEvent.SHOW_GAME_BTN, true);
   }
 
   private dontLook() {
-    this.isOffered = false;
     this.gameEnd(false);
   }
 
