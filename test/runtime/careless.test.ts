@@ -127,6 +127,20 @@ test('a finger that just misses picks up the nearest item', async () => {
   expect(map.itemNumCur).toBe(0);
 });
 
+test('a touch takes what lies on top, and nothing from under a placed item', async () => {
+  const [low, high, placed, behind] = [
+    thing('a', -300),
+    thing('b', -280),
+    thing('c', 200, -200),
+    thing('d', 300, 0, { zIndex: -2 }),
+  ];
+  const contents = { things: [behind, low, high, placed], places: [thing('c', 310, 10), far()] };
+  const { hand } = await open(scene(contents, Loose));
+  hand.put('c');
+  for (const at of [-290, 305]) hand.drag(hand.at(at, 0), hand.at(0, 200));
+  expect([low.x, high.x, placed.x, behind.x]).toEqual([-300, 0, 310, 300]);
+});
+
 test('items that are hidden for a while stay in their place, or continue on their way home', async () => {
   class Homing extends levelMap {
     override readonly items = [row('', levelPutItem, { missGoes: 'home' })];

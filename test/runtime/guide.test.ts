@@ -52,6 +52,18 @@ test('if an item is completely covered, the hand first shows the item on top', a
   expect(taken()?.name).toBe('large');
 });
 
+test('the hand also appears while a thumb rests on the screen', async () => {
+  const { hand, map } = await open(scene({ things: [thing('a')], places: [thing('a', 300)] }));
+  const thumb = { x: 30, y: 300 };
+  world.fingers.start(1, thumb);
+  for (let i = 0; i < 300 && !map.guide.shows; i++) {
+    // A finger is never quite still.
+    world.fingers.move(1, { x: thumb.x + (i % 3), y: thumb.y });
+    hand.wait(0.1);
+  }
+  expect(map.guide.shows?.name).toBe('a');
+});
+
 test('the hand disappears together with its item', async () => {
   const { hand, map } = await open(scene({ things: [thing('a')], places: [thing('a', 300)] }));
   for (let i = 0; i < 200 && !map.guide.shows; i++) hand.wait(0.1);

@@ -113,6 +113,17 @@ test('the buttons are visible while the level is running, and the clock ticks in
   expect(bar.active).toBe(true);
 });
 
+test.each(['winIn', 'loseIn'] as const)('after `%s`, neither time nor a hint is sold', async (decides) => {
+  const { hand, host, map } = await open(scene({ places: [thing('a')] }));
+  map[decides](3);
+  for (const button of ['btnAddCountdownTime', 'btnTips']) hand.tap(button);
+  await settle();
+  expect([host.videos, Lite.entity.getAllEntity('tipsNode')]).toEqual([0, []]);
+  hand.wait(3.1);
+  expect(map.isWon).toBe(decides === 'winIn');
+  expect(map.isOver).toBe(true);
+});
+
 test("the cat's tail sweeps over a lost level, unless `COUNTDOWN_OVER` is sent with `true`", async () => {
   const { hand } = await open(build);
   const tail = () => hand.find('gameForm').child('tailNode')!.active;
