@@ -135,7 +135,10 @@ test('a touch takes what lies on top, and nothing from under a placed item', asy
     thing('d', 300, 0, { zIndex: -2 }),
   ];
   const contents = { things: [behind, low, high, placed], places: [thing('c', 310, 10), far()] };
-  const { hand } = await open(scene(contents, Loose));
+  class Fixed extends levelMap {
+    override readonly items = [row('', levelPutItem)];
+  }
+  const { hand } = await open(scene(contents, Fixed));
   hand.put('c');
   for (const at of [-290, 305]) hand.drag(hand.at(at, 0), hand.at(0, 200));
   expect([low.x, high.x, placed.x, behind.x]).toEqual([-300, 0, 310, 300]);
