@@ -11,7 +11,10 @@ test('items under other items are fixed, each cake takes one blossom, and each t
   hand.drag(plate, hand.at(0, -300));
   expect([isPut('红盘'), map.itemNumCur]).toEqual([false, 0]);
   hand.put('红盘');
+  // A thumb that rests on the plate does not take it away from the pastries.
+  const thumb = hand.press('红盘');
   for (let i = 0; i < 3; i++) hand.put('桃花酥');
+  thumb.lift();
   // There are pastries on the plate now.
   hand.drag(plate.toWorld({ x: 0, y: -plate.height * 0.4 }), hand.at(0, -300));
   expect(isPut('红盘')).toBe(true);

@@ -24,6 +24,8 @@ test('a stroke counts once all paper is in place and the ink is dry, and the las
   hand.wait(1);
   expect(map.itemNumCur).toBe(names.length + 1);
 
+  // A thumb that rests on the picture changes nothing.
+  hand.press('尾巴');
   hand.drag('画笔', ...others);
   hand.wait(2);
   const left = Lite.myGame.starCountdownTime;

@@ -63,6 +63,19 @@ test('dropping the fish on the tail brings out the cat', async () => {
   expect(hand.findAll('尾巴')).toEqual([]);
 });
 
+test.each([
+  { way: 'lies where the cat sits down', to: { x: -330, y: -90 }, isCalled: true },
+  { way: 'is dropped on the tail', to: { x: -490, y: 20 }, isCalled: false },
+])('the cat eats a fish that $way, even if it is the last piece', async ({ to, isCalled }) => {
+  const { hand, map, thing, isPut } = await enterWithHand<levelMap24>(24);
+  map.itemNumCur = map.itemNumTotal - 1;
+  hand.drag('鱼', hand.at(to.x, to.y));
+  expect(isPut('鱼')).toBe(!isCalled);
+  if (isCalled) for (let i = 0; i < 2; i++) hand.tap('尾巴');
+  hand.wait(4);
+  expect([map.isWon, thing('鱼').active]).toEqual([true, false]);
+});
+
 test('the bin for kitchen waste returns the fish, and only the cat takes it', async () => {
   const { hand, map, thing, isPut } = await enterWithHand<levelMap24>(24);
   const { cat } = map;

@@ -1,6 +1,7 @@
 // Tests the bedroom: items that are fastened to others, the tilted cushion, and the towel for the graffiti.
 
 import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
 import type { levelMap27 } from '../../src/levels/level27/rules';
 import { Follower } from '../../src/play/follower';
 import { Finger } from '../../src/play/grip';
@@ -15,6 +16,18 @@ test('taking an item away also takes off the one that is fastened to it', async 
   hand.wait(1);
   expect([isPut('4'), isPut('bind3')]).toEqual([false, false]);
   expect(thing('bind3').toWorld().y).toBeLessThan(hand.at(0, -100).y);
+});
+
+test('touching an item without moving it takes nothing off, and the towel counts on its hook after an interruption', async () => {
+  const { hand, isPut } = await enterWithHand(27);
+  for (const name of ['4', 'bind3']) hand.put(name);
+  const thumb = hand.press('4');
+  hand.wait(1);
+  thumb.lift();
+  expect(isPut('bind3')).toBe(true);
+  hand.press('ticket19').glide(hand.at(0, 0));
+  world.fingers.cancelAll();
+  expect(isPut('ticket19')).toBe(true);
 });
 
 test('an item that is being fastened to another one goes home if the player takes the other one away', async () => {

@@ -24,3 +24,15 @@ test('the second tap on the expensive ice cream loses the level, but short drags
   hand.drag(ice, hand.at(664, -268));
   expect(map.itemNumCur).toBe(map.itemNumTotal - 1);
 });
+
+test('only taps on the visible ice cream open it, and not before the player can read the price', async () => {
+  const { hand, map, thing } = await enterWithHand(9);
+  const ice = thing('刺客');
+  const { x, y } = ice.toWorld({ x: ice.width / 2, y: 0 });
+  hand.drag('草莓冰杯', ice);
+  for (const spot of [{ x: x + 12, y }, thing('草莓冰杯')]) for (let i = 0; i < 3; i++) hand.tap(spot);
+  expect(ice.child('价签')!.active).toBe(false);
+  hand.put('草莓冰杯');
+  for (let i = 0; i < 2; i++) hand.tap(ice);
+  expect([ice.child('价签')!.active, map.isPlaying]).toEqual([true, true]);
+});

@@ -9,7 +9,6 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
-import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 
 declare module '../../host/bus' {
   interface Payloads {
@@ -117,6 +116,7 @@ export class level14Item extends levelPutItem<levelMap14> {
   override missGoes = 'home' as const;
   override homeDepth = null;
   override isPutOverCanMove = true;
+  override staysPut = true;
   override hits: levelPutItem['hits'] = (block, place) => overlaps(block, place, 0.5) && this.isSupported(place);
   private _isDrop = false;
 
@@ -162,10 +162,16 @@ export class level14Item extends levelPutItem<levelMap14> {
     return this.data.targetNodeArr.find((place) => !place.state.lock && this.isSupported(place));
   }
 
-  /** Looks for a free place that the block overlaps. Then the block is placed, brings the pile down, or misses. */
+  /**
+   * Looks for a free place that the block overlaps. Then the block is placed, brings the pile down, or misses. A block
+   * that has only slipped returns to its place.
+   */
   override onHoming() {
-    const place = this.data.targetNodeArr.find((other) => !other.state.lock && overlaps(this.node, other, 1, 1 / 4));
-    if (place && this.hits(this.node, place)) this.put(place);
+    const places = this.data.targetNodeArr.filter((one) => !one.state.lock && overlaps(this.node, one, 1, 1 / 4));
+    const from = this.drag?.from;
+    const own = places.find((one) => from?.is === 'put' && from.place === one && this.isSupported(one));
+    const place = own ?? places[0];
+    if (place && (own || this.hits(this.node, place))) this.put(place);
     else if (place && overlaps(this.node, place, 2 / 3)) this.onFail();
     else this.miss();
     return this.isPutOver;
@@ -181,7 +187,8 @@ export class level14Item extends levelPutItem<levelMap14> {
     Lite.audio.playAudio('叠高高掉落');
     this.isPutOver = true;
     bus.sendEventImmediately('LEVEL_14_DROP', null);
-    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 2);
+    this.map.reason = { wrong: this.node };
+    this.map.loseIn(2);
   }
 
   private onDrop() {

@@ -97,7 +97,7 @@ export class levelMap15 extends levelMap {
   }
 
   private readonly row = (named: string, type: new () => levelPutItem, rules: Rules<levelPutItem> = {}) =>
-    row(named, type, () => ({ ...this.handling, isPutOverCanMove: true, ...rules }));
+    row(named, type, () => ({ ...this.handling, isPutOverCanMove: true, staysPut: true, ...rules }));
 
   override readonly items = [
     this.row(PASTRIES.红盘, Pastry, { missing: this.onPlate('红盘') }),
@@ -173,10 +173,9 @@ export class levelMap15 extends levelMap {
     const { x, y } = this.hideItemNode.child(pot.name)!;
     const side = this.poured ? 1 : -1;
     const place = this.cupPlaces[this.poured++]!;
-    const isLast = this.itemNumCur === this.itemNumTotal - 1;
     this.isPouring = true;
-    // The level cannot be lost while the last cup fills.
-    if (isLast) this.winIn(POUR_SECONDS);
+    // The last cup wins the level, even if the player leaves while it fills.
+    if (this.itemNumCur === this.itemNumTotal - 1) this.winIn(POUR_SECONDS);
     const flow = (isOn: boolean) => call(() => this.stream.set({ active: isOn, x: place.x, y: place.y + 52 }));
     run(
       pot,
@@ -191,7 +190,7 @@ export class levelMap15 extends levelMap {
       inTurn(to(0.15, { angle: 0 }), to(0.35, { x, y, scaleX: 1 }, sineInOut), set({ zIndex })),
       call(() => {
         this.isPouring = false;
-        if (!isLast) this.count();
+        this.count();
       }),
     );
   }

@@ -151,6 +151,7 @@ export class levelMap19 extends levelMap {
     loose: { scale: LOOSE },
     putDepth: 'as the place',
     isPutOverCanMove: true,
+    staysPut: true,
   };
 
   override readonly items = [

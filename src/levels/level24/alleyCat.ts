@@ -39,9 +39,16 @@ export class AlleyCat extends Component {
   /** Whether the cat is out in the street. */
   isOut = false;
   private hasEaten = false;
+  /** Whether the cat eats, or is on its way to the fish. */
+  private isEating = false;
 
   private get cat() {
     return this.node as Figure;
+  }
+
+  /** Whether the cat sits in the street and waits for food. */
+  get isBegging() {
+    return this.isOut && this.cat.x === TABLE;
   }
 
   override onLoad() {
@@ -82,9 +89,11 @@ export class AlleyCat extends Component {
     );
   }
 
-  /** The cat goes home. If it is still hungry, its tail appears again. */
+  /** The cat goes home. If it is still hungry, its tail appears again. After a win, it stays. */
   private leave() {
     const { cat, button } = this;
+    this.isEating = false;
+    if (Lite.myGame.map?.isWon) return cat.play('daiji', 0);
     run(
       cat,
       to(0.2, { scaleX: SIZE }),
@@ -101,7 +110,7 @@ export class AlleyCat extends Component {
   /** Called when the fish was dropped on the tail: the cat comes out and eats it. */
   fetch(fish: Node) {
     const { cat, button } = this;
-    this.isOut = this.hasEaten = true;
+    this.isOut = this.hasEaten = this.isEating = true;
     run(button, by(0.25, { x: -200 }), hide);
     run(fish, to(0.3, { x: TABLE + 90, y: cat.y + 30, angle: 0 }));
     run(
@@ -113,9 +122,10 @@ export class AlleyCat extends Component {
     );
   }
 
-  /** After a win, the cat comes out to look at the clean street. */
+  /** After a win, the cat comes out to look at the clean street, unless it still eats there. */
   thank() {
     const { cat } = this;
+    if (this.isEating) return;
     stop(cat);
     run(
       cat,
@@ -132,7 +142,7 @@ export class AlleyCat extends Component {
   /** The cat stops wherever it is and eats. */
   eat(fish: Node) {
     const { cat } = this;
-    this.hasEaten = true;
+    this.hasEaten = this.isEating = true;
     stop(cat);
     cat.play('chi', 0);
     Lite.audio.playAudio('吃鱼');

@@ -203,7 +203,19 @@ class LunchBox extends Box {
 class Fish extends levelPutItem24 {
   protected override dropped() {
     const { cat } = this.map;
-    if (!meet(this.node, cat.isOut ? cat.node : cat.button)) return super.dropped();
+    if (meet(this.node, cat.isOut ? cat.node : cat.button)) this.serve();
+    else super.dropped();
+  }
+
+  /** The cat also eats a fish that already lies where it sits down. */
+  override update() {
+    const { map, node } = this;
+    if (this.isPutOver || this.isHeld || !map.isPlaying || isMoving(node)) return;
+    if (map.cat.isBegging && meet(node, map.cat.node)) this.serve();
+  }
+
+  private serve() {
+    const { cat } = this.map;
     this.isPutOver = true;
     if (cat.isOut) cat.eat(this.node);
     else cat.fetch(this.node);

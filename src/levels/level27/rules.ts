@@ -66,9 +66,19 @@ export class level27TicketItem extends level27PutItem {
     return this.layers.length ? STROKES : undefined;
   }
 
-  /** The towel counts as put away again when it is back on its hook. */
   protected override goHome() {
     super.goHome();
+    this.hang();
+  }
+
+  /** Called after a tap or an interrupted touch. */
+  protected override goBack() {
+    super.goBack();
+    this.hang();
+  }
+
+  /** The towel counts as put away again when it is back on its hook. */
+  private hang() {
     const hook = this.data.targetNodeArr.find((place) => !place.state.lock && this.hits(this.node, place));
     if (hook) this.put(hook);
   }
@@ -168,7 +178,7 @@ export class levelMap27 extends levelMap {
   }
 
   private get movable(): Rules<levelPutItem> {
-    return { isPutOverCanMove: true, canPutNode: this.canPutNode };
+    return { isPutOverCanMove: true, staysPut: true, canPutNode: this.canPutNode };
   }
 
   /** All items, and the graffiti. */

@@ -122,7 +122,7 @@ export class levelMap28 extends levelMap {
     ...CURTAIN_ENDING,
     effect: { name: 'ef_ganjing' },
     hops: false,
-    slides: (map) => [...CURTAIN_ENDING.slides(map), this.juanqi, this.cutting, this.roller, ...this.leaves],
+    slides: (map) => [...CURTAIN_ENDING.slides(map), this.cutting, ...this.leaves],
   };
 
   /** The roll must be finished before the knife and the flag can be used. */
@@ -131,6 +131,7 @@ export class levelMap28 extends levelMap {
   override readonly items = [
     row('comb', Worktop),
     row('made', null),
+    row('卷', null),
     row('刀', Cutter, () => ({ inHand, stuck: this.roll, initParent: this.cutting })),
     row('小旗', levelPutItem, { inHand, stuck: this.roll, putDepth: 9, hits: onPlate, isPutOverCanMove: true }),
     ...INGREDIENTS.map((named) => row(named, ToppingItem, { hits: placeInside, tilts: false })),

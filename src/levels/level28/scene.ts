@@ -143,8 +143,8 @@ function level28() {
       new Node('刀', MAT),
       new Node('小旗', { x: PLATE.x + 126, y: PLATE.y + 40, width: 60, height: 90 }),
     ],
-    things: [comb1, comb2, made, ...things, flag, knife],
-    front: [roller, juanqi, xuxian, cutting, forbidTouch],
+    things: [comb1, comb2, roller, juanqi, made, ...things, flag, knife],
+    front: [xuxian, cutting, forbidTouch],
   });
   return levelRoot(28, parts).with(levelMap28, {
     ...parts,

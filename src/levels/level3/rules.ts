@@ -7,11 +7,13 @@ import {
   type Figure,
   hide,
   inTurn,
+  isMoving,
   Layout,
   type Node,
   run,
   set,
   stop,
+  TOUCH_END,
   TOUCH_MOVE,
   TOUCH_START,
   type Touch,
@@ -47,6 +49,8 @@ declare module '../../script/framework/entity/EntityLogic' {
 const BUBBLES = 90;
 const POPS_SHOWN = 12;
 const HAND_UNITS_A_SECOND = 1000;
+/** A finger that moves less than this taps. */
+const TAP_UNITS = 20;
 
 export class levelMap3 extends levelMap {
   /** The vase that holds the flowers. */
@@ -80,7 +84,8 @@ export class levelMap3 extends levelMap {
     super.willShow(data);
     bus.addListener(FrameworkEvent.SHOW_BUBBLE_NODE, this, this.onShowBubbleNode);
     bus.addListener('BUBBLE_DATA_CHANGE', this, this.onBubbleDataChange);
-    this.mask.on(TOUCH_START, this.onClickBubbleMask, this);
+    this.mask.on(TOUCH_MOVE, this.onTouchMoveMask, this);
+    this.mask.on(TOUCH_END, this.onClickBubbleMask, this);
     this.layout.on(TOUCH_START, this.onTouchMoveLayout, this);
     this.layout.on(TOUCH_MOVE, this.onTouchMoveLayout, this);
   }
@@ -170,9 +175,17 @@ export class levelMap3 extends levelMap {
     this.cat.play('wave', 1, () => this.cat.play('idle', 0));
   }
 
-  /** A tap beside the panel closes the panel. The picture is wrapped again then, but the popped bubbles stay popped. */
+  /** A stroke that begins beside the bubbles pops them as well. */
+  private onTouchMoveMask(touch: Touch) {
+    if (distance({ x: touch.startX, y: touch.startY }, touch) >= TAP_UNITS) touch.takeOver(this.layout);
+  }
+
+  /**
+   * A tap beside the panel closes the panel. The picture is wrapped again then, but the popped bubbles stay popped. While
+   * the panel still opens, the tap was meant for the picture.
+   */
   private onClickBubbleMask() {
-    if (this.mBubbleOver) return;
+    if (this.mBubbleOver || isMoving(this.layout)) return;
     this.bubbleNode.active = false;
     bus.sendEventImmediately(FrameworkEvent.SHOW_BUBBLE_NODE, false);
   }

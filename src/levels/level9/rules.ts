@@ -40,6 +40,8 @@ const KINDS = ['棒冰', '冰杯'];
 export const LOOSE = 0.86;
 
 const TAP_SECONDS = 0.15;
+/** The player needs this time to read the price. Until then, the second half of a double tap opens nothing. */
+const READ_SECONDS = 0.4;
 
 const turn = (angle: number) => by(0.1, { angle });
 const WOBBLE = inTurn(turn(5), turn(-10), turn(10), turn(-10), turn(10), turn(-5));
@@ -65,6 +67,7 @@ export class levelMap9 extends levelMap {
       ground: () => this.counter,
       tapped: (ice) => this.tempt(ice),
       tapTime: TAP_SECONDS,
+      isDelicate: true,
     }),
     ...KINDS.map((kind) =>
       row(kind, levelPutItem, {
@@ -96,12 +99,13 @@ export class levelMap9 extends levelMap {
 
   /** The first tap only shows the price. */
   private tempt({ node }: levelItem) {
+    const tag = node.child('价签')!;
+    if (isMoving(tag)) return;
     stop(node);
     if (this.taps++) return this.openUp(node);
     run(node, WOBBLE);
-    const tag = node.child('价签')!;
     tag.set({ active: true, scale: 0 });
-    run(tag, to(0.3, { scale: 1 }, backOut));
+    run(tag, to(0.3, { scale: 1 }, backOut), wait(READ_SECONDS));
     this.keeper.play('wave', 1, () => this.keeper.play('idle', 0));
   }
 

@@ -33,6 +33,7 @@ export class caseLidNode extends Component {
   private mY = 0;
   /** x of the fully open lid. */
   private mMinX = 0;
+  /** The finger that moves the lid. While it rests, another one can take over. */
   private held: Touch | null = null;
   /** Whether the finger has moved farther than a tap, even if it came back. */
   private isDragged = false;

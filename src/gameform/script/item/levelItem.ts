@@ -115,6 +115,8 @@ export class levelItem<
   tapped?: (item: levelItem) => void;
   /** Maximum length of a tap, in seconds. */
   tapTime = Number.POSITIVE_INFINITY;
+  /** Whether touches count only if they hit the visible item itself: a tap by accident would lose the level. */
+  isDelicate = false;
   protected where: Where = { is: 'loose' };
   protected drag: Drag | null = null;
   initZindex = 0;
@@ -172,7 +174,8 @@ export class levelItem<
 
   override onLoad() {
     this.node.state.tss = this as levelItem;
-    this.node.reach = () => (this.data && this.canMove() && !this.away && !this.map.isOver ? REACH : 0);
+    const reach = () => (this.isDelicate ? 1 : REACH);
+    this.node.reach = () => (this.data && this.canMove() && !this.away && !this.map.isOver ? reach() : 0);
     this.node.on(TOUCH_START, this.begin, this);
     this.node.on(TOUCH_MOVE, this.follow, this);
     this.node.on(TOUCH_END, this.release, this);
@@ -318,7 +321,7 @@ export class levelItem<
   /** Called for a quick tap that this item does not use. Passes the tap to the item underneath. */
   private passOn(touch: Touch) {
     const hears = ({ state: { tss }, activeInHierarchy }: Node) =>
-      activeInHierarchy && tss?.tapped && tss !== this && tss.canMove();
+      activeInHierarchy && tss?.tapped && !tss.isDelicate && tss !== this && tss.canMove();
     const below = this.map.things.filter((thing) => hears(thing) && thing.contains(touch)).at(-1)?.state.tss;
     below?.tapped?.(below);
   }

@@ -100,6 +100,11 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   putSound = '物品吸附音效';
   /** Whether the item can be picked up again after it was placed. */
   isPutOverCanMove = false;
+  /**
+   * Whether the placed item leaves its place only when the finger moves it. By default, a touch is enough. Set this if
+   * other items need this one: a tap or a resting thumb then does not take it away from them. Not for items with `tapped`.
+   */
+  staysPut = false;
   /** The node into which the placed item moves. */
   initParent: Node | null = null;
   /** A node whose children are surfaces. The item may lie on them without being placed. */
@@ -170,14 +175,32 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   }
 
   override onTouchStart(touch: Touch) {
+    if (!this.isOnlyTouched) this.leavePlace(touch);
+  }
+
+  private leavePlace(touch: Touch) {
     this.unlock();
     this.onAreaAngle();
     super.onTouchStart(touch);
   }
 
   override onTouchMove(touch: Touch) {
+    if (this.isOnlyTouched) {
+      // Another item may have been put on this one in the meantime.
+      if (!this.canMove()) return;
+      this.leavePlace(touch);
+    }
     super.onTouchMove(touch);
     this.onAreaAngle();
+  }
+
+  override onTouchEnd(touch: Touch) {
+    if (!this.isOnlyTouched) super.onTouchEnd(touch);
+  }
+
+  /** Whether the item is still in its place, although a finger is on it. */
+  private get isOnlyTouched() {
+    return this.staysPut && this.isPutOver;
   }
 
   protected override dropped() {
