@@ -8,7 +8,6 @@ import {
   type Node,
   type Picture,
   pop,
-  repeat,
   run,
   type Sprite,
   stop,
@@ -199,25 +198,25 @@ export abstract class LevelMakeUpMap extends levelStepMap {
 
   /**
    * Called every few seconds. Blinks once, but not while the player holds a tool. A blink would then look like a
-   * reaction to the tool.
+   * reaction to the tool. After the win, only the double blink remains.
    */
   private flutter() {
-    if (!this.areEyesShut && !this.view.children.some(({ name }) => this.tools[name])) this.winks(1);
+    if (this.isPlaying && !this.areEyesShut && !this.view.children.some(({ name }) => this.tools[name])) this.winks(1);
   }
 
   /** Blinks with both eyes. */
   protected winks(times: number) {
     stop(this.lids);
-    const blink = inTurn(
+    run(
+      this.lids,
       call(() => this.close(true)),
       wait(0.2),
       call(() => this.close(false)),
-      wait(0.6),
     );
-    run(this.lids, repeat(times, blink));
     // Hide the long lashes during each blink: they would stick up from the closed lids.
-    for (const lash of this.named('睫毛'))
-      run(lash, repeat(times, inTurn(to(0, { opacity: 0 }), wait(0.2), to(0, { opacity: 255 }), wait(0.6))));
+    for (const lash of this.named('睫毛')) run(lash, to(0, { opacity: 0 }), wait(0.2), to(0, { opacity: 255 }));
+    // The map starts the next blink: the lids are inactive while the eyes are open, so their actions pause.
+    if (times > 1) this.scheduleOnce(() => this.winks(times - 1), 0.8);
   }
 
   /** Contact lenses tickle, so the eyes blink. */

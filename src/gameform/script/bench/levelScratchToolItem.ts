@@ -420,22 +420,29 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return this.brushColour?.name === '' && this.jobs.some((job) => this.isAtPlace(job));
   }
 
-  /** Lets the brush take the colour that it passes. */
+  /** Whether everything that the brush has to paint in this colour is finished. */
+  private isUsedUp(colour: string) {
+    const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.map.named(name));
+    const inColour = layers.filter(({ name }) => name.includes(colour));
+    return inColour.length > 0 && inColour.every(({ state }) => state.isOver);
+  }
+
+  /** Lets the brush take the colour that it passes, unless this colour is used up. */
   private dip(colour: BrushColour) {
     const chips = this.map.boxNode?.child(this.node.name)?.children ?? [];
-    const chip = this.dippedInto(chips.filter(({ name }) => colour.choice.includes(name)));
+    const chip = this.dippedInto(chips.filter(({ name }) => colour.choice.includes(name) && !this.isUsedUp(name)));
     if (chip && colour.dip(chip)) this.map.showPlaceOf(this.node.name, chip.name);
   }
 
   /**
    * Returns the colour chip into which the brush is dipped: the chip under the tip, or else one that the tip's box
-   * touches. A dry brush also takes the colour of a chip under the middle of the brush.
+   * touches. A brush that is dry, or whose colour is used up, also takes the colour of a chip under its middle.
    */
   protected dippedInto(chips: Node[]): Node | undefined {
     const tip = this.tip.toWorld();
     const near = chips.find((chip) => chip.contains(tip)) ?? chips.find((chip) => this.isOn(chip));
     const isHeldOver = (chip: Node) => distance(this.node.inSpaceOf(chip), { x: 0, y: 0 }) < chip.height / 3;
-    return near ?? (this.colour ? undefined : chips.find(isHeldOver));
+    return near ?? (this.colour && !this.isUsedUp(this.colour) ? undefined : chips.find(isHeldOver));
   }
 
   // ---- mistakes
