@@ -84,8 +84,9 @@ export class levelMap74 extends levelStepMap {
     return this.thing('剑柄')!;
   }
 
-  /** Moves the sharpened sword back to the middle of its board. */
+  /** Moves the sharpened sword back to the middle of its board, even if a finger still holds it. */
   private settle() {
+    this.roleNode.state.tss!.leaveHand();
     run(this.roleNode, to(0.25, BOARD, backOut));
   }
 
