@@ -118,7 +118,8 @@ export class TubeBrush extends levelScratchToolItem<levelMap78> {
   }
 
   protected override drop() {
-    this.isWithin = false;
+    // A brush that was not in the tube keeps its opacity: it is dimmed while it is not due.
+    if (!this.node.opacity) this.isWithin = false;
     super.drop();
   }
 
