@@ -1,9 +1,10 @@
-// The crab: joints, crumbs and roe.
+// The crab: joints, crumbs, roe and meat, and the meal.
 
 import { expect, test } from 'vitest';
-import { meet } from '../../src/engine';
+import { isMoving, meet } from '../../src/engine';
 import type { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
 import { work } from '../../src/play/work';
+import { Lite } from '../../src/script/framework/Lite';
 import { from, hand, hold } from '../support/bench';
 import { enterWithHand } from '../support/levels';
 
@@ -89,4 +90,42 @@ test('the roe stays on the spoon until the spoon reaches the bowl', async () => 
     },
   });
   expect(seen).toEqual([true, true, false, false]);
+});
+
+test('the hammer only strikes when the crab lies still', async () => {
+  const map = await from(89, 2);
+  hand.wait(1);
+  map.finish(map.jobs[0]!);
+  const finger = hand.press(map.thing('锤子')!);
+  for (let i = 0; i < 60 && !map.isActing; i++) finger.glide(hand.at(i % 2, 0));
+  expect([map.isActing, isMoving(map.part)]).toEqual([true, false]);
+});
+
+test('a heap with most of the meat can be taken, and may be dropped on the rim of the bowl', async () => {
+  const map = await from(89, 9);
+  hand.wait(1);
+  const [first, last] = map.named('壳肉');
+  const grip = hold(map, '刀', first!);
+  for (const [x, y] of [
+    [-50, 40],
+    [50, 40],
+    [50, -40],
+    [-50, -40],
+  ] as const)
+    grip.go(first!.toWorld({ x, y }));
+  for (const x of [-50, 50]) grip.go(last!.toWorld({ x, y: 0 }));
+  expect(last!.state.isOver).toBe(false);
+  grip.release();
+  hand.wait(0.5);
+  const [bowl] = map.named('碗');
+  hand.drag('蟹肉', bowl!.toWorld({ x: -bowl!.width / 2, y: 0 }));
+  expect(map.itemNumCur).toBe(11);
+});
+
+test('the win is certain as soon as the cat gets its spoonful', async () => {
+  const map = await from(89, 15);
+  hand.wait(1);
+  const grip = hold(map, '勺', map.named('调料')[0]!);
+  expect([map.isWon, Lite.data.getLevelStar(89) > 0]).toEqual([true, true]);
+  grip.release();
 });

@@ -26,7 +26,7 @@ import {
   wait,
 } from '../../engine';
 import { Load } from '../../gameform/script/bench/Load';
-import { ticketOf } from '../../gameform/script/bench/layers';
+import { leftOf, ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { type Job, layersOf, placeOf, type Step } from '../../gameform/script/bench/steps';
@@ -51,6 +51,8 @@ const SCOOPED_PERCENT = 75;
 /** The colour of meat that was dipped into the sauce. */
 const SAUCED = 0xd08a5a;
 const HALF_ASIDE_UNITS = 28;
+/** When this share of the meat is on the heap, the heap looks complete, and the player can take it. */
+const HEAPED = 0.8;
 
 /**
  * A tool that works not only at its tip, but also under the finger. If the next step needs the same tool, the player
@@ -180,6 +182,10 @@ class Knife extends levelScratchToolItem<levelMap89> {
     if (isAtWork) this.map.gather(job);
     return isAtWork;
   }
+
+  protected override isDone(job: Job) {
+    return this.map.takenOf(this.map.meatOf(job)) >= HEAPED;
+  }
 }
 
 /** The spoon for the roe. The roe stays on it until it reaches the bowl. */
@@ -283,10 +289,10 @@ export class levelMap89 extends levelStepMap {
     },
     { name: '蟹膏', tool: '勺子', wipes: ['蟹膏'], tray: ['勺子'] },
     { tool: '剪刀', removes: '肉壳', tray: ['剪刀'], before: () => this.reveal('肉壳', '剪线') },
-    { tool: '刀', wipes: ['壳肉'], tray: ['刀'], hides: ['肉堆'] },
+    { tool: '刀', wipes: ['壳肉'], tray: ['刀'], hides: ['壳肉', '肉堆'] },
     { tool: '蟹肉', places: '碗2', on: '碗', tray: ['蟹肉'] },
     { tool: '镊子', removes: '垃圾', part: '背面', tray: ['镊子'] },
-    { tool: '刀', wipes: ['背肉'], tray: ['刀'], hides: ['肉堆'] },
+    { tool: '刀', wipes: ['背肉'], tray: ['刀'], hides: ['背肉', '肉堆'] },
     { tool: '蟹肉2', places: '碗3', on: '碗', tray: ['蟹肉2'] },
     {
       name: '开饭',
@@ -303,7 +309,7 @@ export class levelMap89 extends levelStepMap {
   override readonly tools: Record<string, ToolRow> = {
     剪刀: { type: Parter, angle: 30, sound: '剪刀', strikes: true },
     针: { type: Needle, sound: '刮黑头', strikes: true },
-    锤子: {},
+    锤子: { type: HandTool },
     铲子: { angle: 20, sound: '扎针', strikes: true },
     镊子: { type: Tweezers, angle: 30 },
     勺子: { type: Scoop, angle: 30, sound: '刮黑头' },
@@ -323,7 +329,8 @@ export class levelMap89 extends levelStepMap {
   override readonly brushes = { 蟹膏: 64 };
   override readonly routine = 1.4;
   override readonly endsStrokes = true;
-  override readonly rest = 1.6;
+  /** From the sauce to the ending. Meanwhile, the cat eats. */
+  override readonly rest = 2.9;
 
   override readonly ending = { ...CARE_ENDING, winSounds: [], toLeft: false, lossWait: 1.7 };
 
@@ -338,8 +345,7 @@ export class levelMap89 extends levelStepMap {
 
   /** Returns how much of these layers is removed, from 0 to 1. */
   takenOf(layers: Node[]) {
-    const share = layers.reduce((sum, layer) => sum + (layer.state.isOver ? 100 : ticketOf(layer).calcProgress()), 0);
-    return share / 100 / layers.length;
+    return 1 - layers.reduce((sum, layer) => sum + leftOf(layer), 0) / 100 / layers.length;
   }
 
   /** Enlarges the heap of meat as more of it is scraped off. */
@@ -408,7 +414,9 @@ export class levelMap89 extends levelStepMap {
     this.thing('勺')!.child('一勺')!.active = true;
   }
 
+  /** The spoon moves from the sauce to the cat. Nothing can go wrong any more, so the level is won now. */
   private feed(spoon: Node) {
+    this.allDone();
     const mouth = this.named('嘴')[0]!.inSpaceOf(spoon.parent!);
     const load = spoon.child('一勺') as Sprite;
     load.color = SAUCED;

@@ -50,19 +50,16 @@ const HEAPS = {
 type Heap = keyof typeof HEAPS;
 
 /** Creates the picture of a heap, small enough for the bowl. */
-const heap = (name: Heap) => new Sprite('料', pic(HEAPS[name].of), { scale: 0.52 });
-const heaps = (names: Heap[]) =>
-  names.map((name) => {
-    const { x, y } = HEAPS[name];
-    return heap(name).set({ x, y });
-  });
+const heap = (name: Heap) => {
+  const { x, y, of } = HEAPS[name];
+  return new Sprite('料', pic(of), { x, y, scale: 0.52 });
+};
 const bowl = (gathered: Heap[], ...fillings: Heap[]) => [
-  new Sprite('碗', pic('碗'), BOWL).add(...heaps(gathered)),
-  // A new heap pops up to scale 1. To make it smaller, scale the picture inside its node.
-  ...fillings.map((name) => {
-    const { x, y } = HEAPS[name];
-    return new Node(name, { x: BOWL.x + x, y: BOWL.y + y, width: 130, height: 120, active: false }).add(heap(name));
-  }),
+  new Sprite('碗', pic('碗'), BOWL).add(...gathered.map(heap)),
+  // The place of a heap is the whole bowl. A new heap pops up to scale 1, so its picture inside the place is smaller.
+  ...fillings.map((name) =>
+    new Node(name, { ...BOWL, width: pic('碗').width, height: pic('碗').height, active: false }).add(heap(name)),
+  ),
 ];
 
 /** Position of the crab, both when it lies on its belly and when it lies on its back. */
@@ -157,7 +154,9 @@ function lunch(cat: Node) {
     new Sprite('盘', pic('盘'), { x: -332, y: -226, scaleX: 0.84, scaleY: 0.84 * FLAT }),
     new Node('肉', { x: -332, y: -216, width: 120, height: 80, scaleX: 0.84, scaleY: 0.84 * FLAT }).add(...served({})),
     new Sprite('碗', pic('碗'), { x: -150, y: -226, scaleY: FLAT }),
-    new Node('肉', { x: -150, y: -226, width: 140, height: 120, scaleY: FLAT }).add(...heaps(['碗1', '碗2', '碗3'])),
+    new Node('肉', { x: -150, y: -226, width: 140, height: 120, scaleY: FLAT }).add(
+      ...(['碗1', '碗2', '碗3'] as const).map(heap),
+    ),
     new Sprite('调料', pic('调料'), { x: 150, y: -226, scaleY: FLAT }),
     new Sprite('柠檬', pic('柠檬'), { x: 290, y: -200 }),
     new Node('嘴', { x: 0, y: 8, width: 80, height: 60 }),

@@ -1,19 +1,7 @@
 // Make-up in fifteen steps, from a tired face to a finished one. Levels can add steps after these. The pictures come
 // from `art/people/makeup.ts`.
 
-import {
-  call,
-  forever,
-  inTurn,
-  type Node,
-  type Picture,
-  pop,
-  run,
-  type Sprite,
-  stop,
-  to,
-  wait,
-} from '../../../engine';
+import { call, forever, inTurn, type Node, type Picture, pop, run, type Sprite, stop, to, wait } from '../../../engine';
 import { SLOW_TRAY_ENDING } from '../level/ending';
 import { Headband } from './Headband';
 import { levelStepMap, type ToolRow } from './levelStepMap';
