@@ -47,7 +47,7 @@ test('a finger that rests in the bowl does not stir, even if it trembles', async
   expect(map.itemNumCur).toBe(1);
 });
 
-test('the rolling pin only works from left to right', async () => {
+test('the rolling pin only works from left to right, and the game shows this after a wrong move', async () => {
   const { hand, map } = await start();
   pour(hand);
   const stir = (name: string) => {
@@ -75,9 +75,12 @@ test('the rolling pin only works from left to right', async () => {
     grip.go(range.toWorld({ x: -from, y: 330 }));
     grip.release();
   };
+  const isShown = () => map.showItemNode.child('样子') !== null;
   for (let i = 0; i < 3; i++) roll(-170);
+  hand.wait(1);
+  expect([map.itemNumCur, isShown()]).toEqual([4, false]);
   roll(170);
-  expect(map.itemNumCur).toBe(4);
+  expect([map.itemNumCur, isShown()]).toEqual([4, true]);
   roll(-170);
   expect(map.itemNumCur).toBeGreaterThan(4);
 });
@@ -102,6 +105,26 @@ test('the mould presses only the piece over which it is let go, and from the sec
   expect(await play(90, hand, plays.win)).toBe(true);
   const [yes, no] = [true, false];
   expect(pressed).toEqual([Array(6).fill(no), [yes, no, no, no, no, no], [yes, no, no, no, yes, yes]]);
+});
+
+test('a tap on the mould on its way home presses the piece below', async () => {
+  const looks: boolean[][] = [];
+  const hand: Hand<levelMap90> = new Hand((moment) => {
+    if (!moment.startsWith('7 磨具_7')) return;
+    const [cakes, dough] = ['月饼', '面剂'].map((name) => hand.map.named(name));
+    const mould = hand.find('磨具_7');
+    const finger = hand.press(mould);
+    finger.glide(cakes![0]!.toWorld());
+    finger.lift(0);
+    // On its way home, the mould passes the other pieces of its row.
+    while (mould.toWorld().x < cakes![1]!.toWorld().x) hand.wait(1 / 30);
+    hand.tap(mould);
+    hand.wait(1);
+    looks.push(...cakes!.map(({ active }, i) => [active, dough![i]!.active]));
+  });
+  expect(await play(90, hand, plays.win)).toBe(true);
+  expect(looks.filter(([cake]) => cake).length).toBeGreaterThan(1);
+  expect(looks.every(([cake, dough]) => cake !== dough)).toBe(true);
 });
 
 test('the player can take the mould again while it glides home', async () => {

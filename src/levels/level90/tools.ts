@@ -98,6 +98,13 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
 
   private isOpen = false;
   private rolled = 0;
+  /** How far the dough was rolled when the player picked up the pin. */
+  private rolledBefore = 0;
+
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.rolledBefore = this.rolled;
+  }
 
   protected override does(): boolean {
     const [range] = this.map.named('擀面杖范围');
@@ -116,6 +123,12 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
     return true;
   }
 
+  /** A pin that has not rolled the dough out any further counts as used in vain: the game shows how to roll. */
+  override onTouchEnd(touch: Touch) {
+    this.hasWorked = this.rolled > this.rolledBefore;
+    super.onTouchEnd(touch);
+  }
+
   protected override isDone() {
     return this.passes >= PASSES;
   }
@@ -130,7 +143,8 @@ export class Mould extends Glider {
 
   override onTouchEnd(touch: Touch) {
     const [job] = this.jobs;
-    const cake = job && this.hasMoved(touch) ? this.cakeBelow(job) : undefined;
+    // A tap can catch the mould on its way home. It then presses the piece below, too.
+    const cake = job && !touch.isInterrupted ? this.cakeBelow(job) : undefined;
     if (!cake) return super.onTouchEnd(touch);
     const left = this.nearest(job!, cake);
     // The first element of `left` is the piece below the mould.
