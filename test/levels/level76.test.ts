@@ -1,4 +1,4 @@
-// Make-up: the contact lenses.
+// Make-up: the contact lenses, and the end.
 
 import { expect, test } from 'vitest';
 import { Finger } from '../../src/play/grip';
@@ -14,4 +14,18 @@ test('both eyes blink when a lens is put in', async () => {
   expect(lids!.active).toBe(true);
   hand.wait(0.4);
   expect(lids!.active).toBe(false);
+});
+
+test('after the win, the eyes blink twice', async () => {
+  const map = await from(76, 14);
+  const [lids] = map.named('闭眼');
+  hand.drag('发箍', hand.at(100, 200));
+  expect(map.isWon).toBe(true);
+  const shut: number[] = [];
+  for (let i = 0; i < 50; i++) {
+    if (lids!.active) shut.push(i / 10);
+    hand.wait(0.1);
+  }
+  const [first] = shut;
+  expect(shut.map((seconds) => Math.round((seconds - first!) * 10) / 10)).toEqual([0, 0.1, 0.8, 0.9]);
 });

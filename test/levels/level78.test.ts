@@ -1,4 +1,4 @@
-// The lipstick: brushing its tube.
+// The lipstick: the brush for its tube.
 
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';
@@ -13,4 +13,13 @@ test.each([
   for (let i = 0; i < turns; i++) grip.go(tube!.toWorld({ x: 0, y: i % 2 ? -95 : top }));
   grip.release();
   expect(map.itemNumCur).toBe(6);
+});
+
+test('a touch does not make the brush look as if it were due', async () => {
+  const map = await from(78, 2);
+  const brush = map.thing('刷子_7')!;
+  const { opacity } = brush;
+  hand.tap(brush);
+  expect(brush.opacity).toBe(opacity);
+  expect(opacity).toBeLessThan(255);
 });
