@@ -104,7 +104,7 @@ const packing = () =>
     new Node('月饼盒', { ...TIN_PLACE, width: TIN, height: TIN }),
   );
 
-/** Creates a small bowl with an ingredient. */
+/** Creates a small bowl with an ingredient. Its label lies close to it, or a touch there would take the next bowl. */
 const ingredient = (name: string, row: number, label: Picture, content: Picture, scale: number) =>
   tool(
     name,
@@ -113,7 +113,7 @@ const ingredient = (name: string, row: number, label: Picture, content: Picture,
     INGREDIENTS.y[row]!,
     [0, 0, 70, 70],
     new Sprite('料', content, { y: 2, scale }),
-    new Sprite('名', label, { y: -76, zIndex: 1 }),
+    new Sprite('名', label, { y: -66, zIndex: 1 }),
   );
 
 const small = 0.53;
