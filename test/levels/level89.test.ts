@@ -126,6 +126,6 @@ test('the win is certain as soon as the cat gets its spoonful', async () => {
   const map = await from(89, 15);
   hand.wait(1);
   const grip = hold(map, '勺', map.named('调料')[0]!);
-  expect([map.isWon, Lite.data.getLevelStar(89) > 0]).toEqual([true, true]);
+  expect([map.isWon, Boolean(Lite.data.getLevelStar(89))]).toEqual([true, true]);
   grip.release();
 });
