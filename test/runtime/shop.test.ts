@@ -7,7 +7,8 @@ import { customers } from '../../src/gameform/script/shop/scene';
 import { speech } from '../../src/gameform/script/shop/speech';
 import { bus } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
-import { listen, open, PLAIN, scene } from './level';
+import { settle } from '../support/game';
+import { listen, open, PLAIN, press, scene, thing } from './level';
 
 /** A shop that counts orders and serves the customer on demand. */
 class Shop extends levelCustomerMap {
@@ -22,7 +23,8 @@ async function openShop() {
   const build = () => {
     const { people, queue } = customers(['a', 'b', 'c'], () => WHITE, { counter: 0, feet: -50 });
     const bubble = speech({});
-    return scene({ behind: [queue], front: [bubble] }, Shop, { people, speech: bubble })();
+    const things = [thing('a', -300)];
+    return scene({ behind: [queue], things, front: [bubble] }, Shop, { people, speech: bubble })();
   };
   const opened = await open(build, PLAIN);
   return { ...opened, map: opened.map as Shop };
@@ -65,5 +67,17 @@ describe('a shop', () => {
     expect(map.orders).toBe(orders);
     expect(heard.find(([, what]) => what === 'GAME_LEVEL_END')?.[2]).toBe(end);
     expect(Lite.myGame.isGameOver).toBe(end !== undefined);
+  });
+
+  test('sells nothing more as soon as a customer is angry, and what the player holds goes back', async () => {
+    const { hand, map, host } = await openShop();
+    hand.wait(NEXT);
+    const [item] = map.showItemNode.children;
+    press(item!).to(0, 0);
+    map.onAddTimeGameOver();
+    hand.wait(0.5);
+    for (const button of ['btnTips', 'btnAddCountdownTime']) hand.tap(button);
+    await settle();
+    expect([host.videos, item!.x]).toEqual([0, -300]);
   });
 });

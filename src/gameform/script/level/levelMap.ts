@@ -446,6 +446,8 @@ export class levelMap extends LevelClocks implements Level {
    */
   loseIn(seconds: number, how: Loss = {}) {
     if (!this.isPlaying) return;
+    // What the player holds goes back, while it still can.
+    world.fingers.cancelAll();
     this.phase = 'losing';
     this.onCloseCountdown();
     this.scheduleOnce(() => this.lose(how), seconds);
