@@ -1,7 +1,8 @@
 // The till: customers lose patience only after it was opened, and the player can take back change.
 
 import { expect, test } from 'vitest';
-import { isMoving } from '../../src/engine';
+import { isMoving, type Label } from '../../src/engine';
+import { OWED, TOO_MUCH } from '../../src/levels/level44/lines';
 import type { levelMap44 } from '../../src/levels/level44/rules';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -63,17 +64,62 @@ test('if the customer pays with two notes, both must be in the till before the p
   expect(map.due).toBe(30);
 });
 
-/** Serves the first customer, who gets 10 back. */
-function sell(hand: Hand, map: levelMap44) {
+const inTill = (map: levelMap44, name: string) => map.drawer.child(name)!.children.at(-1)!;
+
+/** Takes the money of the first customer, who then gets change. */
+function cashUp(hand: Hand, map: levelMap44, change: number) {
   for (let i = 0; i < 4; i++) hand.drag(lying(map)[0]!, 'activeArea');
-  map.sum = 90;
+  map.sum = 100 - change;
   hand.tap('收银按键');
   hand.wait(1);
   const [note] = lying(map);
   hand.drag(note!, map.drawer.child(note!.name)!);
-  expect(map.due).toBe(10);
-  hand.drag(map.drawer.child('10')!.children.at(-1)!, 'changeArea');
+  expect(map.due).toBe(change);
 }
+
+/** Serves the first customer. */
+function sell(hand: Hand, map: levelMap44) {
+  cashUp(hand, map, 10);
+  hand.drag(inTill(map, '10'), 'changeArea');
+}
+
+test('a note that the player holds while a customer is served goes back into the till', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  cashUp(hand, map, 10);
+  const five = inTill(map, '5');
+  const finger = hand.press(five);
+  finger.glide(hand.at(380, -124));
+  hand.drag(inTill(map, '10'), 'changeArea');
+  hand.until(() => map.turn === 'scanning', 20);
+  finger.lift();
+  expect([five.parent, map.due]).toEqual([map.drawer.child('5'), map.due]);
+  cashUp(hand, map, 15);
+});
+
+test('change counts even if a hand rests on it', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  cashUp(hand, map, 15);
+  hand.drag(inTill(map, '10'), hand.at(220, -124));
+  hand.press(hand.at(220, -124));
+  hand.drag(inTill(map, '5'), hand.at(460, -124));
+  expect(map.turn).toBe('nothing');
+});
+
+test('the customer asks for the change, and only complains about it if it is too much', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  const says = () => hand.findAll('words').map((words) => (words as Label).text);
+  cashUp(hand, map, 15);
+  hand.until(() => says().length > 0, 13);
+  expect(says()).toEqual([OWED]);
+  hand.wait(3);
+  hand.drag(inTill(map, '5'), 'changeArea');
+  expect(says()).toEqual([]);
+  for (const note of ['20', '1']) {
+    hand.drag(inTill(map, note), 'changeArea');
+    expect(says()).toEqual([TOO_MUCH]);
+    hand.wait(3);
+  }
+});
 
 test('a paper bag that the player forgot does not cover the goods of the next customer', async () => {
   const { hand, map } = await enterWithHand<levelMap44>(44, 6);

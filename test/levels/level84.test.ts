@@ -2,6 +2,7 @@
 
 import { expect, test, vi } from 'vitest';
 import { type Label, worldBox } from '../../src/engine';
+import { hop } from '../../src/gameform/script/motions';
 import type { levelMap84 } from '../../src/levels/level84/rules';
 import { serveCut } from '../../src/play/cutting';
 import { Finger } from '../../src/play/grip';
@@ -181,6 +182,62 @@ test.each([62, 84, 91])('in level %i, a comment stays until the amount on the sc
   expect(said()).toEqual([]);
   hand.until(() => said().length > 0, 30);
   expect(said(), 'the customer no longer chats').toHaveLength(1);
+});
+
+/** Opens a shop and cuts its goods in two. Returns the right part. */
+async function openAndCut(level: number) {
+  const { hand, map } = await enterWithHand<levelMap84>(level, 5);
+  const { board, scale } = map;
+  const { x, y } = board.textures[0]!.node.toWorld();
+  hand.drag({ x: x + 90, y: y + 180 }, { x: x + 90, y: y - 180 });
+  hand.wait(0.5);
+  const { node } = board.textures.reduce((a, b) => (a.node.x > b.node.x ? a : b));
+  return { hand, map, board, scale, node, x, y };
+}
+
+test.each([62, 84, 91])('in level %i, a piece that is tapped while it hops stays where it lies', async (level) => {
+  const { hand, node } = await openAndCut(level);
+  const { x, y } = node;
+  hop(node);
+  hand.wait(0.1);
+  hand.tap(node);
+  hand.wait(0.5);
+  expect(node.position).toEqual({ x: expect.closeTo(x), y: expect.closeTo(y) });
+});
+
+test.each([62, 84, 91])('in level %i, goods that are dropped on the display are weighed', async (level) => {
+  const { hand, scale, node } = await openAndCut(level);
+  hand.drag(node, scale.num);
+  hand.wait(0.5);
+  expect(scale.reading).toBeGreaterThan(0);
+});
+
+test.each([62, 84, 91])('in level %i, goods can be cut while another finger holds them', async (level) => {
+  const { hand, board, node, x, y } = await openAndCut(level);
+  const [first] = board.textures.filter((piece) => piece.node !== node);
+  hand.press(first!.node);
+  hand.drag({ x, y: y + 180 }, { x, y: y - 180 });
+  expect(board.textures).toHaveLength(3);
+});
+
+test('of two fingers that come down together, the one that moves cuts', async () => {
+  const { hand, board, x, y } = await openAndCut(84);
+  const palm = hand.press({ x: x + 200, y: y + 190 });
+  hand.drag({ x, y: y + 180 }, { x, y: y - 180 });
+  palm.lift();
+  expect(board.textures).toHaveLength(3);
+});
+
+test('a customer is served even if a hand rests on the scale', async () => {
+  const { hand, map, board, scale } = await openShop();
+  await serveCut(hand, 700, 0.02);
+  const thumb = hand.press(scale.lying[0]!.node);
+  await serveCut(hand, 1314, 0.04);
+  hand.wait(0.5);
+  expect(map.isOrdering).toBe(false);
+  thumb.lift();
+  hand.wait(3);
+  expect([scale.total, board.textures.length]).toEqual([0, 1]);
 });
 
 test('the next order is visible as long as usual, even if the last customer has commented', async () => {

@@ -1,6 +1,7 @@
 // The canteen: shaking the ladle, and serving by dragging.
 
 import { expect, test } from 'vitest';
+import { LADLE, TRAY } from '../../src/levels/level92/places';
 import type { levelMap92 } from '../../src/levels/level92/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
@@ -83,4 +84,45 @@ test('shaking the ladle until it is empty loses the level', async () => {
   }
   hand.wait(2);
   expect([map.isOver, map.isWon]).toEqual([true, false]);
+});
+
+test('a second finger that empties the ladle does not leave the next one stuck on the tray', async () => {
+  const { hand, map } = await enterWithHand<levelMap92>(92, 6.5);
+  hand.tap('xiazi');
+  hand.wait(1);
+  const finger = hand.press('caiShao/勺');
+  finger.glide(hand.find('餐盘/3').toWorld());
+  hand.tap(hand.find('餐盘/1'));
+  hand.tap('xilanhua');
+  hand.wait(1.2);
+  expect(map.caiSao.position).toEqual(LADLE);
+  finger.lift();
+  expect(map.caiSao.position).toEqual(LADLE);
+});
+
+test('a tap between the hollows of the tray also empties the ladle', async () => {
+  const { hand, map } = await enterWithHand<levelMap92>(92, 6.5);
+  hand.tap('xiazi');
+  hand.wait(1);
+  hand.tap(map.tray.toWorld({ x: -TRAY.width / 2 + 10, y: 0 }));
+  expect(map.hollows.reduce((sum, { children }) => sum + children.length, 0)).toBe(1);
+});
+
+test('food that the customer has refused can be put back with a tap on a pan', async () => {
+  const { hand, map } = await enterWithHand<levelMap92>(92, 6.5);
+  const due = () => map.dueThings.map(({ name }) => name);
+  hand.drag('fan', hand.find('餐盘/5'));
+  hand.wait(1);
+  for (const _taps of [1, 2]) {
+    hand.tap('fan');
+    hand.wait(1);
+  }
+  expect(due()).toEqual(['fan']);
+  hand.tap('fan');
+  hand.wait(0.5);
+  expect([map.fanSao.active, due().includes('xilanhua')]).toEqual([false, true]);
+  // The next food is wanted.
+  hand.tap('xilanhua');
+  hand.wait(1);
+  expect(due()).toEqual(['1', '2', '3', '4']);
 });

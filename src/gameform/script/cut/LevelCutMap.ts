@@ -148,7 +148,10 @@ export abstract class LevelCutMap extends levelCustomerMap {
     if (Math.abs(scale.reading - order.target) >= order.target * order.tolerance) return this.comment(order);
     this.order = null;
     this.forbidPic.active = true;
-    for (const piece of scale.lying) piece.isSold = true;
+    for (const piece of scale.lying) {
+      piece.leaveHand();
+      piece.isSold = true;
+    }
     if (order.isExact) scale.rounded = order.target;
     this.onSold();
     this.serve(order.thanks, THANKS_SECONDS);

@@ -1,6 +1,6 @@
 // A scale. Its plate gives way under new weight, and the needle swings until it rests at the total.
 
-import { Component, isMoving, type Label, type Node, within } from '../../../engine';
+import { Component, isMoving, type Label, type Node, type Point, within } from '../../../engine';
 import type { TexturePlus } from './TexturePlus';
 
 const LOOK_PAUSE_SECONDS = 0.1;
@@ -63,9 +63,14 @@ export class Scale extends Component {
     return this.pieces().filter(({ inPlaste }) => inPlaste);
   }
 
-  /** Whether the player holds a piece that counts on this scale. */
+  /** Whether this point of the world is on the plate, or on the display behind it. */
+  isUnder(spot: Point) {
+    return this.rectCheng.contains(spot) || this.num.parent!.contains(spot);
+  }
+
+  /** Whether the player is moving a piece that counts on this scale. */
   get isTouched() {
-    return this.lying.some(({ isHeld }) => isHeld);
+    return this.lying.some(({ isCarried }) => isCarried);
   }
 
   weigh() {

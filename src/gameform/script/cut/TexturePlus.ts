@@ -1,6 +1,18 @@
 // A piece of goods that can be cut and carried to the scale. It knows its own weight or price.
 
-import { clamp, distance, type Node, type PolygonSprite, sigmaSum, type Touch, world } from '../../../engine';
+import {
+  by,
+  clamp,
+  distance,
+  type Node,
+  type Point,
+  type PolygonSprite,
+  run,
+  sigmaSum,
+  sineOut,
+  type Touch,
+  world,
+} from '../../../engine';
 import { levelItem } from '../item/levelItem';
 import type { LevelCutMap } from './LevelCutMap';
 
@@ -28,6 +40,11 @@ export class TexturePlus extends levelItem<LevelCutMap> {
   /** True after a customer has bought the piece. */
   isSold = false;
 
+  /** Whether the player is moving the piece. A hand may also only rest on it. */
+  get isCarried() {
+    return this.isHeld && this.drag!.isFar;
+  }
+
   /** The weight or price of this piece. */
   get biliArea() {
     return (sigmaSum(this.node.polygon) / this.allArea) * this._gratiy;
@@ -53,13 +70,13 @@ export class TexturePlus extends levelItem<LevelCutMap> {
   }
 
   protected override dropped(touch: Touch) {
-    const { node, plate } = this;
-    if (plate.contains(touch) || plate.contains(node.toWorld())) this.layOnPlate();
+    const { node, map } = this;
+    if (map.scale.isUnder(touch) || map.scale.isUnder(node.toWorld())) this.layOnPlate();
     else if (this.isInAir) this.goBack();
   }
 
   /** Whether the piece would hang in the air behind the counter, for example in front of a customer. */
-  private get isInAir() {
+  get isInAir() {
     const { node, map } = this;
     // The customers' parent lies at the far edge of the counter.
     const { y } = node.inSpaceOf(map.people[0]!.parent!);
@@ -77,6 +94,15 @@ export class TexturePlus extends levelItem<LevelCutMap> {
     const highest = clamp(plate.height / 2 - node.box().top, -high, high);
     const spot = { x: clamp(at.x, -wide, wide), y: clamp(at.y, -high, highest) };
     if (distance(at, spot) > 0) this.glide(plate.inSpaceOf(node.parent!, spot));
+  }
+
+  /** Moves the piece a little aside. */
+  slip({ x, y }: Point) {
+    const { node } = this;
+    const from = node.positionAtRest;
+    // From now on, the piece belongs there. It returns there when it is tapped.
+    this.onChangeInitPos({ x: from.x + x, y: from.y + y });
+    run(node, by(0.16, { x, y }, sineOut));
   }
 
   /** Brings the piece back into the window if it was pushed out. */

@@ -25,7 +25,6 @@ import {
   SLANT,
   sigmaSum,
   sineInOut,
-  sineOut,
   stop,
   TOUCH_CANCEL,
   TOUCH_END,
@@ -160,16 +159,21 @@ export class splitTexture extends Component {
 
   // ---- the swipe
 
+  /** Gives the knife to a finger, unless another one is moving it. A hand that rests on the board does not keep it. */
   private begin(touch: Touch) {
+    const start = { x: touch.startX, y: touch.startY };
     // The knife may lie on the scale, but no cut begins there.
-    if (this.held || Lite.myGame.isGameOver || !this.node.contains(touch)) return;
+    if ((this.held && !this.held.isResting) || Lite.myGame.isGameOver || !this.node.contains(start)) return;
     this.held = touch;
-    this.path = [{ x: touch.x, y: touch.y }];
+    this.path = [start];
+    this.line.active = false;
     Lite.audio.playAudio('拖动音效');
     stop(this.knife);
   }
 
   private follow(touch: Touch) {
+    // If several fingers have come down together, the one that moves gets the knife.
+    if (this.held?.isResting && !touch.isResting) this.begin(touch);
     if (touch !== this.held) return;
     const { knife, line, path } = this;
     path.push({ x: touch.x, y: touch.y });
@@ -290,8 +294,8 @@ export class splitTexture extends Component {
 
   // ---- the cut
 
-  private canBeCut({ isHeld, isSold, inPlaste }: TexturePlus) {
-    return !isHeld && !isSold && (!inPlaste || this.cutsOnScale);
+  private canBeCut(piece: TexturePlus) {
+    return !piece.isSold && !(piece.isHeld && piece.isInAir) && (!piece.inPlaste || this.cutsOnScale);
   }
 
   /** Cuts along a line in world coordinates. Returns the number of pieces that were cut. */
@@ -309,13 +313,14 @@ export class splitTexture extends Component {
       if (!this.canBeCut(piece)) continue;
       const { node } = piece;
       // The entrance animation of new goods may still be running.
-      if (node.scale !== 1) {
+      if (node.scale !== 1 && !piece.isHeld) {
         stop(node);
         node.scale = 1;
       }
       const polygons = lineCutPolygon(node.toLocal(p), node.toLocal(q), node.polygon);
       if (!polygons.length) continue;
       count++;
+      piece.leaveHand();
       const whole = sigmaSum(node.polygon);
       const parts = this.splitTexture(piece, polygons).sort((a, b) => beyond(a) - beyond(b));
       for (const part of parts)
@@ -326,7 +331,7 @@ export class splitTexture extends Component {
     }
     if (!count) return 0;
     this.push(slips, across, beyond);
-    for (const [{ node }, way] of slips) run(node, by(0.16, { x: across.x * way, y: across.y * way }, sineOut));
+    for (const [piece, way] of slips) piece.slip({ x: across.x * way, y: across.y * way });
     this.scheduleOnce(() => this.textures.forEach((piece) => void piece.comeBack()), 0.2);
     this.order();
     this.isKnown = true;
@@ -338,13 +343,11 @@ export class splitTexture extends Component {
   /** Pushes the pieces on the board a little apart. The topmost piece stays where it is. */
   onClickFly() {
     const { middle } = this;
-    for (const { node, inPlaste, isHeld } of this.textures.slice(0, -1)) {
+    for (const piece of this.textures.slice(0, -1)) {
+      const { node, inPlaste, isHeld } = piece;
       const far = distance(middle, node);
       if (inPlaste || isHeld || far < 1) continue;
-      run(
-        node,
-        by(0.1, { x: ((node.x - middle.x) / far) * NUDGE_UNITS, y: ((node.y - middle.y) / far) * NUDGE_UNITS }),
-      );
+      piece.slip({ x: ((node.x - middle.x) / far) * NUDGE_UNITS, y: ((node.y - middle.y) / far) * NUDGE_UNITS });
     }
     this.scheduleOnce(() => this.textures.forEach((piece) => void piece.comeBack()), 0.2);
   }
