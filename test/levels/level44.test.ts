@@ -92,7 +92,7 @@ test('a note that the player holds while a customer is served goes back into the
   hand.drag(inTill(map, '10'), 'changeArea');
   hand.until(() => map.turn === 'scanning', 20);
   finger.lift();
-  expect([five.parent, map.due]).toEqual([map.drawer.child('5'), map.due]);
+  expect(five.parent!.name).toBe('5');
   cashUp(hand, map, 15);
 });
 

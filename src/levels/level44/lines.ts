@@ -7,9 +7,13 @@ export const THANKS = ['一分不差，谢谢！', '算得真快！', '刚刚好
 
 export const LOST = '不买了！我走了！';
 
-/** Complaints about slow or wrong counting, used in turn. */
+/** Said again and again until the change is complete. */
+export const OWED = '还差我零钱呢！\n放盘子里就行';
+export const TOO_MUCH = '给多啦，再算算？';
+
+/** Complaints about slow counting, used in turn. */
 export const CHANGELESS = [
-  '不对不对，再算算？',
+  '零钱数好了吗？',
   '你是在数星星吗？',
   '我的冰棍要化了…',
   '数学是猫教的吧？',

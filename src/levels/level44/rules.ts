@@ -19,6 +19,7 @@ import {
   to,
   together,
   wait,
+  world,
 } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { boxesMeet } from '../../gameform/script/item/levelPutItem';
@@ -29,7 +30,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { CARGO, CARGO_MUST, type Cargo, type Money, PRICES } from './goods';
-import { CHANGELESS, LOST, START, THANKS } from './lines';
+import { CHANGELESS, LOST, OWED, START, THANKS, TOO_MUCH } from './lines';
 import { Level44Money } from './money';
 import { BAG, DISH, DRAWER, PACKED, ROW, SHUT } from './places';
 
@@ -40,6 +41,8 @@ import { BAG, DISH, DRAWER, PACKED, ROW, SHUT } from './places';
 const CUSTOMER_STAYS_SECONDS = 60;
 /** After this time, the customer hops on the spot at regular intervals. */
 const FIDGETS = { after: 45, every: 3 };
+/** How often the customer asks for the change. */
+const ASKS_SECONDS = 12;
 
 const WIGGLE = inTurn(
   wait(0.7),
@@ -247,8 +250,9 @@ export class levelMap44 extends levelCustomerMap {
     return this.paid - this.sum - this.change.reduce((sum, { value }) => sum + value, 0);
   }
 
+  /** The notes and coins that the player has given. One that the player lifts counts until it is back in the till. */
   private get change() {
-    return this.showItemNode.children
+    return [...this.showItemNode.children, ...this.view.children]
       .map((node) => node.getComponent(Level44Money))
       .filter((note) => note?.isGiven === true) as Level44Money[];
   }
@@ -257,8 +261,8 @@ export class levelMap44 extends levelCustomerMap {
     if (!this.isWaiting) return;
     const { due } = this;
     if (due === 0) return this.sell(THANKS.slice(0, 2));
-    if (this._currentSec > CUSTOMER_STAYS_SECONDS / 2) this.communication();
-    if (due < 0) this.communication();
+    if (due < 0) this.say(TOO_MUCH);
+    else if (this._currentSec > CUSTOMER_STAYS_SECONDS / 2) this.communication();
   }
 
   /** Lets the customer complain, but only every second time. */
@@ -268,6 +272,8 @@ export class levelMap44 extends levelCustomerMap {
   }
 
   private sell(thanks: string[]) {
+    // A note in the player's hand goes back. Otherwise, it could count as change for the next customer.
+    world.fingers.cancelAll();
     this.isBagFree = true;
     run(this.btnPolybag, WIGGLE);
     this.shutTill();
@@ -321,7 +327,10 @@ export class levelMap44 extends levelCustomerMap {
     if (seconds >= CUSTOMER_STAYS_SECONDS) {
       bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
       this.disappoint(LOST);
-    } else if (seconds >= FIDGETS.after && seconds % FIDGETS.every === 0) this.customer.hop();
+      return;
+    }
+    if (this.turn === 'changing' && seconds % ASKS_SECONDS === 0) this.say(this.due > 0 ? OWED : TOO_MUCH);
+    if (seconds >= FIDGETS.after && seconds % FIDGETS.every === 0) this.customer.hop();
   }
 
   protected override disappoint(line = LOST) {
