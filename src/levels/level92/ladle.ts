@@ -8,8 +8,10 @@ import {
   draw,
   findPicture,
   forever,
+  hide,
   inTurn,
   Node,
+  type Point,
   random,
   repeat,
   run,
@@ -85,15 +87,19 @@ export class Ladle extends Component {
     for (const piece of [...this.cai.children]) piece.parent = portion;
     hollow.add(portion);
     run(portion, to(0.25, { opacity: 255 }));
+    this.vanish();
+  }
+
+  /** Puts all food back into its pan. */
+  putBack({ x, y }: Node) {
+    this.vanish({ x: x - this.cai.x, y: y + 40 });
+  }
+
+  private vanish(spot: Partial<Point> = {}) {
     const { node } = this;
+    this.douBtn.active = false;
     stop(node);
-    run(
-      node,
-      to(0.2, { opacity: 0, angle: -40 }),
-      call(() => {
-        node.active = false;
-      }),
-    );
+    run(node, to(0.2, { ...spot, opacity: 0, angle: -40 }), hide);
   }
 
   /** Lets some pieces fall down to the cat, then calls `done`. */

@@ -97,16 +97,20 @@ export class levelMap92 extends levelCustomerMap {
     this.slip.active = this.supper.active = this.caiSao.active = this.fanSao.active = this.saozianim.active = false;
     for (const pan of this.caiLayer.children) {
       pan.on(TOUCH_MOVE, (touch: Touch) => this.drag(pan, touch), this);
-      pan.on(TOUCH_END, (touch: Touch) => this.release(touch) || this.move(pan), this);
-      pan.on(TOUCH_CANCEL, this.release, this);
+      pan.on(TOUCH_END, () => this.move(pan), this);
     }
     for (const hollow of this.hollows) hollow.on(TOUCH_END, () => this.daocai(hollow), this);
-    for (const scoop of [this.caiSao, this.fanSao].map((node) => node.getComponent(Ladle)!)) {
+    // A tap on the rim of the tray counts for the nearest free hollow.
+    this.tray.on(TOUCH_END, (touch: Touch) => touch.target === this.tray && this.daocai(this.hollowAt(touch)), this);
+    const bowls = [this.caiSao, this.fanSao].map((node) => {
+      const scoop = node.getComponent(Ladle)!;
       scoop.douBtn.on(TOUCH_END, () => this.shake(scoop), this);
-      const bowl = scoop.node.child('勺')!;
+      const bowl = node.child('勺')!;
       bowl.on(TOUCH_START, (touch: Touch) => this.hold(touch), this);
-      for (const type of [TOUCH_END, TOUCH_CANCEL] as const) bowl.on(type, this.release, this);
-    }
+      return bowl;
+    });
+    for (const node of [this.caiLayer, ...bowls])
+      for (const type of [TOUCH_END, TOUCH_CANCEL] as const) node.on(type, this.release, this);
   }
 
   override update() {
@@ -122,11 +126,12 @@ export class levelMap92 extends levelCustomerMap {
   }
 
   /**
-   * What the player should tap now. If the ladle is full, these are the free hollows of the tray. Otherwise, these are
-   * the pans with food that the tray still lacks.
+   * What the player should tap now. If the ladle is full, these are the free hollows of the tray, or the pan to which
+   * unwanted food has to return. Otherwise, these are the pans with food that the tray still lacks.
    */
   override get dueThings() {
     if (this.isShut) return [];
+    if (this.isUnwanted) return this.caiLayer.children.filter(({ name }) => name === this.full!.dish);
     if (this.full) return this.hollows.filter((hollow) => !this._putMap.has(hollow));
     const owed: string[] = [...(this._hunAll ? CargoMustHun : []), ...(this._suAll ? CargoMustSu : [])];
     return this.caiLayer.children.filter(({ name }) => owed.includes(name));
@@ -173,8 +178,7 @@ export class levelMap92 extends levelCustomerMap {
    */
   private isTooMuch(pan: Node) {
     const kind = kindOf(pan.name);
-    const isOwed = { meat: this._hunAll > 0, greens: this._suAll > 0, rice: this._timefan === 0 }[kind];
-    if (isOwed || this.refused.has(kind)) return false;
+    if (this.isOwed(kind) || this.refused.has(kind)) return false;
     quiver(pan);
     this.say(ENOUGH[kind]);
     // Restart the waiting time, so that the customer does not replace this text with the order too soon.
@@ -183,9 +187,28 @@ export class levelMap92 extends levelCustomerMap {
     return true;
   }
 
-  /** Fills the ladle from a pan. */
+  private isOwed(kind: Kind) {
+    return { meat: this._hunAll > 0, greens: this._suAll > 0, rice: this._timefan === 0 }[kind];
+  }
+
+  /** Whether the ladle contains food that the customer has refused. */
+  private get isUnwanted() {
+    return this.full !== null && !this.isOwed(kindOf(this.full.dish));
+  }
+
+  /** Puts refused food back into its pan. */
+  private putBack() {
+    const { full } = this;
+    full!.putBack(this.caiLayer.child(full!.dish)!);
+    this.full = this.finger = null;
+    Lite.audio.playAudio('打菜');
+  }
+
+  /** Fills the ladle from a pan. If it contains unwanted food, a tap on any pan only puts that back. */
   private move(pan: Node) {
-    if (this.isShut || this.full || this.isTooMuch(pan)) return;
+    if (this.isShut) return;
+    if (this.isUnwanted) return this.putBack();
+    if (this.full || this.isTooMuch(pan)) return;
     this.isBegun = this.isBusy = true;
     Lite.audio.playAudio('打菜');
     const { saozianim } = this;
@@ -209,27 +232,30 @@ export class levelMap92 extends levelCustomerMap {
 
   /** Dragging from a pan also fills the ladle. */
   private drag(pan: Node, touch: Touch) {
-    if (this.finger || this.isShut || this.full || !hasMoved(touch)) return;
+    if (this.isDragged || this.isShut || this.full || !hasMoved(touch)) return;
+    // The pan gets no more of this touch. Otherwise, the same drag could fill the ladle again.
+    touch.takeOver(this.caiLayer);
     this.finger = touch;
     this.move(pan);
   }
 
   private hold(touch: Touch) {
-    if (!this.finger && !this.isShut) this.finger = touch;
+    if (!this.isDragged && !this.isShut) this.finger = touch;
   }
 
-  /**
-   * Ends a drag. If the finger is over the tray, the ladle is emptied. Otherwise, the ladle goes back. Returns whether
-   * this touch has dragged anything.
-   */
+  /** Whether a finger moves the ladle. One that only rests on it makes room for the next. */
+  private get isDragged() {
+    return this.finger !== null && !this.finger.isResting;
+  }
+
+  /** Ends a drag. If the finger is over the tray, the ladle is emptied. Otherwise, the ladle goes back. */
   private release(touch: Touch) {
-    if (touch !== this.finger) return false;
+    if (touch !== this.finger) return;
     this.finger = null;
     const hollow = touch.isInterrupted ? null : this.hollowAt(touch);
     if (!this.full) this.aim = this.isBusy ? hollow : null;
     else if (hollow && !this.isShut) this.daocai(hollow);
     else this.full.goHome();
-    return true;
   }
 
   /** Returns the free hollow nearest to a point on the tray. */
@@ -241,13 +267,12 @@ export class levelMap92 extends levelCustomerMap {
   }
 
   /** Empties the ladle into a free hollow. */
-  private daocai(hollow: Node) {
+  private daocai(hollow: Node | null) {
     const { full } = this;
-    if (this.isShut || !full || this._putMap.has(hollow)) return;
+    if (this.isShut || !full || !hollow || this._putMap.has(hollow)) return;
     this._putMap.add(hollow);
-    full.douBtn.active = false;
     full.pourInto(hollow);
-    this.full = null;
+    this.full = this.finger = null;
     Lite.audio.playAudio('物品吸附音效');
     this.judge(full.dish);
   }
