@@ -1,11 +1,12 @@
 // Tests billiards: when balls can be potted, what happens to litter, and the cat's ball.
 
-import { expect, test } from 'vitest';
-import { world } from '../../src/engine';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { DESIGN, distance, world } from '../../src/engine';
+import { host } from '../../src/host';
 import { ball } from '../../src/levels/level34/ball';
 import { tidy } from '../../src/levels/level34/plays';
 import type { levelMap34 } from '../../src/levels/level34/rules';
-import { POCKETS } from '../../src/levels/level34/table';
+import { HEAD, POCKETS } from '../../src/levels/level34/table';
 import { Lite } from '../../src/script/framework/Lite';
 import { settle } from '../support/game';
 import { enterWithHand } from '../support/levels';
@@ -48,9 +49,16 @@ test('the cat takes litter that is given to it, and continues to sleep', async (
 test('a video pots all balls except the white one, and a second video pots the ball of the cat', async () => {
   const { hand, map } = await start();
   tidy(hand);
+  const videos = vi.spyOn(host, 'showVideo');
   hand.tap('allIn');
   await settle();
+  // From now on, a shot could only lose, and there is nothing left to pot.
+  hand.tap('allIn');
+  hand.drag('球杆', hand.at(-400, 0));
+  await settle();
   hand.wait(2);
+  const white = map.thing('0')!;
+  expect([videos.mock.calls.length, distance(white, HEAD)]).toEqual([1, 0]);
   const left = () =>
     map.showItemNode.children
       .filter(({ active }) => active)
@@ -68,8 +76,10 @@ test('a video pots all balls except the white one, and a second video pots the b
   expect(map.dueThings).toEqual([map.ballbarItemNode]);
   hand.tap('allIn');
   await settle();
+  hand.tap('allIn');
+  await settle();
   hand.wait(2);
-  expect(Lite.myGame.isGameOver).toBe(true);
+  expect([videos.mock.calls.length, Lite.myGame.isGameOver]).toEqual([2, true]);
   expect(Lite.data.getLevelStar(34)).toBe(3);
 });
 
@@ -88,4 +98,21 @@ test('potting the white ball loses the level: even a held cue is swept away, but
   expect(map.isPlaying).toBe(false);
   expect(table.toWorld()).toEqual(before);
   expect(cue.toWorld().x).toBeGreaterThan(world.view.width);
+});
+
+test('the table fits into a window that became smaller while the player looked at the cat', async () => {
+  const { hand, map } = await start();
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  tidy(hand);
+  hand.tap('allIn');
+  await settle();
+  hand.wait(2);
+  hand.tap(map.pinchNode);
+  world.resize(4 / 3);
+  hand.wait(0.1);
+  hand.tap('猫');
+  hand.wait(1);
+  hand.drag('ball16', hand.at(180, 60));
+  hand.wait(1);
+  expect(map.view.scale).toBeCloseTo(world.view.width / DESIGN.width);
 });

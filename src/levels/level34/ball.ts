@@ -41,6 +41,12 @@ export class ball extends levelPutItem {
   /** Whether the ball is in its place or in play. The player can no longer pick up such a ball. */
   _putOver = false;
 
+  /** Whether the ball can still be potted. The white ball must not be potted. */
+  get isLeft() {
+    const isFalling = this._putOver && !this.node.getComponent(Solid)!.isSolid;
+    return this._ballName !== CUE_BALL && this.node.active && !isFalling;
+  }
+
   override onLoad() {
     super.onLoad();
     this.node.on(CONTACT, this.onContact, this);
@@ -49,7 +55,7 @@ export class ball extends levelPutItem {
   override setData(data: LevelItemData) {
     super.setData(data);
     // Balls without a place in the scene lie in the rack from the start. The cat's ball is the only exception.
-    this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
+    this.isPutOver = this._putOver = this._ballName !== CAT_BALL && !this.map.hideItemNode.child(this.node.name);
     this.setSensor();
   }
 

@@ -55,9 +55,9 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.xuxian.active = false;
   }
 
-  /** While the level waits for a pinch, the cue cannot be picked up. */
+  /** When only the white ball is left on the table, a shot could only lose. */
   protected override canMove() {
-    return !this.map._isDoubleFing;
+    return this.map.dueThings.includes(this.node);
   }
 
   override onTouchStart(touch: Touch) {
@@ -79,8 +79,8 @@ export class ballbarItem extends levelItem<levelMap34> {
 
   override onTouchEnd(touch: Touch) {
     const { node, initPos, initAngle, stick } = this;
-    // A tap or an interrupted touch is not a shot.
-    if (!this.hasMoved(touch)) {
+    // A tap or an interrupted touch is not a shot. The last ball may have been potted while the player was aiming.
+    if (!this.hasMoved(touch) || !this.canMove()) {
       this.xuxian.active = false;
       stick.x = -REACH;
       this.drop();

@@ -126,6 +126,8 @@ export class levelMap34 extends levelMap {
   /** Number of moves with two fingers since a finger was last lifted. */
   private _touches = 0;
   private hasBegun = false;
+  /** Whether the level is zoomed out. */
+  private isFar = false;
 
   private get balls() {
     return this.showItemNode.children.map((node) => node.getComponent(ball)!).filter(Boolean);
@@ -156,7 +158,6 @@ export class levelMap34 extends levelMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    this._originScale = this.view.scale;
     this.allInNode.parent = Lite.ui.getUIForm(UIForms.GameForm)?.node.child('btnNode') ?? this.node;
     const later = [this.allInNode, this.ballbarItemNode, this.inHoleNode, this.pinchNode, this.warningNode];
     for (const node of later) node.active = false;
@@ -164,6 +165,12 @@ export class levelMap34 extends levelMap {
     this.ballbarItemNode.getComponent(ballbarItem)!.setNode(this.showItemNode.child('0')!.getComponent(ball)!);
     this.onBtnAnimNode.play('sleep', 0);
     this.showItemNode.active = false;
+  }
+
+  override scaleView() {
+    super.scaleView();
+    this._originScale = this.view.scale;
+    if (this.isFar) this.zoom(true);
   }
 
   /** The items appear when the table has come in. */
@@ -185,10 +192,7 @@ export class levelMap34 extends levelMap {
   override get dueThings() {
     if (this._isDoubleFing) return [this.pinchNode, this.onBtnAnimNode];
     if (!this.hasBegun) return super.dueThings.filter((node) => !node.getComponent(ball)?._putOver);
-    const isLeft = this.balls.some(
-      ({ node, _ballName, _putOver }) => _ballName !== CUE_BALL && _putOver && node.active,
-    );
-    if (isLeft) return [this.ballbarItemNode];
+    if (this.balls.some((one) => one.isLeft && one._putOver)) return [this.ballbarItemNode];
     const hers = this.thing(`ball${CAT_BALL}`)!;
     return [hers.active ? hers : this.onBtnAnimNode];
   }
@@ -205,7 +209,7 @@ export class levelMap34 extends levelMap {
     if (data.suohui) {
       this.allowPinch(false);
       this._stopScale = true;
-      this.zoom(this._originScale, 0.5);
+      this.zoom(false, 0.5);
       if (this._qiuNum === this._qiuTotal) this.callTheCat();
     } else if (data.qiu) {
       this._qiuNum++;
@@ -248,7 +252,7 @@ export class levelMap34 extends levelMap {
   /** Zooms out, so that the cat is visible. */
   protected override ended(isWin: boolean) {
     if (!isWin) return;
-    this.zoom(FAR, 0.7);
+    this.zoom(true, 0.7);
     this.onBtnAnimNode.play('cheer', 0);
   }
 
@@ -272,11 +276,13 @@ export class levelMap34 extends levelMap {
   private stepBack() {
     if (!this._isDoubleFing) return;
     this.allowPinch(false);
-    this.zoom(FAR);
+    this.zoom(true);
   }
 
-  /** Scales the level and the room around the table. */
-  private zoom(scale: number, seconds = 0) {
+  /** Zooms the level and the room around the table out or in. */
+  private zoom(isFar: boolean, seconds = 0) {
+    this.isFar = isFar;
+    const scale = isFar ? FAR : this._originScale;
     const around = (this.bg.scale / this.view.scale) * scale;
     run(this.view, to(seconds, { scale }, sineOut));
     run(this.bg, to(seconds, { scale: around }, sineOut));
@@ -297,13 +303,14 @@ export class levelMap34 extends levelMap {
   }
 
   onBtnAllIn() {
-    GamePlatform.offerVideo(() => this.allIn());
+    if (this.balls.some((one) => one.isLeft)) GamePlatform.offerVideo(() => this.allIn());
+    else this.showDue();
   }
 
   /** Pots all balls except the white one. */
   allIn() {
     if (!this.isPlaying) return;
-    for (const one of this.balls) if (one.node.active && one._ballName !== CUE_BALL) this.InHole(one);
+    for (const one of this.balls) if (one.isLeft) this.InHole(one);
   }
 
   private InHole(one: ball) {
@@ -321,10 +328,7 @@ export class levelMap34 extends levelMap {
       }),
       hide,
     );
-    this.scheduleOnce(() => {
-      if (!this.isPlaying) return;
-      if (isCats) this.onGameOver(true);
-      else bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-    }, 1.8);
+    if (isCats) return this.winIn(1.8);
+    this.scheduleOnce(() => this.isPlaying && bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null), 1.8);
   }
 }

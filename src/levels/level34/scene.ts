@@ -154,7 +154,7 @@ function level34() {
     ],
     things: [rack, ...balls, ballAt('0', ...STRAYS['0']!), ballAt('ball16', 590, -335)],
     litter,
-    front: [new Node('球杆架', { x: 224, y: -350 }).add(cue), warningNode, inHoleNode, pinchNode],
+    front: [new Node('球杆架', { x: 224, y: -319 }).add(cue), warningNode, inHoleNode, pinchNode],
   });
   parts.bg.scale = 2;
   parts.view.with(Space, { rate: 240 });
