@@ -50,6 +50,39 @@ test('a tap makes the fish jump, a long swipe up moves it up, and any other swip
   expect(heard.filter((sound) => ['翻滚', '跳'].includes(sound))).toEqual(['翻滚', '翻滚', '跳']);
 });
 
+test('a swipe can begin on any button, but a finger that slips off a button has pressed it', async () => {
+  const { hand, map } = await start();
+  const { x, y } = hand.find('up').toWorld();
+  const { width } = hand.find('up');
+  const lanes: number[] = [];
+  for (const [button, way] of [
+    ['jump', 200],
+    ['down', 300],
+    ['jump', -200],
+  ] as const) {
+    const from = hand.find(button).toWorld();
+    hand.drag(from, { x: from.x, y: from.y + way });
+    hand.wait(0.3);
+    lanes.push(map.yIndex);
+  }
+  hand.drag({ x: x + width / 2 - 10, y }, { x: x + width / 2 + 20, y: y - 10 });
+  expect([...lanes, map.yIndex]).toEqual([1, 2, 1, 2]);
+});
+
+test('behind the hint, dangers stand still, but the clock runs on', async () => {
+  const { hand, map } = await start();
+  hand.until(() => hand.findAll('fire1').length > 0, 60);
+  const left = map.labCountdown.text;
+  hand.tap('btnTips');
+  await settle();
+  const torch = hand.find('fire1').toWorld();
+  hand.wait(20);
+  expect([hand.find('fire1').toWorld(), hand.findAll('live').length, left.at(-2)]).toEqual([torch, 3, '5']);
+  hand.tap('tipsNode/view/btnClose');
+  hand.wait(1);
+  expect(map.labCountdown.text.at(-2)).toBe('3');
+});
+
 test('the knife is visible a second before it comes, fire and knife both hurt, and one mistake costs one life', async () => {
   const hurts = new Set<string>();
   for (let seed = 1; seed < 9; seed++) {

@@ -5,7 +5,9 @@ import {
   backOut,
   by,
   call,
+  clock,
   type Digits,
+  distance,
   draw,
   type Figure,
   forever,
@@ -22,6 +24,7 @@ import {
   sineInOut,
   sineOut,
   stop,
+  TOUCH_CANCEL,
   TOUCH_END,
   type Touch,
   to,
@@ -47,7 +50,10 @@ const JUMP_SECONDS = 0.7;
 const FLASH_SECONDS = 0.5;
 
 const TAP_UNITS = 12;
-const ROLL_UP_UNITS = 50;
+/** Shorter swipes do not move the fish up, and a finger that leaves a button by less has only slipped off. */
+const SWIPE_UNITS = 50;
+
+const swiped = ({ x, y, startX, startY }: Touch) => distance({ x, y }, { x: startX, y: startY });
 
 /**
  * The chances, in percent, that a planned danger really comes. Each row begins with the second of the game from which
@@ -119,6 +125,8 @@ export class levelMap47 extends QuizMap {
   private isRed = false;
 
   private left = SECONDS;
+  /** Play time at which the level is won. */
+  private deadline = 0;
   private second = 0;
   private turn = 0;
   private turns = turnsWith(KNIFE);
@@ -134,15 +142,20 @@ export class levelMap47 extends QuizMap {
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    this.node.on(TOUCH_END, this.onTouchEnd, this);
     const press = { up: () => this.roll(1), down: () => this.roll(-1), jump: () => this.jump() };
-    for (const [name, act] of Object.entries(press)) {
-      const onPress = (touch: Touch) => {
-        // Otherwise `onTouchEnd` would handle the touch as well.
-        touch.stop();
-        act();
-      };
-      this.buttonsNode.child(name)!.on(TOUCH_END, onPress, this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) {
+      this.node.on(type, this.onTouchEnd, this);
+      for (const [name, act] of Object.entries(press)) {
+        const onPress = (touch: Touch) => {
+          // A swipe can begin on a button, because thumbs rest there.
+          const isSwipe = type === TOUCH_CANCEL && swiped(touch) >= SWIPE_UNITS;
+          if (touch.isInterrupted || isSwipe) return;
+          // Otherwise `onTouchEnd` would handle the touch as well.
+          touch.stop();
+          act();
+        };
+        this.buttonsNode.child(name)!.on(type, onPress, this);
+      }
     }
   }
 
@@ -161,6 +174,7 @@ export class levelMap47 extends QuizMap {
     this.isStarted = true;
     run(this.layer_panel, to(0.3, { x: -world.view.width - 500 }, sineIn), hide);
     Lite.audio.playAudioMusic('bgmyu');
+    this.deadline = clock.play + SECONDS;
     this.plan();
     this.schedule(this.nextDanger, 1);
     this.schedule(this.tick, 1);
@@ -168,11 +182,11 @@ export class levelMap47 extends QuizMap {
 
   // ---- the finger
 
-  private onTouchEnd({ x, y, startX, startY }: Touch) {
+  private onTouchEnd(touch: Touch) {
+    if (touch.isInterrupted) return;
     if (!this.isStarted) return this.begin();
-    const rise = y - startY;
-    if (Math.hypot(x - startX, rise) < TAP_UNITS) this.jump();
-    else this.roll(rise >= ROLL_UP_UNITS ? 1 : -1);
+    if (swiped(touch) < TAP_UNITS) this.jump();
+    else this.roll(touch.y - touch.startY >= SWIPE_UNITS ? 1 : -1);
   }
 
   // ---- the fish
@@ -314,6 +328,7 @@ export class levelMap47 extends QuizMap {
 
   private revive() {
     this.isOffered = false;
+    this.deadline = clock.play + this.left;
     this.lives = LIVES;
     this.showLives();
     this.look('fish');
@@ -430,10 +445,10 @@ export class levelMap47 extends QuizMap {
     this.labCountdown.text = Common.secondToDate3(this.left);
   }
 
-  /** Counts down the time. The clock pauses while new lives are being offered, but not while the hint is open. */
+  /** Shows the time that is left. The clock pauses while new lives are being offered, but not while the hint is open. */
   private readonly tick = () => {
     if (this.isOffered || this.isOver) return;
-    this.left--;
+    this.left = Math.max(0, Math.round(this.deadline - clock.play));
     this.showTime();
     if (this.left <= 5) {
       Lite.audio.playAudio('钟表');
