@@ -1,12 +1,13 @@
 // Tests the car park: how the car reacts to its controls, when it is parked, and the calls.
 
-import { expect, test } from 'vitest';
-import { polar, world } from '../../src/engine';
+import { expect, onTestFinished, test } from 'vitest';
+import { DESIGN, isMoving, polar, world } from '../../src/engine';
 import { BAYS } from '../../src/levels/level51/places';
 import plays51, { park, shift } from '../../src/levels/level51/plays';
 import { level51PutItem, type levelMap51 } from '../../src/levels/level51/rules';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
+import { settle } from '../support/game';
 import { enterWithHand, handThat, play } from '../support/levels';
 
 const start = () => enterWithHand<levelMap51>(51);
@@ -73,6 +74,35 @@ test('the car continues to turn until the wheel is released, even after more tha
   const after = map.myCarNode.angle;
   hand.wait(0.5);
   expect(map.myCarNode.angle).toBe(after);
+});
+
+test('the car stands when a window closes, and then drives off slowly', async () => {
+  const { hand, map } = await start();
+  shift(hand, 'd');
+  hold(hand, 'gas', 1.5);
+  hand.tap('btnTips');
+  await settle();
+  hand.wait(0.6);
+  const { x } = map.myCarNode;
+  hand.tap('tipsNode/view/btnClose');
+  hand.wait(1);
+  expect(map.myCarNode.x).toBe(x);
+  hold(hand, 'gas', 0.25);
+  expect(map.car.currentSpeed).toBeLessThan(0.5);
+});
+
+test('a car that is outside of a smaller window can come back', async () => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  const { hand, map } = await start();
+  world.resize(844 / 390);
+  map.myCarNode.set({ x: -730, y: 28 });
+  world.resize(DESIGN.width / DESIGN.height);
+  shift(hand, 'r');
+  hold(hand, 'gas', 1);
+  expect(map.myCarNode.x).toBe(-730);
+  shift(hand, 'd');
+  hold(hand, 'gas', 1);
+  expect(map.myCarNode.x).toBeGreaterThan(-700);
 });
 
 test('a tyre stop holds the car until it leaves in the other direction', async () => {
@@ -157,7 +187,9 @@ test('the gear lever can be used while it hops', async () => {
 /** Honks three times, and opens the phone. */
 function ask(hand: Hand) {
   for (let i = 0; i < 3; i++) {
-    hand.tap('steeringWheel');
+    // A real finger slides a little.
+    const { x, y } = hand.find('steeringWheel').toWorld();
+    hand.drag({ x, y }, { x: x + 6, y: y + 7 });
     hand.wait(0.8);
   }
   hand.tap('phoneBtn');
@@ -179,19 +211,22 @@ test('the rescue service parks all other cars; then parking the last car wins th
 });
 
 test('calling the wrong number loses the level', async () => {
-  const { hand } = await start();
+  const { hand, map } = await start();
   ask(hand);
   hand.tap('xiaogaga');
   hand.wait(5.3);
-  expect(Lite.myGame.isGameOver).toBe(false);
+  expect([map.isPlaying, hand.findAll('callstate').length]).toEqual([false, 1]);
   hand.wait(0.5);
-  expect(Lite.myGame.isGameOver).toBe(true);
+  expect([Lite.myGame.isGameOver, hand.findAll('callstate').length]).toEqual([true, 0]);
 });
 
 test('after all cars are parked, the time cannot run out while the player looks at the phone', async () => {
   const { hand, happens } = handThat('6 xiaogaga (tap)', (hand) => {
     hand.wait(200);
     expect(hand.findAll('addTimeWindow')).toEqual([]);
+    const contact = hand.find('xiaogaga');
+    hand.until(() => isMoving(contact), 3);
+    expect(isMoving(contact)).toBe(true);
   });
   expect(await play(51, hand, plays51.win)).toBe(true);
   expect(happens).toHaveBeenCalled();

@@ -165,14 +165,19 @@ export class Car extends Component {
     if (!this.onIsOut(x, y)) node.position = { x: node.x + x, y: node.y + y };
   }
 
-  /** Whether a step by `dx` and `dy` leads over the edge of the window. */
+  /**
+   * Whether a step by `dx` and `dy` leads over the edge of the window. If the window has become smaller, the car may be
+   * outside already. It can then come back.
+   */
   onIsOut(dx: number, dy: number) {
     const { node } = this;
     const { view_scale } = Lite.myGame;
     const at: Point = node.toWorld();
     const [x, y] = [at.x + dx * view_scale, at.y + dy * view_scale];
     const [w, h] = [node.width * HALF * view_scale, node.height * HALF * view_scale];
-    return x + w >= world.view.width || x - w <= 0 || y + h >= world.view.height || y - h <= 0;
+    const isOver = (step: number, at: number, half: number, far: number) =>
+      step > 0 ? at + half >= far : step < 0 && at - half <= 0;
+    return isOver(dx, x, w, world.view.width) || isOver(dy, y, h, world.view.height);
   }
 
   /** Draws attention to the car: three rings spread from it, one after the other. */

@@ -7,6 +7,7 @@ import {
   Component,
   call,
   clock,
+  distance,
   run,
   set,
   sineInOut,
@@ -36,7 +37,8 @@ export const EVENCAR = {
 const LOCK_DEGREES = 720;
 /** Larger steps are ignored: the finger has crossed the middle of the wheel. */
 const JUMP_DEGREES = 50;
-const TREMBLE_DEGREES = 2.5;
+/** A finger that moves less than this honks. It does not turn the wheel. */
+const TREMBLE_UNITS = 12;
 const HORNS_UNTIL_ANSWER = 3;
 
 export class steeringWheel extends Component {
@@ -82,7 +84,7 @@ export class steeringWheel extends Component {
   private onTouchMove(touch: Touch) {
     if (touch !== this.held) return;
     const turned = this.fingerAngle(touch) - this._startAngle;
-    if (!this.isClick && Math.abs(turned) < TREMBLE_DEGREES) return;
+    if (!this.isClick && distance(touch, { x: touch.startX, y: touch.startY }) < TREMBLE_UNITS) return;
     this.isClick = true;
     if (Math.abs(this.turnAllAngle) > LOCK_DEGREES) this.node.emit(EVENCAR.steerWheelTurned, this._offsetAngleEnd);
     else this.node.angle = this.from + turned;

@@ -1,10 +1,13 @@
 // The phone, with two contacts. The rules decide what they say, and what happens then.
 
 import { backOut, Component, type Digits, hide, type Node, run, set, show, stop, TOUCH_END, to } from '../../engine';
+import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 
 export type Contact = 'xiaogaga' | 'sos';
+
+const HOP_SECONDS = 1.5;
 
 export class Phone extends Component {
   /** The list of contacts. Each child is the button of a contact. */
@@ -33,6 +36,8 @@ export class Phone extends Component {
     const phone = this.node.child('phone')!;
     stop(phone);
     run(phone, set({ y: -700 }), to(0.45, { y: -30 }, backOut));
+    // With a single contact, the call is all that is left to do.
+    if (contacts.length === 1) this.schedule(() => hop(this.clickState.child(contacts[0]!)!), HOP_SECONDS);
   }
 
   /** Calls a contact. The clock of the call runs for this many seconds. */

@@ -26,7 +26,9 @@ import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending'
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelItemData, LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import type { Car } from './car';
 import { EVENCAR } from './controls';
 import type { Contact, Phone } from './phone';
@@ -144,6 +146,8 @@ export class levelMap51 extends levelMap {
     this.myCarNode.on(TOUCHED, this.carIsStopFunction, this);
     this.phoneBtn.on(TOUCH_END, this.onBtnPhone, this);
     this.phone.onCall = (who) => this.onCall(who);
+    // After a window, the player needs time to find the pedals again, so the car stands.
+    bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, () => car.neutral());
   }
 
   override onShow(data: LevelMapData) {
@@ -167,6 +171,11 @@ export class levelMap51 extends levelMap {
   /** The gear lever has a guiding hand of its own, beside the gear that is needed next. */
   override showsItself(thing: Node) {
     return thing === this.gearSliderNode;
+  }
+
+  /** During a call, help may be on its way. */
+  protected override get isUnderWay() {
+    return super.isUnderWay || this.phone.callstate.activeInHierarchy;
   }
 
   // ---- continuous sounds
@@ -252,7 +261,7 @@ export class levelMap51 extends levelMap {
     const { car, knobNode, slider } = this;
     knobNode.x += (slider.handle.x - knobNode.x) * Math.min(1, dt * 22);
     if (!this.isPlaying) return;
-    if (!car.iscarPark && !this._isPauseGame && !this.isInterrupted) car.drive(dt);
+    if (!car.iscarPark && !this._isPauseGame) car.drive(dt);
     car.rock(dt);
     this.pointAtGear();
     const { fits } = this;
@@ -276,7 +285,7 @@ export class levelMap51 extends levelMap {
     run(bangNode, to(0.12, { scale: 1.2 }), to(0.1, { scale: 1 }), wait(0.6), to(0.1, { scale: 0 }), hide);
     for (const dented of [myCarNode, node]) run(dented, ...[9, -18, 14, -5].map((angle) => by(0.06, { angle })));
     this.reason = { wrong: node, right: this.parkArea };
-    this.scheduleOnce(() => this.lose(), 1);
+    this.loseIn(1);
   }
 
   // ---- parking
@@ -372,7 +381,7 @@ export class levelMap51 extends levelMap {
   private callTooEarly() {
     this.phone.dial('xiaogaga', 10);
     this.scheduleOnce(() => this.phone.say('comm', '小姐姐打招呼'), 3);
-    this.scheduleOnce(() => this.lose(), 5.5);
+    this.loseIn(5.5);
   }
 
   private callHome() {
