@@ -2,6 +2,7 @@
 
 import { describe, expect, test } from 'vitest';
 import { clock, seedRandom } from '../../src/engine';
+import { WINDOWS } from '../../src/gameform/script/level/LevelClocks';
 import { type Call, callState, countOf, isHigher, Person, winOrLoseLogic } from '../../src/levels/level66/logic';
 import { Opponent } from '../../src/levels/level66/opponent';
 import type { levelMap66 } from '../../src/levels/level66/rules';
@@ -252,16 +253,19 @@ test.each([
   },
 );
 
-test('no more time is offered when the last game is lost', async () => {
+test('as soon as the last game is lost, nothing is sold, but the story is told to its end', async () => {
   const { hand, map } = await start();
   map._aiWin = 2;
   map.opponent.person.dices = dice('55555');
   map.opponent.person.call = call('3x5');
   map.countdownNum = 1;
   hand.tap('kaiShai');
-  for (let i = 0; i < 60; i++) {
+  hand.tap('btnTips');
+  for (let i = 0; i < 48; i++) {
     hand.wait(0.1);
-    expect(hand.findAll('addTimeWindow')).toEqual([]);
+    expect(WINDOWS.flatMap((name) => hand.findAll(name))).toEqual([]);
   }
-  expect([map._aiWin, Lite.myGame.isGameOver]).toEqual([3, true]);
+  expect([map.ruleNode.text, map.playWine.child('ban1')!.active]).toEqual(['0 : 3\n猫姐赢了', false]);
+  hand.wait(1.5);
+  expect(map.aiWine.active).toBe(false);
 });

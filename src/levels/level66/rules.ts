@@ -32,6 +32,8 @@ import { Opponent } from './opponent';
 
 const GAMES_TO_WIN = 3;
 
+/** Seconds from the opening of the cups to the end of the game. */
+const COUNT_SECONDS = 1;
 /** Seconds from the end of a game to the next one, or to the end of the level. */
 const PAUSE_SECONDS = 4.5;
 /** The cat asks the player to hurry after this time. */
@@ -121,6 +123,7 @@ export class levelMap66 extends levelMap {
   private _addTime = 20;
   private _winRan = 0;
   private _loseRan = 0;
+  private hasEnded = false;
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
@@ -144,10 +147,10 @@ export class levelMap66 extends levelMap {
     this.after(1, () => this.gameStart());
   }
 
-  /** Calls `then` later, unless the level is over by that time. */
+  /** Calls `then` later, unless the ending has begun by that time. */
   private after(seconds: number, then: () => void) {
     this.scheduleOnce(() => {
-      if (!this.isOver) then();
+      if (!this.hasEnded) then();
     }, seconds);
   }
 
@@ -311,9 +314,7 @@ export class levelMap66 extends levelMap {
     if (called) return this.nextPerson(called);
     this.talk(OPEN, 2);
     this.act('chu', 1);
-    this.after(1, () =>
-      this.aiKaiShai(winOrLoseLogic.isWin(opponent.person.dices, _player.dices, _player.call), _player.call),
-    );
+    this.decideGame(winOrLoseLogic.isWin(opponent.person.dices, _player.dices, _player.call), _player.call, 1);
   }
 
   // ---- the player's turn
@@ -391,10 +392,19 @@ export class levelMap66 extends levelMap {
     const { opponent, _player } = this;
     const { call: called, dices } = opponent.person;
     this.yourTurn(false);
-    this.aiKaiShai(!winOrLoseLogic.isWin(dices, _player.dices, called), called);
+    this.decideGame(!winOrLoseLogic.isWin(dices, _player.dices, called), called);
   }
 
   // ---- the cups are opened
+
+  /** Opens the cups after `seconds`. If this was the last game, the result of the level is certain now. */
+  private decideGame(isWin: boolean, called: Call, seconds = 0) {
+    const isLast = (isWin ? this._playerWin : this._aiWin) + 1 === GAMES_TO_WIN;
+    const left = seconds + COUNT_SECONDS + PAUSE_SECONDS;
+    if (isLast && isWin) this.winIn(left);
+    else if (isLast) this.loseIn(left);
+    this.after(seconds, () => this.aiKaiShai(isWin, called));
+  }
 
   private aiKaiShai(isWin: boolean, called: Call) {
     const { aibeizi, aiDices, playerDices, playerbeizi, opponent, _player } = this;
@@ -421,7 +431,7 @@ export class levelMap66 extends levelMap {
         run(label, set({ scale: 0 }), to(0.3, { scale: 1 }, backOut));
       }
     });
-    this.after(1, () => this.gameEnd(isWin));
+    this.after(COUNT_SECONDS, () => this.gameEnd(isWin));
   }
 
   private gameEnd(isWin: boolean) {
@@ -438,10 +448,7 @@ export class levelMap66 extends levelMap {
       this.after(1, () => this.act('he', 1, () => this.act('daiji', 0)));
       run(this.blushNode, wait(2.4), show, to(0.6, { opacity: wins * 85 }));
     }
-    if (isLast) this.after(2.2, () => this.tellWinner(isWin));
-    // After the last game, the clock can no longer change the result.
-    if (isLast && isWin) return this.winIn(PAUSE_SECONDS);
-    if (isLast) return this.loseIn(PAUSE_SECONDS);
+    if (isLast) return this.after(2.2, () => this.tellWinner(isWin));
     this.after(PAUSE_SECONDS, () => {
       this.act('daiji', 0);
       this.showCall(null);
@@ -492,6 +499,7 @@ export class levelMap66 extends levelMap {
   };
 
   protected override ended(isWin: boolean) {
+    this.hasEnded = true;
     this.unschedule(this.shechduleWait);
     if (!isWin) this.aiWine.active = this.playWine.active = false;
     if (isWin) Lite.audio.playAudio('变干净');
