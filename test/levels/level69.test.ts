@@ -4,6 +4,7 @@ import { expect, test } from 'vitest';
 import { Finger } from '../../src/play/grip';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
+import { settle } from '../support/game';
 import { calls, enterWithHand } from '../support/levels';
 
 const begin = async () => (await enterWithHand(69)).hand;
@@ -32,6 +33,30 @@ test.each([
   hand.tap('B');
   hand.wait(1.5);
   expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([1, ['A', 'B', 'C', 'D']]);
+});
+
+test('after the fourth mistake, one video is enough, however eagerly the player taps', async () => {
+  const hand = await begin();
+  for (let i = 0; i < 40 && !seen(hand, 'respawnWindow').length; i++) {
+    for (const card of seen(hand, 'A', 'B')) hand.tap(card);
+    hand.wait(0.25);
+  }
+  hand.wait(0.6);
+  hand.tap('respawnWindow/view/btnVideo');
+  await settle();
+  hand.wait(4);
+  expect([errors(), seen(hand, 'respawnWindow', 'A', 'B', 'C', 'D')]).toEqual([4, ['A', 'B', 'C', 'D']]);
+});
+
+test('if the time runs out while the player holds the right answer, a tap on it still wins', async () => {
+  const hand = await begin();
+  const map = Lite.myGame.map!;
+  const finger = new Finger(hand.find('D').toWorld());
+  map.countdownNum = 1;
+  hand.wait(3.8);
+  finger.lift();
+  hand.tap('D');
+  expect([map.isWon, seen(hand, 'addTimeWindow')]).toEqual([true, []]);
 });
 
 test('holding the right answer removes the others; a tap on the right answer then wins, even if time runs out meanwhile', async () => {

@@ -46,6 +46,8 @@ const MARK_SECONDS = 0.5;
 const AGAIN_SECONDS = 1;
 /** Seconds from a wrong answer until it counts as a mistake. */
 const ERROR_SECONDS = 1.3;
+/** Seconds from a wrong answer until the offer to continue has opened, if this was one mistake too many. */
+const OFFERED_SECONDS = ERROR_SECONDS + 1.1;
 /** Seconds from the right answer to the ending. */
 const WON_SECONDS = 2.5;
 /** The seconds for which a remark of the cat is visible. */
@@ -141,6 +143,9 @@ export class levelMap69 extends levelMap {
   /** The answers cannot be moved. */
   override readonly items = [row('', null)];
 
+  /** Whether the cat has swept away the other cards. A tap on the last one wins. */
+  private isSwept = false;
+
   private get cards() {
     return this.showItemNode.children.map((card) => card.getComponent(level69Item)!);
   }
@@ -148,6 +153,11 @@ export class levelMap69 extends levelMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     for (const node of [this.serial, this.mark, this.remark, this.arm, this.endItemNode]) node.active = false;
+  }
+
+  /** If the time runs out while the cat sweeps, the player can still tap the last card. */
+  protected override get isUnderWay() {
+    return super.isUnderWay || this.isSwept;
   }
 
   /** Lets some answers hop. Later, or once the player has begun, the card that must be held trembles. */
@@ -203,7 +213,8 @@ export class levelMap69 extends levelMap {
       this.reach({ x: node.x - 30, y: CARDS_Y + 40 }, 0.14, 10);
       this.sweep(node, 0.14);
     }, MARK_SECONDS - 0.1);
-    this.scheduleOnce(() => this.clear(), AGAIN_SECONDS);
+    const isOffered = this.errorStep >= (this.cfg.isAllowError ?? 0);
+    this.scheduleOnce(() => this.clear(), isOffered ? OFFERED_SECONDS : AGAIN_SECONDS);
     this.scheduleOnce(() => this.onErrorGameOver(), ERROR_SECONDS);
   }
 
@@ -257,6 +268,7 @@ export class levelMap69 extends levelMap {
 
   /** The cat sweeps all cards off the table except the one that is held. */
   onDisappear(held: level69Item) {
+    this.isSwept = true;
     this.dropCards();
     this.reach({ x: CARDS.C + 50, y: CARDS_Y + 60 }, 0.14, 26);
     this.say('yields');
