@@ -163,6 +163,16 @@ test('in the third map, any touch kills the cat, even on a button or while the c
   expect([map.itemNumCur, Lite.myGame.isGameOver]).toEqual([2, false]);
 });
 
+test('a rock that is still falling when the third map is won does not hit the cat', async () => {
+  const { hand, map } = await start(2);
+  // The last bite ends 2.5 seconds after its sound.
+  hand.until(() => heard.filter((sound) => sound === '吃').length === 2, 40);
+  hand.wait(2.3);
+  hand.tap('mask');
+  hand.wait(3);
+  expect([map.isWon, cat()!.state]).toEqual([true, 'MOVE']);
+});
+
 test('in the third map, keys neither move the cat nor stop it while it walks by itself', async () => {
   const { hand } = await start(2);
   const { x, y } = catNow()!;

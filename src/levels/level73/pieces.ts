@@ -50,7 +50,7 @@ export class Falling extends EntityLogic<Point> {
   }
 
   /** The object bounces off the cat or the floor, and vanishes. */
-  private bounce() {
+  bounce() {
     if (!this.falls) return;
     this.falls = false;
     this.node.getComponent(Collider)!.enabled = false;

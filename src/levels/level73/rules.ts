@@ -104,6 +104,8 @@ export class levelMap73 extends levelMap {
   protected override winning() {
     for (const button of this.controls) button.active = false;
     run(this.bg, tintTo(1, LIGHTS[0]!));
+    // A touch just before the win may have released a rock.
+    for (const rock of Lite.entity.getAllEntity('level73Bullet')) rock.bounce();
     Lite.entity.getAllEntity('level73Map3')[0]!.takeBow();
   }
 

@@ -170,17 +170,32 @@ function map1() {
   return node.with(level73Map1, { ...parts, box, catHouse5, catHouse, usedNode, moreNode, titleNode });
 }
 
-/** A false window with a button that looks as if it could be pressed. */
-function bait(name: string, heading: string, text: string, face: 'honey' | 'mint' | 'coral', ...more: Node[]) {
+/**
+ * A false window with a button that looks as if it could be pressed. `refusal` is the small text below the button, for
+ * players who want to decline.
+ */
+function bait(
+  name: string,
+  heading: string,
+  text: string,
+  face: 'honey' | 'mint' | 'coral',
+  picture: Node,
+  refusal = '',
+) {
   const knob = new Sprite('knob', ui(`button/${face}`), { mode: 'sliced', width: 280, height: 96, y: -66 });
   run(knob, forever(inTurn(to(0.4, { scale: 1.07 }, sineInOut), to(0.4, { scale: 1 }, sineInOut))));
   const hand = new Sprite('hand', shared('pointer'), { x: 120, y: -100 });
   run(hand, forever(inTurn(to(0.4, { x: 104, y: -88 }, sineInOut), to(0.4, { x: 124, y: -104 }, sineInOut))));
-  return panel(name, 470, 300, heading, ...more, knob.add(new Label('text', text, { fontSize: 42, y: 4 })), hand).set({
-    x: -40,
-    y: 12,
-    scale: 0.88,
-  });
+  return panel(
+    name,
+    470,
+    refusal ? 360 : 300,
+    heading,
+    picture,
+    knob.add(new Label('text', text, { fontSize: 42, y: 4 })),
+    new Label('refusal', refusal, { fontSize: 34, y: -139, opacity: 170 }),
+    hand,
+  ).set({ x: -40, y: 12, scale: 0.88 });
 }
 
 function map3() {
@@ -194,7 +209,7 @@ function map3() {
   const titleNode = notice('禁止点击屏幕');
   const trapNode = new Node('trap', { zIndex: 998 }).add(
     bait('开始游戏', '准备好了吗', '开始游戏', 'mint', new Label('hint', '三、二、一……', { y: 40, fontSize: 40 })),
-    bait('奖励', '恭喜获得', '立即领取', 'honey', new Sprite('prize', pic('猫粮'), { y: 40, scale: 0.86 })),
+    bait('奖励', '恭喜获得', '立即领取', 'honey', new Sprite('prize', pic('猫粮'), { y: 48, scale: 0.86 }), '忍痛拒绝'),
     bait('失败', '好像吃坏了', '再来一次', 'coral', new Label('hint', '猫猫倒下了……', { y: 40, fontSize: 40 })),
   );
   const flowersNode = new Node('flowers', { zIndex: 10 }).add(
