@@ -8,6 +8,7 @@ import { LevelDoor } from '../../src/gameform/script/item/LevelDoor';
 import { pass } from '../../src/play/grip';
 import { Hand, type Play, type Spot } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
+import { levelRow } from '../../src/sheets/vo/LevelCfg';
 import { calmly, ends, levels, playsOf } from '../support/levels';
 
 const { fingers } = world;
@@ -104,8 +105,8 @@ test.for(levels)('a resting palm and pushed doors do not keep a player from winn
     isHeld = isDown;
     touches++;
   });
-  // The level was won while the finger was still at work.
-  if (isHeld) return;
+  // The level was won while the finger was still at work, or has no time limit.
+  if (isHeld || !levelRow(level).isShowCountdownTime) return;
 
   // The time runs out just after the last touch.
   const offers: string[] = [];
