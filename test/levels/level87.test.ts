@@ -1,10 +1,11 @@
 // Tests the bottle of fruit: quick taps, and fruit beside or above the bottle.
 
 import { expect, test } from 'vitest';
+import { worldBox } from '../../src/engine';
 import { FRUITS } from '../../src/levels/level87/bottle';
 import type { levelMap87 } from '../../src/levels/level87/rules';
 import { Lite } from '../../src/script/framework/Lite';
-import { heard } from '../support/game';
+import { heard, settle } from '../support/game';
 import { enterWithHand } from '../support/levels';
 
 const start = () => enterWithHand<levelMap87>(87);
@@ -45,21 +46,42 @@ test('fruit that falls beside the bottle loses the level, even after the last on
   expect(map.corkNode.active).toBe(false);
 });
 
+/** Drops all fruit. Shakes the bottle after each kind, if `shakes` is true. The last orange lies above the mouth. */
+async function overfill(shakes: boolean) {
+  const { hand, map } = await start();
+  for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {
+    for (let i = 0; i < FRUITS[name].count; i++) {
+      hand.tap(name);
+      hand.wait(0.4);
+    }
+    if (shakes) for (let i = 0; i < 2; i++, hand.wait(2.5)) hand.tap('glass');
+  }
+  for (let i = 0; i < 2; i++, hand.wait(1.8)) hand.tap('橙子');
+  return { hand, map };
+}
+
 test('fruit above the mouth of the bottle loses the level, unless the player shakes it down in time', async () => {
   for (const isShaken of [false, true]) {
-    const { hand, map } = await start();
-    for (const name of ['蓝莓', '猕猴桃', '山竹'] as const) {
-      for (let i = 0; i < FRUITS[name].count; i++) {
-        hand.tap(name);
-        hand.wait(0.4);
-      }
-      if (isShaken) for (let i = 0; i < 2; i++, hand.wait(2.5)) hand.tap('glass');
-    }
-    for (let i = 0; i < 2; i++, hand.wait(1.8)) hand.tap('橙子');
+    const { hand, map } = await overfill(isShaken);
     if (isShaken) hand.tap('glass');
     // Fruit above the mouth causes a reminder after three seconds, and loses the level five seconds later.
     hand.wait(7);
     expect([Lite.myGame.isGameOver, map.corkNode.active]).toEqual([true, isShaken]);
     expect(heard.includes('收纳成功')).toBe(isShaken);
   }
+});
+
+test('after the hint, there is time for the last shake, and the whole label reacts', async () => {
+  const { hand, map } = await overfill(true);
+  hand.wait(5.8);
+  expect(map.isPlaying).toBe(true);
+  hand.tap('btnTips');
+  await settle();
+  hand.wait(10);
+  hand.tap('tipsNode/view/btnClose');
+  hand.wait(3);
+  const { left, right, top, bottom } = worldBox(map.tagNode);
+  hand.tap({ x: (left + right) / 2, y: top + (bottom - top) / 4 });
+  hand.wait(7);
+  expect(map.isWon).toBe(true);
 });

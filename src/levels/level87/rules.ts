@@ -27,8 +27,10 @@ import { levelMap } from '../../gameform/script/level/levelMap';
 import { Solid } from '../../gameform/script/physics/Solid';
 import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
 import type { LevelMapData } from '../../gameform/script/records';
+import { bus } from '../../host';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
+import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { BODY, FRUITS, type Fruit, MOUTH, SLIPPERY, STICKY, THROAT } from './bottle';
 
 declare module '../../script/framework/entity/EntityLogic' {
@@ -132,8 +134,6 @@ export class levelMap87 extends levelMap {
   private isComplete = false;
   /** Whether the player has been reminded to shake the remaining fruit into the bottle. */
   private isWarned = false;
-  /** Whether the level is about to be lost, because fruit has missed the bottle. */
-  private isLost = false;
   /** The orange that is on its way to the bottle. */
   private _chengNode: Node | null = null;
   private _isAnim = false;
@@ -147,11 +147,14 @@ export class levelMap87 extends levelMap {
   override willShow(data: LevelMapData) {
     super.willShow(data);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) {
-      this.glassNode.on(type, this.onYaoHuang, this);
+      for (const node of [this.glassNode, this.tagNode])
+        node.on(type, ({ isInterrupted }) => isInterrupted || this.onYaoHuang(), this);
       // Players may also drag the fruit to the bottle, so the end of a drag counts as a tap.
       for (const button of this.buttonsNode.children)
         button.on(type, ({ isInterrupted }) => isInterrupted || this.onBtn(button.name as Fruit), this);
     }
+    // After a window, the player again has enough time for the last shake.
+    bus.addListener(FrameworkEvent.GAME_TO_START, this, () => this.isWarned && this.decideIn(CHANCE_SECONDS));
   }
 
   override onShow(data: LevelMapData) {
@@ -275,7 +278,7 @@ export class levelMap87 extends levelMap {
 
   /** Swings the label and shows a hand that taps the bottle, if the bottle is full. */
   private readonly remindToShake = () => {
-    const isDue = this.isFull && !this._isAnim && !this.isLost && this.isPlaying;
+    const isDue = this.isFull && !this._isAnim && this.isPlaying;
     if (!isDue && this.pointer?.isValid) this.pointer.destroy();
     if (!isDue) return;
     if (!this.pointer?.isValid) this.pointer = pointAt(this.glassNode, TAPS);
@@ -290,6 +293,11 @@ export class levelMap87 extends levelMap {
   }
 
   // ---- the end
+
+  /** The last fruit may still be falling into the bottle. */
+  protected override get isUnderWay() {
+    return super.isUnderWay || (this.isComplete && !this.isWarned);
+  }
 
   judgeSuccc() {
     if (this.isComplete || Object.values(this.left).some((count) => count > 0)) return;
@@ -313,7 +321,7 @@ export class levelMap87 extends levelMap {
    * player has not shaken the bottle by then, the level is lost.
    */
   private readonly cork = () => {
-    if (this.isLost || !this.isPlaying) return;
+    if (!this.isPlaying) return;
     const { outside } = this;
     if (!outside.length) return this.onGameOver(true);
     if (this._isAnim) return this.decideIn(SETTLING_SECONDS);
@@ -334,15 +342,14 @@ export class levelMap87 extends levelMap {
 
   /** Loses the level, after a moment in which the player can see the lost fruit. */
   fallen(wrong: Node) {
-    if (this.isLost || !this.isPlaying) return;
-    this.isLost = true;
+    if (!this.isPlaying) return;
     this.reason = { wrong, right: this.tagNode };
     Lite.audio.playAudio('喵');
-    this.scheduleOnce(() => this.onGameState({ gameover: true }), REGRET_SECONDS);
+    this.onGameState({ gameover: true });
   }
 
   onGameState({ gameover }: { gameover?: boolean }) {
-    if (gameover) this.lose();
+    if (gameover) this.loseIn(REGRET_SECONDS);
   }
 
   protected override ended(isWin: boolean) {
