@@ -63,6 +63,16 @@ test('turning the wheel by 40 degrees turns a moving car by 2 degrees, in revers
   expect(turned).toEqual([0, 2, -2]);
 });
 
+test('the wheel can be turned while a thumb rests on it', async () => {
+  const { hand, map } = await start();
+  shift(hand, 'd');
+  world.fingers.start(++fingers, hand.find('steeringWheel').toWorld());
+  hand.wait(0.5);
+  const { angle } = map.myCarNode;
+  turn(hand, 40)();
+  expect(map.myCarNode.angle - angle).toBeCloseTo(2);
+});
+
 test('the car continues to turn until the wheel is released, even after more than two turns of the wheel', async () => {
   const { hand, map } = await start();
   shift(hand, 'd');

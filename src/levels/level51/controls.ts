@@ -71,7 +71,7 @@ export class steeringWheel extends Component {
 
   private onTouchStart(touch: Touch) {
     touch.stop();
-    if (this.held) return;
+    if (this.held && !this.held.isResting) return;
     this.held = touch;
     this.stopReturn();
     this.from = this.node.angle;

@@ -177,7 +177,9 @@ export default {
       },
       true,
     );
-    hand.wait(1);
+    // Wait until the board shows who has won.
+    hand.until(() => hand.map.ruleNode.active);
+    hand.wait(0.4);
     await hand.mark('hint "刚好够：个数不变，叫更大的点"');
   },
 
