@@ -85,8 +85,8 @@ export const IN_DRAWERS: Record<keyof typeof DRAWERS, readonly Spot[]> = {
 
 /** Where items from the basket land: on the floor beside the fridge, and in front of it. */
 export const SPOTS = [
-  ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -158 - Math.floor(i / 4) * 58 })),
-  ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -331 })),
+  ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -146 - Math.floor(i / 4) * 57 })),
+  ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -315 })),
 ];
 /** Where items may lie about: on the floor beside the fridge, and in front of it. */
 export const FLOORS = [
