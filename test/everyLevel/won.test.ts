@@ -4,8 +4,9 @@
 
 import { existsSync, readFileSync } from 'node:fs';
 import { afterAll, describe, expect, test } from 'vitest';
-import { world } from '../../src/engine';
+import { type Node, world } from '../../src/engine';
 import type { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { LOWEST } from '../../src/gameform/script/level/sight';
 import { EarlyHand } from '../../src/play/early';
 import { Hand, type Play, type Spot } from '../../src/play/hand';
 import { reachOf } from '../../src/play/reach';
@@ -30,6 +31,8 @@ class CountingHand extends EarlyHand {
   readonly waited = new Map<string, string>();
   /** Items that were touched after the win. */
   readonly late: string[] = [];
+  /** Items that are touched so close to the lower edge that a phone may take a swipe for its own gesture. */
+  readonly low = new Set<string>();
   private isTold = false;
   override marksAll = true;
 
@@ -43,8 +46,15 @@ class CountingHand extends EarlyHand {
   }
 
   override press(spot: Spot) {
-    if (this.map?.isWon && this.map.isOver) this.late.push(typeof spot === 'string' ? spot : 'a node or position');
+    const name = typeof spot === 'string' ? spot : 'name' in spot ? spot.name : 'a position';
+    if (this.map?.isWon && this.map.isOver) this.late.push(name);
+    if (Math.round(this.point(spot).y) < LOWEST) this.low.add(name);
     return super.press(spot);
+  }
+
+  override hold(tool: Node) {
+    if (Math.round(this.point(tool).y) < LOWEST) this.low.add(tool.name);
+    return super.hold(tool);
   }
 
   override drag(from: Spot, ...way: Spot[]) {
@@ -120,6 +130,7 @@ describe.each(levels)('level %i', (level) => {
     };
     await ends(true, level, hand, win);
     expect(hand.late, 'items that the playthrough touches after the win. Is the level won too early?').toEqual([]);
+    expect([...hand.low], `items that lie lower than ${LOWEST}, where phones have gestures of their own`).toEqual([]);
     expect(odd, 'things that stay, although they look like those that a step removes. Are their names wrong?').toEqual(
       [],
     );

@@ -31,6 +31,13 @@ test('while oil is left, the bin returns the last tissue once; throwing the tiss
   expect([map.isOver, map.isWon]).toEqual([true, false]);
 });
 
+test('a swipe on the bin does not throw in the sticker beside it', async () => {
+  const { hand, map } = await salon();
+  hand.drag('nail13', hand.at(BIN.x + 32, BIN.y - 98));
+  for (const x of [-60, -20, 20, 60]) hand.drag(hand.at(BIN.x + x, BIN.y - 68), hand.at(BIN.x, BIN.y));
+  expect(map.isPlaying).toBe(true);
+});
+
 test('nails take polish and stickers only after they are filed and dusted; a sticker hides the polish', async () => {
   const { hand, map, thing } = await salon();
   await tidyUp(hand);

@@ -86,6 +86,23 @@ test('the row still moves after one finger has moved a part to the middle and an
   expect(map.row.current).toBe(before);
 });
 
+test('the row moves while a thumb rests on it', async () => {
+  const { hand, map } = await enterWithHand<levelMap39>(39);
+  const before = map.row.current!;
+  const { x, y } = before.toWorld();
+  const thumb = hand.press({ x: x - 400, y });
+  hand.wait(0.3);
+  hand.drag(before, { x: x - 97, y });
+  hand.wait(1);
+  const next = map.row.current!;
+  map.row.show(before);
+  hand.wait(1);
+  expect([next === before, map.row.current]).toEqual([false, before]);
+  thumb.lift();
+  hand.wait(1);
+  expect(map.row.current).toBe(before);
+});
+
 /** Skips to the ringing phone: only the film and the call are left. */
 async function enterRinging() {
   const entered = await enterWithHand<levelMap39>(39);
@@ -111,6 +128,8 @@ test.each([
   expect(map.isPlaying, 'the film covers the wrong key').toBe(true);
   hand.drag('贴膜', hand.at(x, y));
   hand.wait(0.4);
+  hand.drag(hand.find('btn3').toWorld(), hand.at(x, y));
+  expect(map.isPlaying, 'another swipe at the film presses no key').toBe(true);
   expect([map.film.active, map.itemNumCur]).toEqual([false, 14]);
   expect(Math.hypot(map.film.x, map.film.y), 'the film has left the screen').toBeGreaterThan(500);
   for (const key of ['btn1', 'btn5', 'btn2']) press(key);

@@ -1,8 +1,9 @@
 // Tests the suitcase: packing the washbag, and throwing away forbidden items.
 
 import { expect, test } from 'vitest';
+import plays from '../../src/levels/level40/plays';
 import { Finger } from '../../src/play/grip';
-import { enterWithHand } from '../support/levels';
+import { enterWithHand, handThat, play } from '../support/levels';
 
 test('a bag can be packed only when it is full and zipped up, and items dropped over the edge are thrown away', async () => {
   const { hand, thing, isPut } = await enterWithHand(40);
@@ -53,4 +54,14 @@ test('one thumb can hold the washbag over its place while the other one closes t
   hand.wait(1);
   thumb.lift();
   expect([isPut('洗漱包'), bag.parent, bag.scale, bag.zIndex]).toEqual([true, map.showItemNode, 1, place.zIndex]);
+});
+
+test('nothing can be taken out of the suitcase while it closes', async () => {
+  const { hand, happens } = handThat('hint', (one) => {
+    expect(one.map.isWon).toBe(true);
+    one.drag('小熊', one.at(480, -100));
+    expect(one.map.thing('小熊')!.state.tss!.isPutOver).toBe(true);
+  });
+  await play(40, hand, plays.win);
+  expect(happens).toHaveBeenCalled();
 });

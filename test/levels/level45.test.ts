@@ -15,7 +15,7 @@ test('after all plates were complete, the knob of the grill can be turned, even 
   hand.tap('bakewareBtn');
   expect(map.isWon).toBe(false);
   hand.put(names[0]!);
-  hand.drag(thing(names[0]!), hand.at(0, 0));
+  hand.drag(thing(names[0]!), 'bakewareBtn');
   expect(map.itemNumCur).toBe(map.itemNumTotal - 1);
   hand.wait(0.5);
   expect(flags(), 'a plate loses its flag with its food').toBe(PLATES.length - 1);

@@ -1,10 +1,11 @@
 // The bottle rocket: where its caps go.
 
 import { expect, test } from 'vitest';
-import { isMoving } from '../../src/engine';
+import { isMoving, type Node } from '../../src/engine';
 import type { levelMap46 } from '../../src/levels/level46/rules';
-import { capOf } from '../../src/levels/level46/things';
+import { capOf, Screw } from '../../src/levels/level46/things';
 import { Follower } from '../../src/play/follower';
+import type { Hand } from '../../src/play/hand';
 import { enterWithHand } from '../support/levels';
 
 test('a cap that is dropped on an empty place of the rocket goes to the bottle or screw that belongs there', async () => {
@@ -43,4 +44,62 @@ test('the guiding hand puts the last cap back onto its bottle', async () => {
   hand.wait(1);
   expect(map.looseCap).toBe(last);
   expect([new Follower().play(), map.isWon]).toEqual(['', true]);
+});
+
+const capsOf = ({ map }: Hand<levelMap46>) => map.bottlesLeft.map((bottle) => capOf(bottle)!);
+
+test('two screws join while both are held, and stay together', async () => {
+  const { hand } = await enterWithHand<levelMap46>(46);
+  const [long, short] = [hand.find('固定螺丝'), hand.find('链接螺丝')];
+  hand.drag(capsOf(hand)[0]!, long);
+  const [one, other] = [hand.press(long), hand.press(short)];
+  one.glide(hand.at(-200, -60));
+  other.glide(hand.at(-200, -110));
+  one.lift();
+  other.glide(hand.at(-100, -250));
+  other.lift();
+  expect(long.getComponent(Screw)!.tail).toBe(short);
+});
+
+test('a held cap joins the screw that is brought to it, and stays there', async () => {
+  const { hand } = await enterWithHand<levelMap46>(46);
+  const [cap] = capsOf(hand);
+  const thumb = hand.press(cap!);
+  thumb.glide(hand.at(-100, -200));
+  const screw = hand.find('固定螺丝');
+  hand.drag(screw, hand.at(-100, -220));
+  thumb.glide(hand.at(100, -200));
+  thumb.lift();
+  expect(capOf(screw)).toBe(cap);
+});
+
+test('a cap that is held while its bottle is put away falls onto the grass', async () => {
+  const { hand, map } = await enterWithHand<levelMap46>(46);
+  const [cap, ...caps] = capsOf(hand);
+  for (const [i, one] of caps.entries()) hand.drag(one, map.screws[i]!.node);
+  const bottle = cap!.parent!;
+  const thumb = hand.press(cap!);
+  hand.drag(bottle, map.hideItemNode.children[0]!);
+  thumb.lift();
+  expect([bottle.state.tss!.isPutOver, capOf(bottle)]).toEqual([true, null]);
+});
+
+test('the last cap and the last screw do not join when one is laid beside the other', async () => {
+  const { hand, map } = await enterWithHand<levelMap46>(46);
+  const spare = hand.find('链接螺丝');
+  const others = map.screws.flatMap(({ node }) => (node === spare ? [] : node));
+  const [last, ...caps] = capsOf(hand) as [Node, ...Node[]];
+  for (const [i, cap] of caps.entries()) hand.drag(cap, others[i]!);
+  // The last cap clings to its bottle at first.
+  for (let taps = 0; taps < 2; taps++) hand.tap(last);
+  hand.wait(1);
+  for (const [thing, other] of [
+    [last, spare],
+    [spare, last],
+  ] as const) {
+    const { x, y } = other.toWorld();
+    hand.drag(thing, { x: x + 55, y });
+    hand.wait(1);
+    expect([map.isPlaying, capOf(spare)]).toEqual([true, null]);
+  }
 });

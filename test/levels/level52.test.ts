@@ -1,6 +1,7 @@
 // Tests the washstand: cups, brushes, and the mirror.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
 import { Scratch_ticket } from '../../src/gameform/script/scratch/Scratch_ticket';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
@@ -40,4 +41,18 @@ test('a cup has to be in its place before it takes items, and carries them along
   expect([Lite.myGame.isGameOver, Lite.myGame.starCountdownTime]).toEqual([false, left]);
   hand.wait(0.7);
   expect(Lite.myGame.isGameOver).toBe(true);
+});
+
+test('rubbing the steam with the finger does not open the mirror, but lets the cloth hop', async () => {
+  const { hand, thing } = await enterWithHand(52);
+  const at = (x: number) => hand.find('ticket6').toWorld({ x, y: 0 });
+  hand.drag(at(-60), at(60), at(-60));
+  expect([hand.find('镜门').state.isOpen, isMoving(hand.find('抹布_1'))]).toEqual([false, true]);
+  hand.tap('镜门');
+  expect(hand.find('镜门').state.isOpen).toBe(true);
+  // An item that was taken off its place and dropped on the mirror returns upright.
+  hand.put('香水');
+  hand.drag('香水', '镜门');
+  hand.wait(0.5);
+  expect([thing('香水').state.tss!.isPutOver, thing('香水').angle]).toEqual([true, 0]);
 });

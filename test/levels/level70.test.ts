@@ -1,6 +1,7 @@
 // Tests the lunch box: food on a grid, and items that have to be prepared first.
 
 import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
 import { cellAt } from '../../src/levels/level70/places';
 import type { levelMap70 } from '../../src/levels/level70/rules';
 import { Grip } from '../../src/play/grip';
@@ -81,4 +82,31 @@ test('a touch on the lines between the cells of an item picks up this item, not 
   const { x, y } = cellAt(0, 0);
   hand.drag('饭团', hand.at(x + 40, y - 40));
   expect(taken()).toEqual([0, 1, 7, 8]);
+});
+
+test('chocolate that another finger holds while the ham hits it takes up only four cells', async () => {
+  const { hand, map, taken } = await lunch();
+  map.breakCookie();
+  const thumb = hand.press('chuiPhone');
+  thumb.glide(hand.at(170, 92));
+  hand.drag('ham', hand.at(170, 92));
+  thumb.glide(hand.at(50, 92));
+  thumb.lift();
+  hand.wait(2.5);
+  expect(taken()).toEqual([]);
+  const { x, y } = cellAt(0, 0);
+  hand.drag('chuiPhone', hand.at(x + 40, y - 40));
+  expect([taken(), map.itemNumCur]).toEqual([[0, 1, 7, 8], 1]);
+});
+
+test('a packed item stays in the box after an interrupted touch, and after a tap beside it', async () => {
+  const { hand, map, taken } = await lunch();
+  const { x, y } = cellAt(1, 0);
+  hand.drag('番茄', hand.at(x, y));
+  hand.press('番茄').glide(hand.at(x + 160, y));
+  world.fingers.cancelAll();
+  hand.wait(0.5);
+  hand.tap(hand.at(x, y + 54));
+  hand.tap(hand.at(x + 60, y));
+  expect([taken(), map.itemNumCur]).toEqual([[1], 1]);
 });

@@ -5,7 +5,7 @@ import type { levelMap88 } from '../../src/levels/level88/rules';
 import { enterWithHand } from '../support/levels';
 
 test('goods count anywhere in their box, and items without a box only near their place', async () => {
-  const { hand, thing, isPut } = await enterWithHand(88);
+  const { hand, map, thing, isPut } = await enterWithHand(88);
   while (['零食1_5', '招财猫'].some((name) => thing(name).state.hiddenBy)) {
     hand.tap('纸箱');
     hand.wait(0.5);
@@ -18,11 +18,14 @@ test('goods count anywhere in their box, and items without a box only near their
   expect(isPut('零食1_5')).toBe(false);
   hand.drag(thing('零食1_5'), beside('盒子5', 120));
   expect(isPut('零食1_5')).toBe(true);
-  const place = { x: 326, y: 45 };
-  hand.drag(thing('招财猫'), hand.at(place.x + 60, place.y));
-  expect(isPut('招财猫')).toBe(false);
-  hand.drag(thing('招财猫'), hand.at(place.x + 40, place.y));
-  expect(isPut('招财猫')).toBe(true);
+  const { width, height } = thing('招财猫');
+  for (const [x, y, isNear] of [
+    [0.65, 0, false],
+    [0.4, 0.4, true],
+  ] as const) {
+    hand.drag(thing('招财猫'), map.hideItemNode.child('招财猫')!.toWorld({ x: width * x, y: height * y }));
+    expect(isPut('招财猫')).toBe(isNear);
+  }
 });
 
 test('the lamp of a box is lit only while the box is complete', async () => {

@@ -62,7 +62,7 @@ export const GUSTS = [
 export const SPOTS: readonly (readonly [x: number, y: number])[] = [
   ...([-560, -430, -300, -170, -40, 90, 220, 350, 470, 584] as const).map((x) => [x, -138] as const),
   ...([-566, 25, 155, 285, 588] as const).map((x) => [x, -238] as const),
-  ...([-572, -40, 90, 220] as const).map((x) => [x, -322] as const),
+  ...([-572, -40, 90, 220] as const).map((x) => [x, -315] as const),
 ];
 
 /** The bins: x of the first one, the distance from one to the next, and y of their lower edges. */

@@ -15,6 +15,7 @@ import {
   sineIn,
   sineOut,
   TOUCH_END,
+  TOUCH_START,
   throwAway,
   to,
   together,
@@ -23,7 +24,7 @@ import {
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { highlight } from '../../gameform/script/level/highlight';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
-import { hop } from '../../gameform/script/motions';
+import { hop, quiver } from '../../gameform/script/motions';
 import { photographLevel, showPrint } from '../../gameform/script/photo';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { Scratch_ticket } from '../../gameform/script/scratch/Scratch_ticket';
@@ -101,6 +102,8 @@ export class levelMap31 extends levelMap {
     for (const one of this.ready) one.lieReady();
     for (const stain of this.stains) stain.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
     this.btnComplete.on(TOUCH_END, this.endNow, this);
+    // The bin keeps its touches. Otherwise they would pick up an item beside it, and only rubbish belongs in the bin.
+    this.trashRim.on(TOUCH_START, () => quiver(this.trashKou), this);
   }
 
   override willHide(data: unknown) {

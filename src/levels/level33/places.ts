@@ -9,7 +9,7 @@ export const INSIDE = { x: 0, y: 73, width: 672, height: 346 };
 export const BOARDS = [132, 26, -84] as const;
 
 /** How far a drawer moves down when it is opened. */
-export const PULL = 96;
+export const PULL = 80;
 /** The fronts of the closed drawers. */
 export const DRAWERS = {
   左抽屉: { x: -216, y: -165, width: 236, height: 122 },
@@ -74,19 +74,19 @@ export const IN_DRAWERS: Record<keyof typeof DRAWERS, readonly Spot[]> = {
     ['青椒', 122, -128],
     ['西兰花', 194, -128],
     ['黄瓜', 264, -128],
-    ['番茄', -50, -172],
-    ['胡萝卜', 20, -170],
-    ['番茄', 90, -172],
-    ['黄瓜', 156, -170],
-    ['番茄', 222, -172],
-    ['胡萝卜', 292, -170],
+    ['番茄', -50, -162],
+    ['胡萝卜', 20, -160],
+    ['番茄', 90, -162],
+    ['黄瓜', 156, -160],
+    ['番茄', 222, -162],
+    ['胡萝卜', 292, -160],
   ],
 };
 
 /** Where items from the basket land: on the floor beside the fridge, and in front of it. */
 export const SPOTS = [
-  ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -158 - Math.floor(i / 4) * 58 })),
-  ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -331 })),
+  ...Array.from({ length: 12 }, (_, i) => ({ x: -626 + (i % 4) * 66, y: -146 - Math.floor(i / 4) * 57 })),
+  ...Array.from({ length: 15 }, (_, i) => ({ x: -626 + i * 62, y: -315 })),
 ];
 /** Where items may lie about: on the floor beside the fridge, and in front of it. */
 export const FLOORS = [

@@ -11,7 +11,7 @@ import {
   run,
   Sprite,
   stop,
-  TOUCH_START,
+  TOUCH_END,
   to,
   together,
 } from '../../engine';
@@ -46,7 +46,8 @@ export class PhoneCall extends Component {
   private readonly ringing = new LoopSound();
 
   override onLoad() {
-    for (const key of this.btnNode.children) key.on(TOUCH_START, () => this.press(key), this);
+    // React only when the finger is lifted. A swipe may be meant for the film, which has just gone.
+    for (const key of this.btnNode.children) key.on(TOUCH_END, () => this.press(key), this);
   }
 
   ring() {
@@ -67,7 +68,7 @@ export class PhoneCall extends Component {
     return key && !this.isCovered(key) ? key : null;
   }
 
-  /** Called when the player touches a key. Keys under the film get no touches, because the film lies above them. */
+  /** Called when the player has tapped a key. Keys under the film get no touches, because the film lies above them. */
   private press(key: Node) {
     if (!Lite.myGame.map?.isPlaying) return;
     const step = STEPS[this.mStep];

@@ -44,6 +44,10 @@ export class levelMap40 extends levelMap {
   /** Closes the lid before the win is shown. */
   protected override winning() {
     const { lid, cover } = this;
+    // Nothing can be taken out of the closing suitcase.
+    this.each((item) => {
+      item.isAway = true;
+    });
     Lite.audio.playAudio('关箱');
     run(
       lid,

@@ -39,7 +39,7 @@ import { CABINET, DOOR, FIELDS, FLOOR } from './places';
 /** Where the shoes land when they fly out of the box, in mixed order. */
 const SPOTS = [0, 9, 4, 11, 2, 7, 13, 5, 10, 1, 12, 6, 3, 8].map((i) => ({
   x: (i < 7 ? -560 : -430) + (i % 7) * 142,
-  y: i < 7 ? -206 : -318,
+  y: i < 7 ? -206 : -315,
 }));
 
 const LID = 50;

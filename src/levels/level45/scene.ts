@@ -66,10 +66,11 @@ function level45() {
   const parts = levelParts(pic('room'), {
     scenery: [beyond],
     shapes: foods.map(({ shape }) => shape),
-    behind: [areaNode, eyes, heatNode, bakewareBtn],
+    behind: [areaNode, eyes, heatNode],
     places: foods.map(({ place }) => place),
     things: foods.map(({ thing }) => thing),
-    front: [detectNode],
+    // Food never covers the knob.
+    front: [detectNode, bakewareBtn],
   });
   return levelRoot(45, parts).with(levelMap45, {
     ...parts,

@@ -180,10 +180,12 @@ export class levelMap46 extends levelMap {
     });
     const away = (wearer: Node) => {
       const head = wearer.toWorld({ x: 0, y: wearer.height / 2 });
-      return Math.hypot(head.x - x, head.y - y);
+      return Math.hypot(head.x - x, head.y - y) / Lite.myGame.view_scale;
     };
-    const [nearest] = wearers.sort((a, b) => away(a) - away(b));
-    return nearest && away(nearest) < 80 * Lite.myGame.view_scale ? nearest : null;
+    // The last cap belongs on a bottle. On a screw it loses the level, so the player has to hit the screw.
+    const reach = ({ state }: Node) => (this.isCapped && state.tss instanceof Screw ? CAP.width : 80);
+    const near = wearers.filter((wearer) => away(wearer) < reach(wearer));
+    return near.sort((a, b) => away(a) - away(b))[0] ?? null;
   }
 
   /** Returns a loose cap that is close enough to this screw. */

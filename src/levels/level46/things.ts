@@ -149,11 +149,21 @@ export class Cap extends levelItem<levelMap46> {
   /** The last cap stays on its bottle when the player pulls it for the first time. Returns whether it stayed. */
   private clings(): boolean {
     const bottle = this.parentNode;
-    if (!(bottle?.state.tss instanceof Bottle) || !this.map.warns([bottle])) return false;
+    if (!(bottle?.state.tss instanceof Bottle) || this.isLeft || !this.map.warns([bottle])) return false;
     this.drop();
     this.goHome();
     run(this.node, CLINGS);
     return true;
+  }
+
+  /** Whether the bottle was put away without this cap, because another finger held the cap. */
+  private get isLeft() {
+    return this.parentNode?.state.tss?.isPutOver === true;
+  }
+
+  protected override goBack() {
+    if (this.isLeft) this.fall();
+    else super.goBack();
   }
 
   override onTouchEnd(touch: Touch) {
@@ -164,13 +174,11 @@ export class Cap extends levelItem<levelMap46> {
       this.sitOn(wearer);
       this.settle(from);
     } else if (this.hasMoved(touch)) this.fall();
-    else {
-      super.onTouchEnd(touch);
-      this.goBack();
-    }
+    else super.onTouchEnd(touch);
   }
 
   sitOn(wearer: Node) {
+    this.letGo();
     if (wearer.state.tss instanceof Screw && this.map.warns()) return this.fall();
     this.parentNode = wearer;
     this.onChangeInitPos(seatOn(wearer));
@@ -297,7 +305,8 @@ export class Screw extends RocketPart {
   }
 
   override onHoming() {
-    const cap = capOf(this.node) ? null : this.map.capNear(this.node);
+    // The last cap belongs on a bottle. It never joins a screw by itself.
+    const cap = capOf(this.node) || this.map.isCapped ? null : this.map.capNear(this.node);
     if (!cap) return super.onHoming();
     this.goHome();
     cap.sitOn(this.node);
@@ -306,6 +315,7 @@ export class Screw extends RocketPart {
 
   private takeUnder(other: Screw) {
     const { node } = other;
+    other.leaveHand();
     other.under = this;
     other.isPutOver = true;
     stop(node);

@@ -4,6 +4,7 @@
 import {
   backOut,
   by,
+  distance,
   type Figure,
   hide,
   inTurn,
@@ -13,6 +14,8 @@ import {
   run,
   set,
   show,
+  TOUCH_MOVE,
+  TOUCH_START,
   type Touch,
   to,
   together,
@@ -33,6 +36,8 @@ import { Common } from '../../script/framework/utils/Common';
 /** This percentage of the steam has to be wiped off. */
 const CLEAR_PERCENT = 70;
 const BRUSH = 100;
+/** A finger that moves this far on the steamed mirror rubs it. */
+const RUB = 60;
 
 /** The items that belong in each holder, or on it. */
 export const HOLDERS = {
@@ -41,7 +46,7 @@ export const HOLDERS = {
   挂钩: ['毛巾', '吹风机'],
 } as const;
 
-/** An item that is dropped on the mirror does not stay there: it goes back, and lies askew. */
+/** An item that is dropped on the mirror does not stay there: it goes back. On the worktop, it then lies askew. */
 class Toiletry extends LevelInnerItem<levelMap52> {
   override counts = undefined;
 
@@ -49,7 +54,7 @@ class Toiletry extends LevelInnerItem<levelMap52> {
     const { mirrorNode } = this.map;
     if (!within(this.node, mirrorNode.inSpaceOf(this.node.parent!), mirrorNode)) return super.miss();
     this.goBack();
-    this.node.angle += Common.randomNumBoth(0, 1) ? 15 : -15;
+    if (!this.isPutOver) this.node.angle += Common.randomNumBoth(0, 1) ? 15 : -15;
   }
 }
 
@@ -120,6 +125,16 @@ export class levelMap52 extends levelMap {
     this.steam.getComponent(Scratch_ticket)!.onInit(BRUSH, BRUSH);
     this.steam.state.isClean = false;
     this.clothNode.need(Cloth).setData({});
+    // A finger that rubs the steam does not open the door. The player needs the cloth for this.
+    let isRubbed = false;
+    this.door.on(TOUCH_START, () => (isRubbed = false), this);
+    this.door.on(
+      TOUCH_MOVE,
+      (touch) => (isRubbed ||= distance({ x: touch.startX, y: touch.startY }, touch) > RUB),
+      this,
+    );
+    this.door.getComponent(LevelDoor)!.missing = (opens) =>
+      opens && isRubbed && this.steam.active ? this.clothNode : null;
   }
 
   /** When everything is put away, the mirror is due: it has to be closed, then wiped. */

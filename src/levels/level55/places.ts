@@ -16,7 +16,7 @@ export const PARTS = ['左杆子', '右杆子', '台面1', '台面2', '台面3',
 
 /** Where the parts lie on the worktop at first. None hides the middle of another. */
 export const LYING = [
-  ...[0, 1, 2, 3, 4].map((row) => ({ x: -110, y: TOP.far - 26 - 27 * row })),
+  ...[0, 1, 2, 3, 4].map((row) => ({ x: -110, y: TOP.far - 26 - 23 * row })),
   { x: -440, y: -262 },
   { x: 200, y: -300 },
 ];

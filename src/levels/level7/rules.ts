@@ -19,7 +19,7 @@ const LOOSE = 0.86;
 /** Where items from the bag land in front of the wardrobe. Each lands far from the previous one. */
 const SPOTS = [0, 10, 5, 13, 2, 8, 14, 3, 11, 6, 1, 9, 12, 4, 7].map((i) => ({
   x: -600 + i * 65,
-  y: i % 2 ? -322 : -246,
+  y: i % 2 ? -315 : -246,
 }));
 
 const lifted = (y: number, angle: number) => by(0.07, { y, angle });

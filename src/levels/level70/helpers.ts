@@ -129,6 +129,8 @@ export class Hammer extends Helper {
   private strike(goal: Node, then: () => void) {
     const { node, map } = this;
     map.isBusy = true;
+    // Another finger may hold the item.
+    goal.state.tss!.leaveHand();
     const { x, y } = goal.inSpaceOf(node.parent!);
     run(
       node,
@@ -168,6 +170,7 @@ export class Yogurt extends Helper {
   private pour() {
     const { node, map } = this;
     map.isBusy = true;
+    map.dish.leaveHand();
     const { x, y } = map.dish.node.child('targetsuannai')!.inSpaceOf(node.parent!);
     run(
       node,
@@ -179,6 +182,7 @@ export class Yogurt extends Helper {
       }),
       wait(0.7),
       call(() => {
+        map.dish.comeOut();
         this.comeHome();
         this.useUp();
       }),

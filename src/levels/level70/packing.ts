@@ -1,7 +1,7 @@
 // Items that are packed into the cells of the lunch box. An item can be put down only where all cells below it are
 // free. A tap sends an item back to its first position, and turns it if `turns` is set.
 
-import { meet, type Node, type Point, type Touch, within } from '../../engine';
+import { meet, type Node, type Point, stop, type Touch, within } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { type Missing, meFirst } from '../../gameform/script/item/missing';
@@ -21,6 +21,8 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   isUpright = false;
   /** The cells that the item covers. */
   private cells: readonly Node[] = [];
+  /** The cells that the item covered before it was picked up. */
+  private before: readonly Node[] = [];
 
   get isLaid() {
     return this.cells.length > 0;
@@ -33,10 +35,12 @@ export class levelPutItem70 extends levelItem<levelMap70> {
 
   /**
    * Limits touches to the cells of the item, because its bounding box may also contain other items. The cells overlap
-   * slightly, so that the lines between them receive touches, too.
+   * slightly, so that the lines between them receive touches, too. A packed item does not take touches beside it.
    */
   override onLoad() {
     super.onLoad();
+    const reach = this.node.reach!;
+    this.node.reach = () => (this.isLaid ? 0 : reach());
     const size = { width: CELL + 1, height: CELL + 1 };
     this.node.hitTest = (point) => this.blocks.some((block) => within(point, block, size));
   }
@@ -84,6 +88,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   // ---- the finger
 
   override onTouchStart(touch: Touch) {
+    this.before = this.cells;
     this.leave();
     super.onTouchStart(touch);
   }
@@ -94,7 +99,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   }
 
   override onTouchEnd(touch: Touch) {
-    const cells = this.hasMoved(touch) ? this.fit() : null;
+    const cells = touch.isInterrupted ? this.formerCells : this.hasMoved(touch) ? this.fit() : null;
     const isOverBox = this.hasMoved(touch) && meet(this.node, this.map.boxNode);
     super.onTouchEnd(touch);
     if (cells) this.lay(cells);
@@ -131,6 +136,12 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     return blocks.length && found.size === blocks.length ? [...found] : null;
   }
 
+  /** The cells to which the item returns after an interrupted touch. Null if it was not in the box. */
+  private get formerCells() {
+    const { before } = this;
+    return before.length && before.every(({ state }) => !state.lock) ? before : null;
+  }
+
   private lay(cells: readonly Node[]) {
     const { node } = this;
     const space = node.parent!;
@@ -151,9 +162,10 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     meFirst(this, first);
   }
 
-  /** Takes the item out of the box, because it cannot be prepared there. */
+  /** Sends the item back to its first position, out of the box. */
   comeOut() {
     const from = this.node.toWorld();
+    stop(this.node);
     this.leave();
     this.goHome();
     this.settle(from);

@@ -246,6 +246,7 @@ class Chocolate extends levelPutItem70 {
       // The folded chocolate is square, so it does not need to be turned.
       this.turns = 0;
       this.node.angle = this.initAngle = 0;
+      if (!this.isHeld) super.comeOut();
     }, 1);
   }
 }

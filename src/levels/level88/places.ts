@@ -18,8 +18,8 @@ export const SIGN = { x: 0, y: -176 } as const;
 export const PARCEL = { x: 562, y: -304, width: 150, height: 112 } as const;
 /** Where goods land when they fly out of the parcel: in two rows on the road. */
 export const AREAS = [
-  { x: -90, y: -268, width: 1060, height: 60 },
-  { x: -80, y: -322, width: 1060, height: 60 },
+  { x: -90, y: -260, width: 1060, height: 60 },
+  { x: -80, y: -314, width: 1060, height: 60 },
 ] as const;
 
 /** The goods in each box, from left to right. In the level, the number of the box is added to their names. */

@@ -135,7 +135,11 @@ export class levelItem<
   }
 
   /** True while the player cannot touch the item, for example because it is in a box or moves by itself. */
-  set isAway(isAway: boolean) {
+  get isAway() {
+    return this.away;
+  }
+
+  set isAway(isAway) {
     if (isAway === this.away) return;
     this.away = isAway;
     if (isAway) this.ownHitTest = this.node.hitTest;

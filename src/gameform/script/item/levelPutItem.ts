@@ -137,7 +137,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     super.onLoad();
     const reach = this.node.reach!;
     // A stuck or placed item keeps its touches. Otherwise they would pick up a neighbour, or something behind the item.
-    this.node.reach = () => reach() || (this.stuckBy || this.isPutOver ? 1 : 0);
+    this.node.reach = () => reach() || (!this.isAway && (this.stuckBy || this.isPutOver) ? 1 : 0);
     for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.node.on(type, this.showWhy, this);
   }
 

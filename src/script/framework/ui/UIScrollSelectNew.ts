@@ -79,10 +79,17 @@ export class UIScrollSelectNew extends Component {
     return this.row[this.currentIndex];
   }
 
+  /** Whether a finger moves the row. A resting one makes room for the next. */
+  private get isHeld() {
+    return this.held !== null && !this.held.isResting;
+  }
+
   /** Moves an item of the row to the middle. */
   show(thing: Node) {
     const index = this.row.indexOf(thing);
-    if (index >= 0 && !this.held) this.scrollTo(index);
+    if (index < 0 || this.isHeld) return;
+    this.held = null;
+    this.scrollTo(index);
   }
 
   get currentIndex() {
@@ -125,7 +132,7 @@ export class UIScrollSelectNew extends Component {
   }
 
   private begin(touch: Touch) {
-    if (this.held) return;
+    if (this.isHeld) return;
     this.held = touch;
     this.from = { ...touch.in(this.node), place: this.place };
     this.touched = this.row.find(({ x }) => Math.abs(x - this.from.x) < this.deltaX / 2);
