@@ -1,6 +1,18 @@
-// Cards and notes to read. One at a time comes close, and goes back as soon as the player touches anything else.
+// Cards and notes to read. One at a time comes close, and goes back at the next touch.
 
-import { backOut, Component, type Node, type Point, run, set, sineInOut, stop, TOUCH_START, to } from '../../../engine';
+import {
+  backOut,
+  Component,
+  type Node,
+  type Point,
+  run,
+  set,
+  sineInOut,
+  stop,
+  TOUCH_START,
+  type Touch,
+  to,
+} from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -21,21 +33,26 @@ export class Reading extends Component {
   near: Node | null = null;
   /** What holds the card at home, for example a pin. Hidden while the card is close. */
   private pin: Node | null = null;
+  /** The card's own `reach`. */
+  private reach: Node['reach'];
   private readonly homes = new Map<Node, ReturnType<typeof homeOf>>();
 
   override onLoad() {
-    // Receive the touches that no other node takes.
-    this.node.hitTest = () => true;
-    this.node.reach = () => 0;
-    this.node.on(TOUCH_START, this.putBack, this);
-    // When an item is picked up, the player has finished reading.
-    bus.addListener(FrameworkEvent.SHOW_AREA_TIPS_NODE, this, (isHeld: boolean) => isHeld && this.putBack());
+    bus.addListener(FrameworkEvent.TOUCH_DOWN, this, () => {
+      const { near } = this;
+      // Wait for the touched node: it may bring another card.
+      if (near) this.scheduleOnce(() => near === this.near && this.putBack());
+    });
   }
 
   bring(card: Node, close: Point & { scale: number }, pin: Node | null = null) {
     if (this.near === card) return;
     this.putBack();
     this.near = card;
+    // The close card keeps its touches. Otherwise they would reach what it hides.
+    this.reach = card.reach;
+    card.reach = () => 1;
+    card.on(TOUCH_START, this.keep, this);
     this.pin = pin;
     if (pin) pin.active = false;
     Lite.audio.playAudio('物品吸附音效');
@@ -45,10 +62,16 @@ export class Reading extends Component {
     run(card.set({ active: true, zIndex: NEAR }), to(0.22, { ...close, angle: 0 }, backOut));
   }
 
+  private keep(touch: Touch) {
+    touch.stop();
+  }
+
   putBack() {
     const { near } = this;
     this.near = null;
     if (!near) return;
+    near.reach = this.reach;
+    near.off(TOUCH_START, this.keep, this);
     if (this.pin) this.pin.active = true;
     const [home, look] = this.homes.get(near)!;
     stop(near);
