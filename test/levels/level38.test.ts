@@ -1,6 +1,7 @@
 // The tea bar: short shakes, and the doses that the customer orders.
 
 import { expect, test } from 'vitest';
+import { Reading } from '../../src/gameform/script/item/reading';
 import tea from '../../src/levels/level38/plays';
 import type { levelMap38 } from '../../src/levels/level38/rules';
 import { Hand } from '../../src/play/hand';
@@ -40,4 +41,30 @@ test.each([1, 2])('order %i takes exactly the doses that it lists, and one more 
   expect([map.due?.sign, map.isPlaying]).toEqual(['茶', true]);
   add(seed % 2 ? '葡萄糖' : '制冰机', 1);
   expect(map.isPlaying).toBe(false);
+});
+
+test.each(['小票', 'btnPeiFang'])('a card that is being read (%s) hides the shaker from the finger', async (card) => {
+  const { hand, map, thing } = await enterWithHand<levelMap38>(38, 6.5);
+  const reading = map.node.getComponent(Reading)!;
+  for (const name of ['雪克杯', '制冰机']) hand.put(name);
+  const read = () => {
+    hand.tap(card);
+    hand.wait(0.4);
+    return reading.near !== null;
+  };
+  expect(read()).toBe(true);
+  // A swipe from the hidden shaker to the wrong tea only closes the card.
+  hand.drag(thing('雪克杯').toWorld(), '绿茶');
+  expect([reading.near, map.isPlaying]).toEqual([null, true]);
+  expect(read()).toBe(true);
+  hand.press('制冰机');
+  expect(reading.near).toBe(null);
+});
+
+test('after a wrong tea, a ring marks the right one', async () => {
+  const { hand } = await enterWithHand<levelMap38>(38, 6.5);
+  hand.put('雪克杯');
+  hand.drag('雪克杯', '绿茶');
+  hand.wait(2.5);
+  expect(hand.find('right').parent!.parent!.name).toBe('红茶');
 });

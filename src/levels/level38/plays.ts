@@ -46,6 +46,9 @@ export default {
     for (const thing of THINGS) hand.put(thing);
     hand.wait(0.5);
     await hand.mark('all in place');
+    hand.wait(0.5);
+    // The recipe has appeared, and hides the syrup.
+    if (hand.findAll('配方2').length) hand.tap('配方2');
     hand.inOrder();
     await make(hand);
     hand.wait(1.9);

@@ -61,6 +61,8 @@ const FLOOR = -73;
 /** The height of the drink in a full shaker. */
 const DEPTH = 128;
 const SHAKEN_UNITS = 900;
+/** Seconds from a mistake to the loss. */
+const SPOILS_SECONDS = 2;
 const ORDER_PRINTS_SECONDS = 0.8;
 const ORDER_READ_SECONDS = 2.5;
 
@@ -103,7 +105,7 @@ export class levelMap38 extends levelMap {
   readonly rattle = new LoopSound();
 
   get due(): Step | undefined {
-    return this.isWon ? undefined : this.steps[this.at];
+    return this.isPlaying ? this.steps[this.at] : undefined;
   }
 
   protected override placesOf(item: Node, kind?: string) {
@@ -252,10 +254,11 @@ export class levelMap38 extends levelMap {
 
   private finish() {
     const { due } = this;
-    if (!due || !this.isPlaying) return;
+    if (!due) return;
     this.tick(due);
     this.at++;
-    if (this.due?.sign === due.sign) return;
+    // The order shows how many doses are left.
+    if (this.due?.sign === due.sign) return hop(this.order);
     run(this.recipe.child(due.sign)!, set({ active: true }), pop());
     if (!this.due) this.handOver();
   }
@@ -358,12 +361,14 @@ export class levelMap38 extends levelMap {
     const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
     const isWrongTea = name === '雪克杯' && TEAS[goal] && goal !== '红茶' && isTeaDue;
     if (!isOutOfTurn && !isWrongTea) return this.showDue();
-    // Show the mistake before it counts.
+    // The shaker disappears after a loss, so mark the tank of the right tea instead.
+    this.reason = isWrongTea
+      ? { right: this.thing('红茶')!.child('罐') }
+      : { wrong: item.node, right: this.dueThings[0] };
+    // First, the player sees the mistake.
+    this.loseIn(SPOILS_SECONDS, { isMistake: true });
     const spoils = isWrongTea ? this.tap : name === '葡萄糖' ? this.pump : this.cool;
-    this.perform(item, goal, inTurn(spoils(carried, goal), wait(0.4)), () => {
-      hop(this.button);
-      this.onErrorGameOver();
-    });
+    this.perform(item, goal, spoils(carried, goal), () => hop(this.button));
   }
 
   /** The tool for the next step. If the vessel for this tool is not in its place yet, this vessel is due instead. */

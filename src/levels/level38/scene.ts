@@ -123,7 +123,11 @@ function level38() {
     ],
     shapes,
     behind: [
-      ...Object.entries(TAPS).map(([name, x]) => new Node(name, { x, y: BACK + FAR * 80, width: 116, height: 250 })),
+      ...Object.entries(TAPS).map(([name, x]) =>
+        new Node(name, { x, y: BACK + FAR * 80, width: 116, height: 250 }).add(
+          new Node('罐', { y: 196, width: 90, height: 110 }),
+        ),
+      ),
       order,
       button,
       recipe,
