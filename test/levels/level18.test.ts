@@ -14,6 +14,15 @@ const lay = (aside: number) => () => {
   hand.drag('手膜', { x: x + aside, y });
 };
 const use = (packet: string) => () => hand.rub(packet, '平板', { mark: '' });
+/** Presses the sticker on both halves of the glass. Only a little dust is left then. */
+const dab = () => {
+  const { x, y } = hand.find('平板').toWorld();
+  for (const aside of [-150, 150]) hand.drag('粘纸', { x: x + aside, y });
+};
+const hurry = () => {
+  dab();
+  lay(0)();
+};
 
 test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine: boolean]>([
   ['the scraper is used first', 0, use('刮板'), false],
@@ -22,6 +31,7 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   ['a used packet is used again', 2, use('酒精棉'), true],
   ['the sticker is used before the glass is washed', 0, use('粘纸'), false],
   ['the sticker is used again later', 3, use('粘纸'), true],
+  ['the film is laid over a little dust', 2, hurry, true],
   ['the film leaves a gap', 3, lay(34), false],
   ['the film covers the screen', 3, lay(28), true],
 ])('if %s, the level continues: $3', async (_what, steps, does, isFine) => {
@@ -57,6 +67,7 @@ test('a wrong packet over the glass makes the owner frown, and ruins the glass o
   hand.drag(scraper, glass);
   hand.wait(1.5);
   expect(Lite.myGame.isGameOver).toBe(true);
+  expect(['wrong', 'right'].map((mark) => hand.find(mark).parent!.name)).toEqual(['刮板', '擦布']);
 });
 
 test('while dust is left, each drop of the sticker shows at once where to press it next', async () => {
@@ -72,4 +83,10 @@ test('while dust is left, each drop of the sticker shows at once where to press 
   }
   const [middle, next, last] = spots as [Point, Point, Point];
   expect([distance(middle, next) > 100, distance(next, last) > 100]).toEqual([true, true]);
+});
+
+test('after the last dust, nobody shows any more how to use the sticker', async () => {
+  await from(18, 2);
+  dab();
+  expect(hand.findAll('样子')).toEqual([]);
 });

@@ -35,6 +35,11 @@ export class Film extends levelItem<levelMap18> {
     this.map.aims(this);
   }
 
+  protected override drop() {
+    super.drop();
+    this.map.frown(false);
+  }
+
   /** Beside the tablet, the film does not stick: it goes back. */
   protected override dropped() {
     if (!this.isOver) return this.goBack();

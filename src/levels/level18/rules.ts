@@ -52,7 +52,7 @@ class Packet extends levelScratchToolItem<levelMap18> {
   override onTouchEnd(touch: Touch) {
     const { isSpoiling, map } = this;
     super.onTouchEnd(touch);
-    if (isSpoiling && !touch.isInterrupted) map.spoil();
+    if (isSpoiling && !touch.isInterrupted) map.spoil(this.node);
   }
 
   protected override drop() {
@@ -70,9 +70,9 @@ class Sticker extends Packet {
   /** If dust is left, shows at once where to press the sticker next. */
   override onTouchEnd(touch: Touch) {
     super.onTouchEnd(touch);
-    if (touch.isInterrupted || !this.hasWorked || !this.jobs.length) return;
+    if (touch.isInterrupted || !this.hasWorked) return;
     this.map.guide.lower();
-    this.map.showDue(1);
+    if (this.jobs.length) this.map.showDue(1);
   }
 
   /** Shows the dust that the sticker has picked up. */
@@ -102,7 +102,7 @@ export class levelMap18 extends levelStepMap {
   override readonly steps: Step[] = [
     { tool: '酒精棉', paints: ['湿'], along: ['爪印'], hides: ['湿'], shows: ['水痕'] },
     { tool: '擦布', paints: ['毛絮'], along: ['水痕'], hides: ['毛絮'], after: () => this.shine() },
-    { tool: '粘纸', wipes: ['絮'] },
+    { tool: '粘纸', wipes: ['絮'], left: 20 },
     { name: '贴膜', things: 1, before: () => this.showCorners(), hides: ['角'], shows: ['膜'] },
     { tool: '刮板', wipes: ['气泡'] },
   ];
@@ -126,6 +126,7 @@ export class levelMap18 extends levelStepMap {
   };
   override readonly mistakes = 'anywhere';
   override readonly wearsOut = true;
+  override readonly catHangsAt = -330;
   override readonly rest = 0.3;
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
@@ -163,11 +164,12 @@ export class levelMap18 extends levelStepMap {
     this.showDue();
   }
 
-  spoil() {
-    if (!this.isPlaying || this.isInterrupted) return;
+  spoil(wrong: Node) {
+    if (!this.isPlaying) return;
+    this.reason = { wrong, right: this.dueThings.find((thing) => thing !== wrong) };
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     this.showDue();
-    this.scheduleOnce(() => this.onAddTimeGameOver(), REGRET_SECONDS);
+    this.loseIn(REGRET_SECONDS);
   }
 
   // ---- the film
@@ -189,8 +191,7 @@ export class levelMap18 extends levelStepMap {
   }
 
   laid(film: Film) {
-    this.frown(false);
-    if (!this.isAt('贴膜') || !film.fits) return this.spoil();
+    if (!this.isAt('贴膜') || !film.fits) return this.spoil(film.node);
     film.settleOn(this.roleNode);
     run(film.node, wait(0.15), hide);
   }
