@@ -395,8 +395,8 @@ export class levelStepMap extends levelMap {
   }
 
   /**
-   * Called while the player moves a tool that is not due. If this tool comes next, the player may have overlooked the
-   * rest of a layer. A layer under the tool then counts as finished if it is nearly finished.
+   * Called while the player moves a tool that is not due where it is. If this tool comes next there, the player may have
+   * overlooked the rest of a layer. A layer under the tool then counts as finished if it is nearly finished.
    */
   goOnWith(tool: levelScratchToolItem) {
     const isNext = (work: Work) => work.tool === tool.node.name;
