@@ -1,6 +1,7 @@
 // Tests the motorbike: the carton, straps, petrol and the key.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
 import type { levelMap20 } from '../../src/levels/level20/rules';
 import { enterWithHand } from '../support/levels';
 
@@ -35,4 +36,10 @@ test('a strap needs its luggage, petrol needs an open tank, and the key starts t
   expect([isPut('钥匙'), isPut('油桶')]).toEqual([false, false]);
   hand.wait(1);
   expect(thing('钥匙').position).toEqual(home);
+});
+
+test('touching the sealed carton shows that the knife opens it', async () => {
+  const { hand, map } = await enterWithHand<levelMap20>(20);
+  hand.tap('纸箱');
+  expect([map.carton, map.knife].map(isMoving)).toEqual([true, true]);
 });

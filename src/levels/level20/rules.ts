@@ -17,6 +17,7 @@ import {
   sineIn,
   sineInOut,
   sineOut,
+  TOUCH_START,
   type Touch,
   to,
   together,
@@ -33,6 +34,7 @@ import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { endWithMotor } from '../../gameform/script/level/machines';
+import { hop, quiver } from '../../gameform/script/motions';
 import type { LevelItemData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import { CAP, GATE, SEAT } from './bike';
@@ -188,6 +190,7 @@ export class levelMap20 extends levelMap {
     this.isTankOpen = false;
     putOut(this.lamps);
     this.adopt(this.knife, Cutter);
+    this.carton.on(TOUCH_START, this.refuse, this);
     for (const thing of this.packed) thing.set({ active: false });
     for (const thing of this.packed) thing.state.hiddenBy = this.carton;
   }
@@ -196,6 +199,12 @@ export class levelMap20 extends levelMap {
 
   private get packed() {
     return ['仪表', '绑带1'].map((name) => this.thing(name)!);
+  }
+
+  /** The sealed carton shows that the knife has to open it. */
+  private refuse() {
+    quiver(this.carton);
+    hop(this.knife);
   }
 
   onBoxChange() {
