@@ -1,7 +1,7 @@
 // The stray cat: the fish, and the treatment of the wounds.
 
 import { expect, test } from 'vitest';
-import { countVisible } from '../../src/engine';
+import { countVisible, isMoving } from '../../src/engine';
 import { from, hand, hold } from '../support/bench';
 
 test('offering the fish too early is no mistake, and an eaten fish does not come back', async () => {
@@ -32,4 +32,14 @@ test('the swab wipes the spray off a wound, even if other wounds are not sprayed
   await hand.rub('棉签', wound!);
   expect([wound!.state.isOver, map.jobsOf('药水').length]).toEqual([true, 1]);
   expect(countVisible(wound!)).toBeLessThan(sprayed / 2);
+});
+
+test('after the shaver has hurt a wound, the wounds shake, and nobody shows the same stroke again', async () => {
+  const map = await from(29, 1);
+  const wound = map.named('伤口心')[0]!;
+  const grip = hold(map, '剃毛刀', wound);
+  hand.wait(0.7);
+  grip.go(wound.toWorld({ x: 5, y: 0 }));
+  expect(map.errorStep).toBe(1);
+  expect([map.named('伤口').every(isMoving), hand.findAll('样子')]).toEqual([true, []]);
 });

@@ -1,10 +1,25 @@
 // The player looks after a stray cat in eight steps: cleans its fur, treats its wounds, and feeds it a fish.
 
-import { backOut, call, hide, inTurn, leap, type Node, repeat, run, sineOut, type Touch, to, wait } from '../../engine';
+import {
+  backOut,
+  call,
+  hide,
+  inTurn,
+  leap,
+  type Node,
+  repeat,
+  run,
+  type Sprite,
+  sineOut,
+  type Touch,
+  to,
+  wait,
+} from '../../engine';
 import { ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
+import { quiver } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 
@@ -33,7 +48,15 @@ export class levelMap29 extends levelStepMap {
     { tool: '药水', paints: ['药水层'] },
     { tool: '棉签', paints: ['药膏'], along: ['药水层'] },
     { tool: '创口贴', places: '贴好', hides: ['伤口'] },
-    { tool: '香波', paints: ['泡沫层'], seen: 95, shows: ['干净'], hides: ['累了'], fades: ['泡沫层'] },
+    {
+      tool: '香波',
+      paints: ['泡沫层'],
+      seen: 95,
+      shows: ['干净'],
+      hides: ['累了'],
+      fades: ['泡沫层'],
+      after: () => this.gleam(),
+    },
     { tool: '食物', touches: '嘴部', acts: (fish) => this.feed(fish) },
   ];
 
@@ -68,6 +91,22 @@ export class levelMap29 extends levelStepMap {
       run(this.named('伤口')[this.named('药膏').indexOf(layer)]!, to(1, { opacity: SOOTHED }));
     }
     return isOver;
+  }
+
+  /** If the shaver has hurt a wound, shakes the wounds. Showing the same stroke again would not help. */
+  override correct(wrong?: Node) {
+    if (!wrong || !this.jobsOf(wrong.name).length) return super.correct(wrong);
+    for (const name of ['伤口', '脏']) this.named(name).forEach(quiver);
+  }
+
+  /** Lets the washed fur shine for a moment, as soon as the foam has faded. */
+  private gleam() {
+    const fur = this.named('干净')[0] as Sprite;
+    const wears = (look: Sprite['look']) =>
+      call(() => {
+        fur.look = look;
+      });
+    run(fur, wait(1), wears('shine'), wait(3), wears('none'));
   }
 
   /** Lets the cat eat the fish in two bites. The fish does not go back to the tray. */
