@@ -246,6 +246,10 @@ export class levelStepMap extends levelMap {
     return this.toolsNow.some(({ isBusy }) => isBusy);
   }
 
+  protected override get isUnderWay() {
+    return this.isActing || super.isUnderWay;
+  }
+
   /** Returns the children with this name on the current part. */
   named(name: string | undefined): Node[] {
     return name ? this.part.children.filter((child) => child.name === name) : [];
