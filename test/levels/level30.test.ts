@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest';
 import type { levelMap30 } from '../../src/levels/level30/rules';
+import { from, hand } from '../support/bench';
 import { enterWithHand } from '../support/levels';
 
 test('the guiding hand combs the visible side, and turns granny round if only the hidden side is uncombed', async () => {
@@ -22,4 +23,26 @@ test('the guiding hand combs the visible side, and turns granny round if only th
   turn();
   for (let i = 0; i < 100 && !map.guide.shows; i++) hand.wait(0.1);
   expect(map.guide.shows?.name).toBe('role');
+});
+
+test('under the cap, granny can no longer be turned round', async () => {
+  const map = await from(30, 6);
+  const isSeen = () => map.named('脸')[0]!.x === 0;
+  hand.tap('头顶');
+  expect(isSeen()).toBe(true);
+  hand.drag('浴帽', '头顶');
+  hand.tap('头顶');
+  expect(isSeen()).toBe(true);
+});
+
+test('if the time runs out while the hood dries the hair, no offer interrupts it', async () => {
+  const map = await from(30, 7);
+  const finger = hand.press('烘发机');
+  const { x, y } = hand.find('头顶').toWorld();
+  for (let way = 500; !map.isActing; way -= 20) finger.glide({ x: x + way, y });
+  finger.lift();
+  map.countdownNum = 1;
+  map.onChangeCountdown();
+  hand.until(() => map.isWon);
+  expect([map.isWon, map.isInterrupted]).toEqual([true, false]);
 });

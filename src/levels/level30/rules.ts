@@ -39,6 +39,8 @@ const DRIP_PAUSE_SECONDS = 0.3;
 const DRY_HINT_PAUSE_SECONDS = 1.2;
 /** Drops fall at most this far to the left or right of the bowl's middle, wherever the tube is. */
 const RIM = 50;
+/** The number of the step in which granny gets the cap. */
+const CAP = 4;
 const SHAKE = inTurn(to(0.06, { angle: 2 }), to(0.12, { angle: -2 }), to(0.06, { angle: 0 }));
 
 const HOP = leap(22, 0.24);
@@ -169,7 +171,8 @@ export class levelMap30 extends levelStepMap {
     super.setUpItems();
     this.turnTo(true);
     this.roleNode.on(TOUCH_START, () => {
-      if (this.itemNumCur > 0 && this.isPlaying) this.turnTo(!this.isOpen);
+      // From the cap on, granny stays as she is.
+      if (this.itemNumCur > 0 && this.itemNumCur < CAP && this.isPlaying) this.turnTo(!this.isOpen);
     });
     const [lids] = this.named('眼睛');
     run(lids!, forever(inTurn(set({ opacity: 0 }), wait(3), set({ opacity: 255 }), wait(0.14))));
