@@ -20,3 +20,11 @@ test('using a tool too early is a mistake, but putting a tool back unused is not
   hold(map, '药', map.named('药泡')[0]!).release();
   expect(map.errorStep).toBe(1);
 });
+
+test('black spots that the knife has not met disappear with the callus', async () => {
+  const map = await from(12, 2);
+  const spots = map.named('黑斑');
+  expect(spots.every(({ active }) => active)).toBe(true);
+  map.finish(map.jobs[0]!);
+  expect(spots.some(({ active }) => active)).toBe(false);
+});

@@ -57,7 +57,7 @@ export class levelMap12 extends LevelPatientMap {
   override readonly steps: Step[] = [
     { tool: '水枪', wipes: ['泥'] },
     { tool: '磨砂刀', wipes: ['粗角'] },
-    { tool: '刮刀', wipes: ['老茧'], sweeps: '黑斑' },
+    { tool: '刮刀', wipes: ['老茧'], sweeps: '黑斑', hides: ['黑斑'] },
     { tool: '钳子', touches: '钉子', on: '蹄面', after: () => this.throwNail() },
     { tool: '消毒液', wipes: ['细菌'] },
     { tool: '药', paints: ['药泡'], along: ['红肿'], fades: ['药泡'] },
