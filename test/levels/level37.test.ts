@@ -1,7 +1,7 @@
 // The computer: its screws, the order of its parts, and its plug.
 
 import { expect, test } from 'vitest';
-import { isMoving, type Point, world } from '../../src/engine';
+import { distance, isMoving, type Point, world } from '../../src/engine';
 import type { levelTakeApartMap } from '../../src/gameform/script/bench/levelTakeApartMap';
 import { FRAME, pass } from '../../src/play/grip';
 import { from, hand, hold } from '../support/bench';
@@ -55,4 +55,21 @@ test('touching the ball of hair shows a part that can come out', async () => {
   expect(isMoving(cooler!)).toBe(false);
   hand.tap(map.machine.child('脏')!);
   expect(isMoving(cooler!)).toBe(true);
+});
+
+test('a lid that is put on too early goes back', async () => {
+  const map = (await from(37, 3)) as levelTakeApartMap;
+  for (const screw of map.named('螺丝')) hold(map, '螺丝刀_1', screw).release();
+  hand.wait(1);
+  while (map.isApart) {
+    hand.tap(map.dueThings[0]!);
+    hand.wait(0.5);
+  }
+  while (!map.isRebuilt) map.finish(map.jobs[0]!);
+  hand.wait(2.5);
+  const lid = hand.find('主机盖');
+  const { position } = lid;
+  hand.drag(lid, '机箱');
+  hand.wait(0.5);
+  expect(distance(lid, position)).toBeLessThan(1);
 });

@@ -171,12 +171,22 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;
   }
 
-  /** A piece that is put back too early returns to where it lay, if `lies` sets a position. */
+  /**
+   * A piece that is put back too early returns to where it lay, if `lies` sets a position. A lid always does, because it
+   * would hide the open machine. There it lies behind the other removed pieces.
+   */
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
     const isEarly = this.firstMissing() && targetNodeArr.some((place) => this.hits(this.node, place));
-    if (isEarly && lies && lies !== 'there') this.goBack();
+    if (isEarly && this.isLid) this.onChangeInitZindex(ABOVE - 1);
+    if (isEarly && (this.isLid || (lies && lies !== 'there'))) this.goBack();
     else super.miss();
+  }
+
+  /** Whether the piece is as large as the machine, or nearly so. */
+  private get isLid() {
+    const { width, height } = this.map.machine;
+    return width > 0 && this.node.width > 0.9 * width && this.node.height > 0.9 * height;
   }
 
   private slipOut() {
