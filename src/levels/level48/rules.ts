@@ -58,7 +58,7 @@ export class levelMap48 extends levelStepMap {
   };
 
   override readonly brush = 50;
-  override readonly brushes = { 剩饭: 96, 糖: 80, 蛀: 70, 磨: 100, 补: 64, 蓝胶: 76, 茶渍: 76 };
+  override readonly brushes = { 剩饭: 96, 糖: 80, 蛀: 70, 磨: 100, 补: 100, 蓝胶: 76, 茶渍: 76 };
   override readonly limits = { left: 5, seen: 90 };
   /** No tool may touch anything in the mouth before its turn. */
   override readonly mistakes = 'layers';
