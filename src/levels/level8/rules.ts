@@ -1,6 +1,6 @@
 // The player grooms a cat's paw: cuts the claws, shaves the fur, soaps and rinses the paw, and applies cream.
 
-import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, TOUCH_START, to, wait } from '../../engine';
+import { inTurn, type Node, repeat, run, type Sprite, sineInOut, stop, to, wait } from '../../engine';
 import { LevelPatientMap } from '../../gameform/script/bench/LevelPatientMap';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
@@ -50,12 +50,6 @@ export class levelMap8 extends LevelPatientMap {
 
   override get partingSound() {
     return '喵';
-  }
-
-  /** The bare finger cannot clean anything: a touch shows the tool that is due. */
-  protected override setUpItems() {
-    super.setUpItems();
-    for (const part of this.roleNode.children) part.on(TOUCH_START, () => this.isPlaying && this.showDue(), this);
   }
 
   protected override flinch() {
