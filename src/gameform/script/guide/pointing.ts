@@ -138,6 +138,10 @@ export function demonstrate(
           scaleX: part.scaleX,
           scaleY: part.scaleY,
           angle: part.angle,
+          // A vessel may be only partly full.
+          mode: part.mode,
+          fill: part.fill,
+          fillFrom: part.fillFrom,
         }),
       );
   // Add a hand to the copy of the item. Otherwise, the item would seem to move by itself.
