@@ -2,10 +2,11 @@
 // opens in the middle of a drag.
 
 import { afterEach, expect, test, vi } from 'vitest';
-import { clock, Node, type Point, TOUCH_MOVE, world } from '../../src/engine';
+import { clock, dice, Node, type Point, TOUCH_MOVE, world } from '../../src/engine';
 import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
 import { LevelDoor } from '../../src/gameform/script/item/LevelDoor';
-import { pass } from '../../src/play/grip';
+import { isInWindow } from '../../src/gameform/script/level/sight';
+import { FRAME, pass } from '../../src/play/grip';
 import { Hand, type Play, type Spot } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { levelRow } from '../../src/sheets/vo/LevelCfg';
@@ -129,28 +130,46 @@ test.for(levels)('a resting palm and pushed doors do not keep a player from winn
 /** A point on the way of a finger, and the play time at which the finger was there. */
 type Step = Point & { at: number };
 
-/** A window opens at the end of every so many drags. */
-const EVERY = 4;
+/** A window opens in every so many drags. */
+const EVERY = 3;
 /** A mistake behind a window would show within this time, in seconds. */
 const VERDICT = 2.5;
 /** The finger that repeats a drag. */
 const AGAIN = -1000;
 
-/** Opens a window before the finger of a drag is lifted. The item must go back without a mistake. Repeats the drag. */
-function interrupt(way: Step[], finish: () => void) {
+const isIn = (node: Node | null, holder: Node): boolean =>
+  node !== null && (node === holder || isIn(node.parent, holder));
+
+/** Returns everything that is visible in the level and not as large as the scene. */
+function visible(node: Node, found: Node[] = []) {
+  if (!node.active || !node.opacity) return found;
+  if (node.width > 20 && node.width < 500 && isInWindow(node)) found.push(node);
+  for (const child of node.children) visible(child, found);
+  return found;
+}
+
+/**
+ * Opens a window while the finger of a drag passes over anything in the level. The finger is lifted there. The item must
+ * go back without a mistake. Then repeats the drag.
+ */
+function interrupt(id: number, way: Step[], chance: () => number) {
   const map = Lite.myGame.map!;
   const { errorStep } = map;
   const held = map.things.find(({ state: { tss } }) => tss?.isHeld)!;
   const end = clock.play;
+  const things = visible(map.view).filter((thing) => thing !== held && thing.parent !== held);
+  fingers.move(id, things[Math.floor(chance() * things.length)]!.toWorld());
+  pass(FRAME);
+  if (!held.state.tss!.isHeld || map.errorStep > errorStep || !map.isPlaying) return;
   Lite.entity.showEntity('tipsNode', Lite.ui.getUIForm('gameForm')!.node, null);
-  finish();
+  fingers.end(id);
   pass(VERDICT);
   Lite.entity.hideAllEntity('tipsNode');
   pass(VERDICT);
   if (!(map.isPlaying || map.isWon) || map.errorStep > errorStep)
     throw new Error(`letting go of "${held.name}" behind a window was a mistake`);
   // A tool may have finished its work before the window opened. Another tool may then lie in its place.
-  if (fingers.reach(way[0]!) !== held) return;
+  if (!isIn(fingers.reach(way[0]!), held)) return;
   for (const [i, step] of way.entries()) {
     if (i) fingers.move(AGAIN, step);
     else fingers.start(AGAIN, step);
@@ -163,20 +182,22 @@ test.for(levels)('what a player lets go behind a window in level %i is no mistak
   const { win } = await playsOf(level);
   const interrupted: Play = (hand) => {
     const ways = new Map<number, Step[]>();
+    const chance = dice(level);
     let drags = 0;
     instead('start', (start, id, point) => {
       ways.set(id, [{ ...point, at: clock.play }]);
       start(id, point);
     });
     instead('move', (move, id, point) => {
-      ways.get(id)!.push({ ...point, at: clock.play });
+      ways.get(id)?.push({ ...point, at: clock.play });
       move(id, point);
     });
     instead('end', (end, id, point) => {
       const { isPlaying, things = [] } = Lite.myGame.map ?? {};
       const way = ways.get(id)!;
-      const isDrag = isPlaying && id !== AGAIN && way.length > 2 && things.some(({ state: { tss } }) => tss?.isHeld);
-      if (isDrag && ++drags % EVERY === 0) interrupt(way, () => end(id, point));
+      ways.delete(id);
+      const isDrag = isPlaying && id !== AGAIN && way?.length > 2 && things.some(({ state: { tss } }) => tss?.isHeld);
+      if (isDrag && ++drags % EVERY === 0) interrupt(id, way, chance);
       else end(id, point);
     });
     return win(hand);
