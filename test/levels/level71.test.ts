@@ -114,3 +114,14 @@ test('on a phone, the clock covers neither the patch on the door nor the ring ar
     hand.wait(0.1);
   }
 });
+
+test('the coin stays where it is while a tool is held over it', async () => {
+  const map = await from(71, 0);
+  const coin = map.thing('钱')!;
+  const { position } = coin;
+  const finger = hand.press('胶水');
+  finger.glide(coin.toWorld());
+  hand.wait(1.2);
+  finger.lift(1);
+  expect(coin.positionAtRest).toEqual(position);
+});
