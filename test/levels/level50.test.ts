@@ -60,3 +60,22 @@ test('all lines of the recipe are ticked when everything is in the pot', async (
   expect(map.isAt('关火')).toBe(true);
   expect(map.named('勾').filter(({ active }) => !active)).toEqual([]);
 });
+
+test('a vein that is tapped while it flies off does not come back', async () => {
+  const map = await from(50, 3);
+  const [vein] = map.named('虾线');
+  const finger = hand.press(vein!);
+  finger.glide(hand.at(0, 60));
+  hand.wait(0.1);
+  hand.tap(vein!);
+  finger.lift();
+  hand.wait(1);
+  expect(map.isAt('虾线')).toBe(false);
+});
+
+test('before the oil is in, a swipe on the stove picks up no crayfish', async () => {
+  const map = await from(50, 5);
+  hand.wait(1);
+  hand.drag(hand.at(360, -100), '锅口');
+  expect(map.errorStep).toBe(0);
+});

@@ -1,8 +1,10 @@
-// The fan: its plug and its buttons.
+// The fan: its screws, its plug and its buttons.
 
 import { expect, test } from 'vitest';
 import fan from '../../src/levels/level59/plays';
 import type { levelMap59 } from '../../src/levels/level59/rules';
+import { putBack } from '../../src/play/apart';
+import { from, hand } from '../support/bench';
 import { handThat, play } from '../support/levels';
 
 test('the fan can be unplugged and plugged in again, and runs and lights its buttons only with power', async () => {
@@ -21,4 +23,30 @@ test('the fan can be unplugged and plugged in again, and runs and lights its but
   });
   expect(await play(59, hand, fan.win)).toBe(true);
   expect(happens).toHaveBeenCalledOnce();
+});
+
+test('a screw that is dropped on another one goes back, and does not look fastened', async () => {
+  const map = (await from(59, 1)) as levelMap59;
+  while (!map.isRebuilt) map.finish(map.jobs[0]!);
+  hand.wait(2);
+  for (const part of ['内壳', '扇叶', '外壳']) putBack(hand, map.machine.child(part)!);
+  const [first, second] = map.pieces.filter(({ name }) => name === '螺丝');
+  putBack(hand, first!);
+  const { position } = second!;
+  hand.drag(second!, first!);
+  hand.wait(0.5);
+  expect([second!.state.tss!.isPutOver, second!.position]).toEqual([false, position]);
+});
+
+test('the guiding hand points at a button only while the fan has power', async () => {
+  const map = (await from(59, 1)) as levelMap59;
+  while (!map.isAt('插电')) map.finish(map.jobs[0]!);
+  hand.wait(1);
+  const pointsAt = () => hand.findAll('pointer').map(({ parent }) => parent!.name);
+  hand.drag('插头', '插头2');
+  expect(pointsAt()).toEqual(['电风扇']);
+  hand.drag('插头', hand.at(-300, 0));
+  expect(pointsAt()).toEqual([]);
+  hand.until(() => pointsAt().length > 0, 20);
+  expect(pointsAt()).toEqual([map.plugNode.name]);
 });

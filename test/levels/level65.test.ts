@@ -1,7 +1,7 @@
 // Rolled yoghurt: the two scrapers, sauces that come too early, and rolls that follow others into the bowl.
 
 import { expect, test } from 'vitest';
-import { distance } from '../../src/engine';
+import { distance, type Node } from '../../src/engine';
 import { SAUCES } from '../../src/levels/level65/recipes';
 import type { levelMap65 } from '../../src/levels/level65/rules';
 import { from, hand, hold } from '../support/bench';
@@ -41,4 +41,32 @@ test('a roll that is put into the bowl brings the next one along, and from the s
     expect(Math.max(...away)).toBeLessThan(1);
   }
   expect(ways).toEqual([4, 1]);
+});
+
+test.each([
+  ['open', (receipt: Node) => void hand.tap(receipt)],
+  ['touched', (receipt: Node) => hand.press(receipt)],
+])('a receipt that is %s while its beans fall does not cover the next one', async (_how, touch) => {
+  const map = (await from(65, 0)) as levelMap65;
+  const [...receipts] = map.receiptsNode.children;
+  while (!map.isAt('撒豆')) map.finish(map.jobs[0]!);
+  hand.wait(1);
+  hand.drag(map.jobs[0]!.work.tool!, '喵家碗');
+  const finger = touch(receipts.at(-1)!);
+  hand.until(() => !map.isAt('撒豆'));
+  hand.wait(0.2);
+  finger?.lift();
+  hand.tap('面');
+  hand.wait(2);
+  expect(receipts.map(({ active }) => active)).toEqual([true, true, false]);
+});
+
+test('a tap on the receipt opens it, even if the finger slides a little', async () => {
+  const map = (await from(65, 1)) as levelMap65;
+  const receipt = map.receiptsNode.children.at(-1)!;
+  hand.wait(0.5);
+  const { x, y } = receipt.toWorld();
+  hand.drag(receipt, { x: x + 25, y });
+  hand.wait(0.3);
+  expect(receipt.scale).toBeGreaterThan(2);
 });

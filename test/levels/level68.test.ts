@@ -1,13 +1,33 @@
-// The vacuum cleaner: which tools remove foam from its parts, and which gear cleans the carpet.
+// The vacuum cleaner: which tools remove foam from its parts, where parts may lie, and which gear cleans the carpet.
 
 import { expect, test } from 'vitest';
-import { CARPETS } from '../../src/levels/level68/rules';
+import { CARPETS, type levelMap68 } from '../../src/levels/level68/rules';
 import { from, hand, hold } from '../support/bench';
+import { enterWithHand } from '../support/levels';
 
-test('using the brush on foam that needs the sponge is no mistake', async () => {
-  const map = await from(68, 2);
-  hold(map, '刷子', map.named('污渍')[0]!).release();
-  expect([map.errorStep, map.itemNumCur]).toEqual([0, 2]);
+test.each([
+  ['using the brush on foam that needs the sponge', 2, '刷子'],
+  ['spraying the filter, which is already covered with foam,', 8, '清洁剂'],
+])('%s is no mistake', async (_what, step, tool) => {
+  const map = await from(68, step);
+  hand.wait(1);
+  hold(map, tool, map.named('污渍')[0]!).release();
+  expect([map.errorStep, map.itemNumCur]).toEqual([0, step]);
+});
+
+test('a part that is dropped on the sleeping cat does not disappear under it', async () => {
+  const { hand, map } = await enterWithHand<levelMap68>(68);
+  hand.drag('滤芯', map.cat);
+  hand.wait(0.5);
+  expect(map.cat.contains(hand.find('滤芯').toWorld())).toBe(false);
+});
+
+test('a gear can also be changed by pushing its frame', async () => {
+  const map = (await from(68, 0)) as levelMap68;
+  while (!map.isAt(CARPETS)) map.finish(map.jobs[0]!);
+  hand.wait(1.5);
+  hand.drag('档1', '档2');
+  expect(map.gear).toBe(2);
 });
 
 test('only the highest gear removes the shells', async () => {

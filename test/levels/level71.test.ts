@@ -114,3 +114,35 @@ test('on a phone, the clock covers neither the patch on the door nor the ring ar
     hand.wait(0.1);
   }
 });
+
+test('the coin stays where it is while a tool is held over it', async () => {
+  const map = await from(71, 0);
+  const coin = map.thing('钱')!;
+  const { position } = coin;
+  const finger = hand.press('胶水');
+  finger.glide(coin.toWorld());
+  hand.wait(1.2);
+  finger.lift(1);
+  expect(coin.positionAtRest).toEqual(position);
+});
+
+test('the player can also bring the lower half of a radish to what belongs in it', async () => {
+  const map = await from(71, 0);
+  const done = ['钱', '红上'].map((name) => {
+    hand.drag(map.named('下')[0]!, map.thing(name)!);
+    hand.wait(1);
+    return map.itemNumCur;
+  });
+  expect(done).toEqual([1, 2]);
+});
+
+test('the ring around unfinished glue disappears when the glue is finished', async () => {
+  const map = await from(71, 2);
+  const rings = () => map.part.children.filter(({ name }) => name === 'rest').length;
+  hold(map, '胶水', map.named('红胶水')[0]!).release();
+  hand.wait(0.5);
+  expect(rings()).toBe(1);
+  await hand.rub('胶水', '红胶水', { mark: '' });
+  hand.wait(0.5);
+  expect([map.itemNumCur, rings()]).toEqual([3, 0]);
+});

@@ -139,6 +139,7 @@ describe('the bench', () => {
     const FOR_STICKER = [-250, 150] as const;
     const BARE = [200, 0] as const;
     const BESIDE = [500, 0] as const;
+    const TRAY = [-500, 0] as const;
     const gunFirst: Step[] = [
       { part: '前', tool: '水枪', wipes: ['油'] },
       { tool: '刷子', wipes: ['泥'] },
@@ -175,6 +176,7 @@ describe('the bench', () => {
       [true, 'beside the part, with `anywhere`', { goes: [BESIDE], more: { mistakes: 'anywhere' } }],
       [false, 'held beside the part, with `anywhere`', { goes: [BESIDE], more: { mistakes: 'anywhere' }, stays: true }],
       [false, 'back on the tray, with `anywhere`', { goes: [BESIDE, [-300, -240]], more: { mistakes: 'anywhere' } }],
+      [false, 'anywhere on the picture of the tray, with `anywhere`', { goes: [TRAY], more: { mistakes: 'anywhere' } }],
       [false, 'over its own place, with `never`', { goes: [FOR_BRUSH], more: { mistakes: 'never' } }],
       [false, 'if it is excused', { goes: [FOR_BRUSH], look: { excused: true } }],
       [true, 'if it is excused only at other times', { goes: [FOR_BRUSH], look: { excused: () => false } }],
@@ -217,7 +219,7 @@ describe('the bench', () => {
         },
       ],
     ])('%s: %s', async (isMistake, _what, { steps = gunFirst, more, look, tool = '刷子', goes, stays }) => {
-      const { hand, map } = await bench(steps, parts, more, undefined, look);
+      const { hand, map } = await bench(steps, parts, more, () => [thing('盘', ...TRAY)], look);
       const held = map.showItemNode.child(tool)!;
       const finger = press(held);
       // The tip is above the finger.

@@ -1,7 +1,7 @@
 // The rubbish in the fridge. The player puts the bin into its place, and then throws the rubbish into it. Moving the
-// bin or the rubbish during any other step is a mistake.
+// bin off the tray or moving the rubbish during any other step is a mistake.
 
-import { call, hide, inTurn, type Node, run, type Touch, to } from '../../engine';
+import { call, hide, inTurn, meet, type Node, run, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import type { LevelItemData } from '../../gameform/script/records';
@@ -28,7 +28,7 @@ export class Bin extends levelPutItem<levelMap49> {
 
   override onHoming() {
     if (isDue(this.map)) return super.onHoming();
-    complain();
+    if (!meet(this.node, this.map.thing('盘')!)) complain();
     this.goHome();
     return false;
   }

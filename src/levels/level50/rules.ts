@@ -72,6 +72,7 @@ class Vein extends levelItem<levelMap50> {
   private comeOut() {
     const { node } = this;
     this.letGo();
+    this.isAway = true;
     this.loop.stop();
     run(
       node,
@@ -95,7 +96,10 @@ class Vein extends levelItem<levelMap50> {
   }
 }
 
-/** A touch this close to a crayfish still picks it up. Several crayfish have to be carried, and time is short. */
+/**
+ * While the crayfish are due, a touch this close to one still picks it up. Several have to be carried, and time is
+ * short.
+ */
 const NEAR_UNITS = 110;
 
 /** A second tap on the knob within this time is part of a double tap, and is ignored. */
@@ -197,7 +201,10 @@ export class levelMap50 extends levelStepMap {
     this.adopt(this.roleNode.find('虾线')!, Vein);
     for (const friend of this.things.filter(({ name }) => name === '小龙虾')) {
       const { reach } = friend;
-      friend.reach = () => (reach?.() ? NEAR_UNITS : 0);
+      friend.reach = () => {
+        const usual = reach!();
+        return usual && this.jobsOf('小龙虾').length ? NEAR_UNITS : usual;
+      };
     }
     // Turning off the fire in the middle of the recipe is a mistake.
     const knob = this.roleNode.find('开关')!;

@@ -56,8 +56,8 @@ const polished: Work[] = [
 ];
 /** Creates the steps that clean a part. */
 const cleaned = (part: string, ...works: Work[]): Step[] => works.map((work) => ({ part, ...work }));
-/** A step in which the player can look at a clean part for a moment. */
-const SHOWN: Step = { takes: 0.3 };
+/** For this time, a clean part sparkles: first where it is, and then on its way out. In seconds. */
+const SHINES = { still: 0.4, total: 1 };
 
 /**
  * Seconds from the touch of a speed button until the wind rises, the cat meows, the melon appears, and the ending
@@ -88,6 +88,15 @@ export class levelMap59 extends levelTakeApartMap {
   private pressed: Sprite | null = null;
   private readonly motor = new LoopSound();
 
+  /** A step in which the player can look at a clean part for a moment. */
+  private readonly shown: Step = {
+    takes: SHINES.still,
+    before: () => {
+      Lite.entity.showEntity('ef_ganjing', this.part, { x: 0, y: 0 });
+      this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SHINES.total);
+    },
+  };
+
   override readonly steps: Step[] = [
     {
       name: APART,
@@ -100,11 +109,11 @@ export class levelMap59 extends levelTakeApartMap {
     ...cleaned('外壳页', { tool: '鸡毛掸子', wipes: ['灰'] }, ...derusted).map((step, i) =>
       i ? step : { ...step, tray: TOOLS },
     ),
-    SHOWN,
+    this.shown,
     ...cleaned('扇叶页', ...derusted, ...polished),
-    SHOWN,
+    this.shown,
     ...cleaned('内壳页', ...derusted),
-    SHOWN,
+    this.shown,
     ...cleaned('电风扇', ...derusted, ...polished),
     { name: REBUILT, part: '电风扇', things: PARTS, tray: [], before: () => this.showPlug(true) },
     {
@@ -117,7 +126,12 @@ export class levelMap59 extends levelTakeApartMap {
     {
       name: SWITCHED,
       things: 1,
-      before: () => this.beckon(this.keys[1]!, TAPS),
+      before: () =>
+        this.beckon(
+          [this.plug.node, this.keys[1]!],
+          undefined,
+          (thing) => this.hasPower === (thing !== this.plug.node),
+        ),
       due: () => [this.hasPower ? this.keys[1]! : this.plug.node],
     },
   ];
@@ -220,7 +234,11 @@ export class levelMap59 extends levelTakeApartMap {
   /** The buttons go dark when the player pulls the plug out again, and light up when it is back. */
   protected override counted(thing: Node | null, isAdd: boolean) {
     super.counted(thing, isAdd);
-    if (this.isAt(SWITCHED) && thing === this.plug.node) this.lightUp(isAdd);
+    if (!this.isAt(SWITCHED) || thing !== this.plug.node) return;
+    this.lightUp(isAdd);
+    // Without power, the guiding hand no longer points at a button.
+    this.machine.child('pointer')?.destroy();
+    if (isAdd) this.pointers.show();
   }
 
   private release() {

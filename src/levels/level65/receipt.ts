@@ -1,8 +1,22 @@
 // The receipts show what is ordered, and what has already been added. A tap brings the current receipt close.
 
-import { backOut, forever, inTurn, type Node, pop, run, Sprite, sineInOut, stop, to } from '../../engine';
+import {
+  backOut,
+  distance,
+  forever,
+  inTurn,
+  type Node,
+  pop,
+  run,
+  Sprite,
+  sineInOut,
+  stop,
+  type Touch,
+  to,
+} from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Reading } from '../../gameform/script/item/reading';
+import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { ORDERED, PLATE, RECEIPT } from './places';
 import { RECIPES } from './recipes';
@@ -13,12 +27,17 @@ const PULSE = inTurn(
 );
 /** Position and scale of a receipt that is being read. */
 const CLOSE = { x: PLATE.x, y: PLATE.y + 10, scale: 2.2 };
+/** A tap that slides up to this far still opens the receipt. */
+const SLIDES = 40;
 
 export class Receipt extends levelItem {
   recipe = 0;
 
   override inHand = { scale: 1.05 };
-  override tapped = () => this.reading.bring(this.node, CLOSE);
+  override tapped = () => {
+    // The order may have been served while the finger was on its receipt.
+    if (this.isCurrent) this.reading.bring(this.node, CLOSE);
+  };
 
   private get reading() {
     return this.map.node.getComponent(Reading)!;
@@ -38,8 +57,9 @@ export class Receipt extends levelItem {
     run(this.node, to(0.3, { ...RECEIPT, angle: 0 }, backOut));
   }
 
-  protected override dropped() {
+  protected override dropped(touch: Touch) {
     this.goHome();
+    if (distance(touch, { x: touch.startX, y: touch.startY }) < SLIDES * Lite.myGame.view_scale) this.tapped();
   }
 
   private of(name: string) {

@@ -28,13 +28,14 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import type { Job, Step, Work } from '../../gameform/script/bench/steps';
 import { demonstrate } from '../../gameform/script/guide/pointing';
 import { setRules } from '../../gameform/script/item/levelItem';
+import { Reading } from '../../gameform/script/item/reading';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { hop } from '../../gameform/script/motions';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { pic } from './pictures';
-import { BOWL, BOWL_SIZE, PACKED, PITCH, SHEET, STRIPS } from './places';
+import { BOWL, BOWL_SIZE, PACKED, PITCH, RECEIPT, SHEET, STRIPS } from './places';
 import { Receipt, write } from './receipt';
 import { type Beans, DRINKS, type Drink, drawOrders, RECIPES, type Recipe, SAUCES } from './recipes';
 import { Roller, Strip } from './strips';
@@ -341,7 +342,9 @@ export class levelMap65 extends levelStepMap {
     receipt.ask([]);
     receipt.isCurrent = false;
     Lite.audio.playAudio('叮');
-    run(receipt.node, wait(0.5), to(0.4, { opacity: 0, y: receipt.node.y + 80 }, cubicIn), hide);
+    // The player may still be reading the receipt. Later, it would come back and cover the next one.
+    this.node.getComponent(Reading)!.putBack();
+    run(receipt.node, wait(0.5), to(0.4, { opacity: 0, y: RECEIPT.y + 80 }, cubicIn), hide);
     run(
       arm,
       set({ active: true, x: BOWL.x + 620 }),

@@ -19,7 +19,9 @@ import {
   sineInOut,
   sineOut,
   stop,
+  TOUCH_CANCEL,
   TOUCH_END,
+  type Touch,
   to,
   together,
   wait,
@@ -115,13 +117,13 @@ export class levelMap68 extends levelTakeApartMap {
 
   /**
    * Whether foam has to be removed from a part. Then neither the sponge nor the brush is a mistake, because the player
-   * cannot know which of them is needed.
+   * cannot know which of them is needed. Spraying is no mistake either: all parts but the filter have to be sprayed.
    */
   private readonly isFoamy = () => this.jobs.some(({ work }) => work.along?.includes('泡沫'));
 
   override readonly tools: Record<string, ToolRow> = {
     海绵擦: { sound: '毛巾擦', excused: this.isFoamy },
-    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu' },
+    清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu', excused: this.isFoamy },
     刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010', excused: this.isFoamy },
     水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang' },
     吸头: { type: Sucker, sound: '吸尘', always: true, effect: 'xichengqi' },
@@ -140,12 +142,21 @@ export class levelMap68 extends levelTakeApartMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
-    GEARS.forEach((name, i) => {
-      this.panel.child(name)!.on(TOUCH_END, () => this.shift(i + 1), this);
-    });
+    const gears = GEARS.map((name) => this.panel.child(name)!);
+    // The player can tap a gear, or push the frame to it.
+    const turn = (touch: Touch) => {
+      const gear = gears.find((one) => one.contains(touch)) ?? touch.current;
+      if (!touch.isInterrupted) this.shift(gears.indexOf(gear) + 1);
+    };
+    for (const gear of gears) for (const type of [TOUCH_END, TOUCH_CANCEL] as const) gear.on(type, turn, this);
   }
 
   // ---- parts
+
+  /** The sleeping cat takes no touches. So it counts as a button: no part may lie under it. */
+  override get buttons() {
+    return this.cat.activeInHierarchy ? [...super.buttons, this.cat] : super.buttons;
+  }
 
   protected override counted(thing: Node | null, isAdd: boolean) {
     if (thing?.name === '地刷' && isAdd) this.turnOver(thing.child('刷壳')!);

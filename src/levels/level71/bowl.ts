@@ -1,7 +1,7 @@
 // The lower half of a radish, with its contents. The player can move it along the bench while `isOpen` of the map is
 // true.
 
-import { clamp, cubicIn, isMoving, run, to } from '../../engine';
+import { call, clamp, cubicIn, isMoving, run, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { STANDS } from './places';
 import type { levelMap71 } from './rules';
@@ -21,6 +21,11 @@ export class Bowl extends levelItem<levelMap71> {
   protected override dropped() {
     const { node, floor } = this;
     const x = clamp(node.x, STANDS.left, STANDS.right);
-    run(node, to(Math.max(0.1, Math.abs(node.y - floor) / FALL_UNITS_A_SECOND), { x, y: floor }, cubicIn));
+    const seconds = Math.max(0.1, Math.abs(node.y - floor) / FALL_UNITS_A_SECOND);
+    run(
+      node,
+      to(seconds, { x, y: floor }, cubicIn),
+      call(() => this.map.takesIn(node)),
+    );
   }
 }

@@ -31,7 +31,7 @@ export const RED_AT = { x: -22, y: BENCH.foot + RED.down };
 export const WHITE_AT = { x: -10, y: BENCH.foot + WHITE.down };
 
 /** The x range for the lower half of a radish. Farther to the right, the tools would cover it. */
-export const STANDS = { left: -520, right: 80 };
+export const STANDS = { left: -520, right: 40 };
 
 /** Where the upper half stands at first: beside the lower half, on its cut edge. */
 export const ASIDE = { x: -288, y: BENCH.foot + 42 };

@@ -39,6 +39,8 @@ import { SIZES } from './places';
 /** The scale of the finished red radish on the bench. */
 const ASIDE = 0.88;
 const STEPS_BEFORE_DOOR = 11;
+/** An item is above its place if it is at most this share of the place's width away. */
+const ABOVE = 0.45;
 
 /** An item with a single place. After a miss, the item moves onto the bench, and the place hops if the item is due. */
 class Secret extends LevelInnerItem<levelMap71> {
@@ -54,6 +56,15 @@ class Secret extends LevelInnerItem<levelMap71> {
   override makeWay() {
     super.makeWay();
     if (!this.firstMissing()) this.comeUp(this.node.toWorld());
+  }
+
+  /** Goes into its place if the player has moved half a radish with this place below the item. */
+  joins(bowl: Node) {
+    const { node, freePlace } = this;
+    if (freePlace?.parent !== bowl || this.isHeld || !node.activeInHierarchy) return;
+    const from = node.toWorld();
+    const away = Math.abs(node.inSpaceOf(bowl).x - freePlace.x);
+    if (away < freePlace.width * ABOVE && this.onHoming()) this.settle(from);
   }
 
   protected override miss() {
@@ -242,6 +253,11 @@ export class levelMap71 extends levelStepMap {
   /** Whether the player can still move the lower half of the radish. */
   get isOpen() {
     return ['藏钱', '合红', '藏红', '合白'].some((name) => this.isAt(name));
+  }
+
+  /** Called when the player has moved the lower half. It takes in the item above it that belongs in or on it. */
+  takesIn(bowl: Node) {
+    for (const { state } of this.things) if (state.tss instanceof Secret) state.tss.joins(bowl);
   }
 
   /** Lets the lower half swallow the item that was put into it. */

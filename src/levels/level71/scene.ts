@@ -76,10 +76,10 @@ const radish = (
   );
 };
 
-/** Creates an upper half. It cannot be touched below the mouth, because the lower part of its picture is empty. */
-function upperHalf(name: '红上' | '白上') {
+/** Creates an upper half. It can only be touched above the mouth, because the rest of its picture is empty. */
+function upperHalf(name: '红上' | '白上', { width }: typeof RED) {
   const half = new Sprite(name, pic(name), ASIDE);
-  half.hitTest = ({ x, y }) => Math.abs(x) < half.width / 2 && y > -20 && y < half.height / 2;
+  half.hitTest = ({ x, y }) => Math.abs(x) < width / 2 && y > -20 && y < half.height / 2;
   return half;
 }
 
@@ -162,9 +162,9 @@ function level71() {
   const things = [
     ...tools,
     new Sprite('钱', pic('钱'), COIN),
-    upperHalf('红上'),
+    upperHalf('红上', RED),
     new Sprite('红萝卜', pic('红萝卜'), { x: -560, y: BENCH.foot + RED.down - 12, scale: 0.88, active: false }),
-    upperHalf('白上').set({ active: false }),
+    upperHalf('白上', WHITE).set({ active: false }),
     new Sprite('白萝卜', pic('白萝卜'), { ...WHITE_AT, active: false }),
   ];
   const bubble = new Sprite('话', pic('问'), { x: WINDOW.x + 186, y: WINDOW.y + 30, active: false });

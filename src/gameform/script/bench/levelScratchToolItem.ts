@@ -129,11 +129,18 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     return overlap(this.tip.inSpaceOf(part.parent!), this.tip, part, part, factor);
   }
 
-  /** Whether the tool is held over the tray: close to its own place, or to the place of another tool. */
+  /**
+   * Whether the tool is held over the tray: close to its own place or to the place of another tool, or over the scenery
+   * beside the tools, such as the picture of the tray.
+   */
   get isAtHome() {
+    const { showItemNode, toolsNow } = this.map;
     const here = this.node.inSpaceOf(this.parentNode!);
     const isNear = (tool: levelScratchToolItem) => distance(here, tool.initPos) < PUT_BACK;
-    return distance(here, this.initPos) < this.node.width / 2 || this.map.toolsNow.some(isNear);
+    const isOver = (tray: Node) => tray.active && !tray.state.tss && tray.contains(this.node.toWorld());
+    return (
+      distance(here, this.initPos) < this.node.width / 2 || toolsNow.some(isNear) || showItemNode.children.some(isOver)
+    );
   }
 
   // ---- the drag

@@ -172,14 +172,16 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   }
 
   /**
-   * A piece that is put back too early returns to where it lay, if `lies` sets a position. A lid always does, because it
-   * would hide the open machine. There it lies behind the other removed pieces.
+   * A piece that is dropped on another one in its place returns to where it lay. Otherwise it would look as if it were
+   * put back. A piece that is put back too early returns if `lies` sets a position. A lid always does, because it would
+   * hide the open machine. There it lies behind the other removed pieces.
    */
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
-    const isEarly = this.firstMissing() && targetNodeArr.some((place) => this.hits(this.node, place));
-    if (isEarly && this.isLid) this.onChangeInitZindex(ABOVE - 1);
-    if (isEarly && (this.isLid || (lies && lies !== 'there'))) this.goBack();
+    const met = targetNodeArr.filter((place) => this.hits(this.node, place));
+    const returns = this.isLid || (lies && lies !== 'there');
+    if (met.length && this.isLid) this.onChangeInitZindex(ABOVE - 1);
+    if (met.some(({ state }) => returns || state.lock)) this.goBack();
     else super.miss();
   }
 

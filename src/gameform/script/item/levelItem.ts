@@ -371,11 +371,15 @@ export class levelItem<
     if (covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface(covers);
   }
 
-  /** Moves the item to the top if another item covers `spot`, where the guiding hand is about to point. */
+  /**
+   * Moves the item to the top if another item covers `spot`, where the guiding hand is about to point. An item that is
+   * held or on its way does not count: it covers the spot only for a moment.
+   */
   comeUp(spot: Point) {
     const { node, where } = this;
     const cover = thingAt(spot);
-    if (cover === node || !cover?.state.tss || where.is !== 'loose' || this.isHeld || !node.activeInHierarchy) return;
+    if (cover === node || !cover?.state.tss || cover.state.tss.isHeld || isMoving(cover)) return;
+    if (where.is !== 'loose' || this.isHeld || !node.activeInHierarchy) return;
     // Mark the item as dropped. Otherwise, the other item would move back to the top.
     this.goAstray();
     this.surface([cover]);

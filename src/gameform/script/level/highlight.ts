@@ -16,14 +16,14 @@ import {
 import { pic } from '../../pictures';
 import { hop } from '../motions';
 
-/** Maximum size of the disc. A larger one would look like a part of the item. */
+/** Maximum size of the disc on the screen. A larger one would look like a part of the item. */
 const LARGEST = 300;
 
 /** Lets an item hop on a bright disc until it is touched or no longer due. */
 export function highlight(thing: Node, isDue: () => boolean) {
   if (thing.child('due')) return;
   const { left, right, top, bottom } = thing.box();
-  const around = (length: number) => Math.min(LARGEST, 1.15 * length + 26);
+  const around = (length: number) => Math.min(LARGEST / Math.abs(thing.scale), 1.15 * length + 26);
   const size = { width: around(right - left), height: around(top - bottom) };
   const disc = new Sprite('due', pic('disc'), { x: (left + right) / 2, y: (top + bottom) / 2, zIndex: -2, ...size });
   thing.add(disc);

@@ -17,16 +17,19 @@ export function circle(layer: Node) {
   const spot = layer.parent!.toLocal(layer.toWorld(middle));
   const ring = new Sprite('rest', pic('rest'), { ...spot, zIndex: 90, scale: scale * 1.6, opacity: 0 });
   layer.parent!.add(ring);
-  const { ink } = ticketOf(layer).maskNode;
+  const { maskNode } = ticketOf(layer);
+  const { ink, inverted } = maskNode;
+  // The next step may wipe what this one has painted. That is not left of this step.
+  const isLeft = () => !layer.state.isOver && layer.activeInHierarchy && maskNode.inverted === inverted;
   const leave = inTurn(
     to(0.2, { opacity: 0 }),
     call(() => {
       ring.destroy();
-      circle(layer);
+      if (isLeft()) circle(layer);
     }),
   );
   const look = call(() => {
-    if (!layer.state.isOver && layer.activeInHierarchy && !ink?.has(middle.x, middle.y)) return;
+    if (isLeft() && !ink?.has(middle.x, middle.y)) return;
     stop(ring);
     run(ring, leave);
   });
