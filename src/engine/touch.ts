@@ -65,6 +65,11 @@ export class Touch implements Point {
     return clock.play >= this.moved.at + REST_SECONDS;
   }
 
+  /** Whether this finger rests, and another one works. The other one then takes over what this one has touched. */
+  makesRoomFor(other: Touch) {
+    return this.isResting && !other.isResting;
+  }
+
   /** @internal notes a new position. Returns whether the finger has moved clearly. */
   moveTo({ x, y }: Point) {
     this.x = x;

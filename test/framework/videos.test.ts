@@ -14,6 +14,9 @@ const APP_ANSWERS = {
   failed: 'listener_Video_Error',
 } as const;
 
+/** Windows ignore touches for this time after they have appeared, in seconds. */
+const NOTICE = 0.6;
+
 /** The object through which the app calls back. */
 const { FMJava } = globalThis as unknown as {
   FMJava: typeof import('../../src/script/platform/android/FMJava').FMJava;
@@ -89,6 +92,7 @@ describe('the Android app', () => {
     const ask = () => {
       sleep(10);
       Lite.entity.showEntity('powerWindow', Lite.ui.canvas.children.at(-1)!, { type: 1 });
+      pass(NOTICE);
       finger.tap(world.scene.find('powerWindow')!.find('btnVideo')!);
     };
     ask();
@@ -110,6 +114,7 @@ describe('the Android app', () => {
     await until(() => Lite.ui.getUIForm('homeForm'), 'the home screen');
     sleep(10);
     const offer = Lite.entity.showEntity(name, Lite.ui.canvas, data)!;
+    pass(NOTICE);
     finger.tap(offer.btnVideo);
     sleep(15);
     while (offer.node.parent) {

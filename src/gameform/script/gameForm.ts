@@ -217,6 +217,7 @@ export class gameForm extends UIForm<Record<string, never>> {
 
   /** Goes from a running level to the next level of its category. */
   onBtnNext() {
+    if (!this.map?.isPlaying) return;
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (!next) return Lite.ui.showToast('暂无更多关卡！');
     BundleMgr.loadRemoteLevelBundle(next, { overlay: false });

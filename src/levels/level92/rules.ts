@@ -240,7 +240,7 @@ export class levelMap92 extends levelCustomerMap {
   }
 
   private hold(touch: Touch) {
-    if (!this.isDragged && !this.isShut) this.finger = touch;
+    if (this.full && !this.isDragged && !this.isShut) this.finger = touch;
   }
 
   /** Whether a finger moves the ladle. One that only rests on it makes room for the next. */

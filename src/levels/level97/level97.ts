@@ -84,6 +84,7 @@ export class level97 extends Component {
   }
 
   private wipe(touch: Touch) {
+    if (this.finger?.makesRoomFor(touch)) this.begin(touch);
     if (touch !== this.finger) return;
     this.sponge.position = touch.in(this.sponge.parent!);
     for (const stroke of this.strokes) {

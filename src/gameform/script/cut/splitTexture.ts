@@ -173,7 +173,7 @@ export class splitTexture extends Component {
 
   private follow(touch: Touch) {
     // If several fingers have come down together, the one that moves gets the knife.
-    if (this.held?.isResting && !touch.isResting) this.begin(touch);
+    if (this.held?.makesRoomFor(touch)) this.begin(touch);
     if (touch !== this.held) return;
     const { knife, line, path } = this;
     path.push({ x: touch.x, y: touch.y });

@@ -48,9 +48,9 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
     this.startClocks();
   }
 
-  /** Whether one of the `WINDOWS` is open. */
+  /** Whether one of the `WINDOWS` is open. It may also be open on a hidden screen, and then does not count. */
   get isInterrupted() {
-    return WINDOWS.some((name) => Lite.entity.getAllEntity(name).length > 0);
+    return WINDOWS.some((name) => Lite.entity.getAllEntity(name).some(({ node }) => node.activeInHierarchy));
   }
 
   /** Whether everything in the level stands still: no action, timer or `update` runs. */

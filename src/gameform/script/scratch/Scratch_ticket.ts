@@ -172,6 +172,7 @@ export class Scratch_ticket extends Component {
   }
 
   private follow(touch: Touch) {
+    if (this.finger?.makesRoomFor(touch)) this.begin(touch);
     if (touch === this.finger) this.touchMoveEvent(touch);
   }
 

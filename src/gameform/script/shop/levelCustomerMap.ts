@@ -2,6 +2,7 @@
 // one wins the level. Subclasses show the order in `gameStart`, and call `serve` when it is fulfilled.
 
 import { draw, type Node } from '../../../engine';
+import { UIForms } from '../../../script/config/UIForms';
 import { Lite } from '../../../script/framework/Lite';
 import { CURTAIN_ENDING, type Ending } from '../level/ending';
 import { levelMap } from '../level/levelMap';
@@ -147,7 +148,8 @@ export abstract class levelCustomerMap extends levelMap {
 
   /** Makes the waiting customer angry at once. If no customer is waiting, the level goes on without a clock. */
   override onAddTimeGameOver() {
-    if (this.isWaiting) this.disappoint();
-    else this.onCloseCountdown();
+    if (this.isWaiting) return this.disappoint();
+    this.onCloseCountdown();
+    Lite.ui.getUIForm(UIForms.GameForm)!.btnAddCountdownTime.active = false;
   }
 }

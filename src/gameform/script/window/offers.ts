@@ -2,7 +2,6 @@
 
 import { type Label, type Node, type Picture, photograph, type Sprite, throwAway, worldBox } from '../../../engine';
 import { bus } from '../../../host';
-import { shield } from '../../../script/framework/ui/shield';
 import { VideoWindow } from '../../../script/framework/ui/VideoWindow';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 
@@ -15,16 +14,8 @@ declare module '../../../script/framework/entity/EntityLogic' {
   }
 }
 
-/** An offer appears during play without a request. At first, it ignores touches, because these were meant for the level. */
-abstract class Offer<Data> extends VideoWindow<Data> {
-  override onShow(data: Data) {
-    super.onShow(data);
-    shield(this.node);
-  }
-}
-
 /** Appears when the countdown has run out. The player watches a video to get 60 more seconds, or loses the level. */
-export class addTimeWindow extends Offer<null> {
+export class addTimeWindow extends VideoWindow<null> {
   protected override reward() {
     this.close();
     bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, 60);
@@ -48,7 +39,7 @@ const PHOTO = 150;
 /**
  * Appears when the player has made one mistake too many. The player watches a video to continue, or loses the level.
  */
-export class respawnWindow extends Offer<RespawnData> {
+export class respawnWindow extends VideoWindow<RespawnData> {
   heart!: Node;
   photo!: Sprite;
   words!: Label;
@@ -96,7 +87,7 @@ export interface VideoOfferData {
 const LIFE = 170;
 
 /** Offers lives or time for levels that count these themselves. The level passes the callbacks. */
-export class addLife extends Offer<VideoOfferData> {
+export class addLife extends VideoWindow<VideoOfferData> {
   title!: Node;
   labNum!: Label;
   thing!: Sprite;

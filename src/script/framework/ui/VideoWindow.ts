@@ -1,8 +1,10 @@
-// A window that offers a reward for watching a video.
+// A window that offers a reward for watching a video. At first, it ignores touches, because these were meant for what was
+// there before.
 
 import { type Node, TOUCH_START } from '../../../engine';
 import { host } from '../../../host';
 import { GamePlatform } from '../../platform/GamePlatform';
+import { shield } from './shield';
 import { Window } from './Window';
 
 export abstract class VideoWindow<Data = unknown> extends Window<Data> {
@@ -16,6 +18,11 @@ export abstract class VideoWindow<Data = unknown> extends Window<Data> {
   override willHide(data: unknown) {
     super.willHide(data);
     this.btnVideo.off(TOUCH_START, this.onVideo, this);
+  }
+
+  override onShow(data: Data) {
+    super.onShow(data);
+    shield(this.node);
   }
 
   /** Shows the video. If the player does not watch it to the end, the window stays open and nothing else changes. */
