@@ -7,8 +7,6 @@ import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, WHEEL } f
 
 /** How far a finger may move, in units, before a tap becomes a scroll. */
 const SLACK = 12;
-/** When the scrolling finger has rested for this time, another one can scroll. */
-const REST_SECONDS = 0.1;
 
 /**
  * Scrolls `content` within this node by finger, with momentum and elastic ends. `offset` is measured from the left or
@@ -21,8 +19,6 @@ export class Scroll extends Component {
   /** The finger that scrolls, or the first one that rests on the list. */
   private held: Touch | null = null;
   private dragging = false;
-  /** Seconds for which `held` has not moved. */
-  private resting = 0;
 
   override onEnable() {
     this.node.on(TOUCH_START, this.begin, this);
@@ -85,11 +81,10 @@ export class Scroll extends Component {
   private follow(touch: Touch) {
     const now = this.along(touch);
     if (touch !== this.held || !this.dragging) {
-      const isTaken = this.held && this.dragging && this.resting < REST_SECONDS;
+      const isTaken = this.held && this.dragging && !this.held.makesRoomFor(touch);
       if (isTaken || Math.abs(now - this.along({ x: touch.startX, y: touch.startY })) < SLACK) return;
       this.held = touch;
       this.dragging = true;
-      this.resting = 0;
       this.last = now;
       touch.takeOver(this.node);
     }
@@ -107,7 +102,6 @@ export class Scroll extends Component {
     if (dt <= 0) return;
     if (this.held) {
       this.speed += (this.moved / dt - this.speed) * Math.min(1, dt * 20);
-      this.resting = this.moved ? 0 : this.resting + dt;
       this.moved = 0;
       return;
     }

@@ -122,6 +122,11 @@ export class Fingers {
     return this.touches.size;
   }
 
+  /** Whether a finger moves on the screen. Resting ones do not count. */
+  get areMoving() {
+    return [...this.touches.values()].some(({ isResting }) => !isResting);
+  }
+
   /** Returns the node that would receive a touch at this point. */
   reach(point: Point): Node | null {
     return reached(this.scene(), point);

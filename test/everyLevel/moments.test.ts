@@ -1,11 +1,11 @@
 // Right moves count at any moment: while a palm rests on the screen, when the time has just run out, and when a window
-// opens in the middle of a drag.
+// opens in the middle of a drag. And a touch never takes something from under another thing.
 
 import { afterEach, expect, test, vi } from 'vitest';
-import { clock, dice, Node, type Point, TOUCH_MOVE, world } from '../../src/engine';
+import { clock, dice, inDrawOrder, Node, type Point, TOUCH_MOVE, world } from '../../src/engine';
 import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
 import { LevelDoor } from '../../src/gameform/script/item/LevelDoor';
-import { isInWindow } from '../../src/gameform/script/level/sight';
+import { isInWindow, LOWEST } from '../../src/gameform/script/level/sight';
 import { FRAME, pass } from '../../src/play/grip';
 import { Hand, type Play, type Spot } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
@@ -125,6 +125,38 @@ test.for(levels)('a resting palm and pushed doors do not keep a player from winn
   expect(offers, 'windows that open although nothing is left to do').not.toContain('addTimeWindow');
 });
 
+// ---- things on top of each other
+
+/** In these levels, things can be seen and taken through others: trays with dishes, bottles with caps, and a bicycle. */
+const SEE_THROUGH = [28, 46, 67];
+/** Distance between the points that are checked. */
+const GRID = 60;
+
+const itemOf = (node: Node | null): Node | null => (!node || node.state.tss ? node : itemOf(node.parent));
+const isIn = (node: Node | null, holder: Node): boolean =>
+  node !== null && (node === holder || isIn(node.parent, holder));
+
+/** Returns the item that is drawn last at this point. */
+function itemAt(node: Node, point: Point): Node | null {
+  if (!node.active || !node.opacity) return null;
+  const above = inDrawOrder(node.children).filter(({ zIndex }) => zIndex >= 0);
+  const below = inDrawOrder(node.children).filter(({ zIndex }) => zIndex < 0);
+  const find = (nodes: Node[]) => nodes.reduceRight<Node | null>((found, one) => found ?? itemAt(one, point), null);
+  return find(above) ?? (node.state.tss && node.contains(point) ? node : find(below));
+}
+
+/** Returns the items that a touch would take although another one lies on top. */
+function takenFromBelow(): string[] {
+  const found = new Set<string>();
+  for (let x = GRID / 2; x < world.view.width; x += GRID)
+    for (let y = LOWEST; y < world.view.height; y += GRID) {
+      const top = itemAt(Lite.myGame.map!.view, { x, y });
+      const taken = top && itemOf(fingers.reach({ x, y }));
+      if (taken && !isIn(taken, top) && !isIn(top, taken)) found.add(`${taken.name} under ${top.name}`);
+    }
+  return [...found];
+}
+
 // ---- windows
 
 /** A point on the way of a finger, and the play time at which the finger was there. */
@@ -136,9 +168,6 @@ const EVERY = 3;
 const VERDICT = 2.5;
 /** The finger that repeats a drag. */
 const AGAIN = -1000;
-
-const isIn = (node: Node | null, holder: Node): boolean =>
-  node !== null && (node === holder || isIn(node.parent, holder));
 
 /** Returns everything that is visible in the level and not as large as the scene. */
 function visible(node: Node, found: Node[] = []) {
@@ -178,8 +207,9 @@ function interrupt(id: number, way: Step[], chance: () => number) {
   fingers.end(AGAIN, way.at(-1));
 }
 
-test.for(levels)('what a player lets go behind a window in level %i is no mistake', async (level) => {
+test.for(levels)('touches take what lies on top, and cannot go wrong behind a window, in level %i', async (level) => {
   const { win } = await playsOf(level);
+  const taken = new Set<string>();
   const interrupted: Play = (hand) => {
     const ways = new Map<number, Step[]>();
     const chance = dice(level);
@@ -197,10 +227,12 @@ test.for(levels)('what a player lets go behind a window in level %i is no mistak
       const way = ways.get(id)!;
       ways.delete(id);
       const isDrag = isPlaying && id !== AGAIN && way?.length > 2 && things.some(({ state: { tss } }) => tss?.isHeld);
-      if (isDrag && ++drags % EVERY === 0) interrupt(id, way, chance);
-      else end(id, point);
+      if (!isDrag || ++drags % EVERY) return end(id, point);
+      interrupt(id, way, chance);
+      if (Lite.myGame.map?.isPlaying) for (const one of takenFromBelow()) taken.add(one);
     });
     return win(hand);
   };
   await ends(true, level, new Hand(), calmly(interrupted));
+  if (!SEE_THROUGH.includes(level)) expect([...taken], 'items that a touch takes from under others').toEqual([]);
 });

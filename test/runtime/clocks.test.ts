@@ -2,7 +2,8 @@
 
 import { describe, expect, test } from 'vitest';
 import { by, clock, run } from '../../src/engine';
-import type { levelMap } from '../../src/gameform/script/level/levelMap';
+import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
+import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { bus } from '../../src/host';
 import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
@@ -216,6 +217,21 @@ describe('when the time is up', () => {
       else hand.tap(hand.at(0, 300));
     }
     expect(isOffered() ? Math.round(clock.play - from) : 'never').toBe(most);
+  });
+
+  test('nothing is offered if the level is won as soon as the player lets go', async () => {
+    class Movable extends levelMap {
+      override readonly items = [row('', levelPutItem, { isPutOverCanMove: true })];
+    }
+    const contents = { places: [thing('a', 300), thing('b', -300)], things: [thing('a'), thing('b', 0, 200)] };
+    const { hand, map } = await open(scene(contents, Movable));
+    hand.put('a');
+    press(map.thing('a')!).to(200, 200);
+    hand.put('b');
+    map.countdownNum = 1;
+    map.onChangeCountdown();
+    hand.wait(6);
+    expect([map.isWon, shown('addTimeWindow')]).toEqual([true, 0]);
   });
 
   test('a mistake and the time do not both open a window, and one video is enough to go on', async () => {

@@ -8,7 +8,7 @@ import { needs } from '../../src/gameform/script/item/missing';
 import { levelMap, row } from '../../src/gameform/script/level/levelMap';
 import { Follower } from '../../src/play/follower';
 import { enterWithHand } from '../support/levels';
-import { open, scene, thing } from './level';
+import { open, press, scene, thing } from './level';
 
 /** A level in which 'large' has to be put away before the items 'small'. */
 class Order extends levelMap {
@@ -62,6 +62,13 @@ test('the hand also appears while a thumb rests on the screen', async () => {
     hand.wait(0.1);
   }
   expect(map.guide.shows?.name).toBe('a');
+});
+
+test('the hand does not appear while the player carries an item', async () => {
+  const { hand, map } = await open(scene({ things: [thing('a')], places: [thing('a', 300)] }));
+  press(map.thing('a')!).to(100, 200);
+  hand.wait(30);
+  expect(hand.findAll('pointer')).toEqual([]);
 });
 
 test('the hand disappears together with its item', async () => {

@@ -168,9 +168,9 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.scheduleOnce(this.prepareNext, CALM_SECONDS);
   }
 
-  /** Loads the next level in the background, as soon as no finger touches the screen. */
+  /** Loads the next level in the background, as soon as no finger moves on the screen. */
   private readonly prepareNext = () => {
-    if (world.fingers.count) return this.scheduleOnce(this.prepareNext, 0.1);
+    if (world.fingers.areMoving) return this.scheduleOnce(this.prepareNext, 0.1);
     const next = Lite.data.getNextLevel(Lite.myGame.gameLevel);
     if (next) BundleMgr.loadRemoteLevelBundle(next, { overlay: false });
   };
@@ -206,10 +206,9 @@ export class gameForm extends UIForm<Record<string, never>> {
     if (!this.map?.isPlaying) return;
     const badge = this.btnTips.child('video')!;
     const open = () => {
-      if (!this.map?.isPlaying || Lite.entity.getAllEntity('tipsNode').length) return;
+      if (Lite.entity.getAllEntity('tipsNode').length || !this.map?.openWindow('tipsNode', null)) return;
       badge.active = false;
       Lite.data.setUserLevelTips(Lite.myGame.gameLevel);
-      Lite.entity.showEntity('tipsNode', this.node, null);
     };
     if (badge.active) GamePlatform.offerVideo(open);
     else open();

@@ -23,7 +23,6 @@ import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { Opening } from '../../gameform/script/quiz/opening';
 import { react } from '../../gameform/script/quiz/quizCat';
 import type { LevelMapData } from '../../gameform/script/records';
-import type { VideoOfferData } from '../../gameform/script/window/offers';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 
@@ -219,10 +218,10 @@ export class levelMap21 extends levelMap {
     const life = this.lifeNode.children[this.lives];
     if (life) run(life, to(0.07, { scale: 1.2 }), to(0.2, { scale: 0 }), hide);
     if (this.lives > 0) return;
-    Lite.entity.showEntity('addLife', this.formNode, {
+    this.openWindow('addLife', {
       cbClose: () => this.lose(),
       cbLook: () => this.onLevelRevive(),
-    } satisfies VideoOfferData);
+    });
   }
 
   private onLevelRevive() {

@@ -19,7 +19,6 @@ import { Opening } from '../../gameform/script/quiz/opening';
 import { QuizMap } from '../../gameform/script/quiz/QuizMap';
 import { react } from '../../gameform/script/quiz/quizCat';
 import type { LevelMapData } from '../../gameform/script/records';
-import type { VideoOfferData } from '../../gameform/script/window/offers';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
@@ -179,11 +178,11 @@ export class levelMap26 extends QuizMap {
     if (this._currentNum === TURNS) this.endNow();
     else if (this._lifeNum > 0) this.scheduleOnce(() => this.examinStart(), 1);
     else {
-      Lite.entity.showEntity('addLife', this.formNode, {
+      this.openWindow('addLife', {
         cbClose: () => this.giveUp(),
         cbLook: () => this.addLifeNum(),
         isV: false,
-      } satisfies VideoOfferData);
+      });
     }
   }
 

@@ -35,7 +35,6 @@ import {
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
 import { QuizMap } from '../../gameform/script/quiz/QuizMap';
 import type { LevelMapData } from '../../gameform/script/records';
-import type { VideoOfferData } from '../../gameform/script/window/offers';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
@@ -318,12 +317,12 @@ export class levelMap47 extends QuizMap {
   }
 
   private offerLives() {
-    Lite.entity.showEntity('addLife', this.formNode, {
+    this.openWindow('addLife', {
       cbClose: () => this.lost(),
       cbLook: () => this.revive(),
       isV: true,
       life: (this.fishNode.child('fish') as Sprite).picture!,
-    } satisfies VideoOfferData);
+    });
   }
 
   private revive() {

@@ -134,13 +134,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
    * beside the tools, such as the picture of the tray.
    */
   get isAtHome() {
-    const { showItemNode, toolsNow } = this.map;
+    const { things, toolsNow } = this.map;
     const here = this.node.inSpaceOf(this.parentNode!);
     const isNear = (tool: levelScratchToolItem) => distance(here, tool.initPos) < PUT_BACK;
     const isOver = (tray: Node) => tray.active && !tray.state.tss && tray.contains(this.node.toWorld());
-    return (
-      distance(here, this.initPos) < this.node.width / 2 || toolsNow.some(isNear) || showItemNode.children.some(isOver)
-    );
+    return distance(here, this.initPos) < this.node.width / 2 || toolsNow.some(isNear) || things.some(isOver);
   }
 
   // ---- the drag

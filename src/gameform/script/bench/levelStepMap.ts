@@ -18,6 +18,7 @@ import {
   sineIn,
   sineOut,
   stop,
+  type Touch,
   to,
   wait,
 } from '../../../engine';
@@ -117,7 +118,7 @@ export class levelStepMap extends levelMap {
    *   own        over the places where this tool works
    *   layers     over the places where any tool works
    *   part       anywhere on the current part
-   *   anywhere   on the current part, and wherever the player releases the tool, except at its place on the tray
+   *   anywhere   on the current part, and wherever the player releases the tool, except on the tray
    */
   readonly mistakes: 'own' | 'layers' | 'part' | 'anywhere' | 'never' = 'own';
 
@@ -183,18 +184,14 @@ export class levelStepMap extends levelMap {
   override willShow(data: LevelMapData) {
     super.willShow(data);
     // Wait for the items to take the touch.
-    bus.addListener(FrameworkEvent.TOUCH_DOWN, this, () => this.scheduleOnce(this.answerFinger));
+    bus.addListener(FrameworkEvent.TOUCH_DOWN, this, (touch) => this.scheduleOnce(() => this.answerFinger(touch)));
   }
 
   /** A touch that picks up nothing shows which tool is due: the bare finger cannot do its work. */
-  private readonly answerFinger = () => {
+  private answerFinger({ target }: Touch) {
     if (!this.isPlaying || this.isActing || this.guide.isPointing || !this.jobs.every(({ work }) => work.tool)) return;
-    let isHeld = false;
-    this.each((item) => {
-      isHeld ||= item.isHeld;
-    });
-    if (!isHeld) for (const thing of this.dueThings) hop(thing);
-  };
+    if (!target?.state.tss?.isHeld) for (const thing of this.dueThings) hop(thing);
+  }
 
   get allTracks(): Step[][] {
     return this.tracks.length ? this.tracks : [this.steps];

@@ -40,11 +40,6 @@ export class TexturePlus extends levelItem<LevelCutMap> {
   /** True after a customer has bought the piece. */
   isSold = false;
 
-  /** Whether the player is moving the piece. A hand may also only rest on it. */
-  get isCarried() {
-    return this.isHeld && this.drag!.isFar;
-  }
-
   /** The weight or price of this piece. */
   get biliArea() {
     return (sigmaSum(this.node.polygon) / this.allArea) * this._gratiy;

@@ -28,6 +28,7 @@ interface Guided extends Level {
   readonly bg: Node;
   readonly lastThing: Node | null;
   readonly hopsFirst: number;
+  readonly isCarrying: boolean;
   showsItself(thing: Node): boolean;
 }
 
@@ -104,7 +105,7 @@ export class Guide {
     // An item can disappear without being touched, for example together with another one.
     if (this.shows?.activeInHierarchy === false) this.lower();
     const { last } = world.fingers;
-    const isIdle = clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS;
+    const isIdle = clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS && !map.isCarrying;
     // Look for an item to point at only when the player is idle or a hand is already shown.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
     if (!isIdle) return;

@@ -57,7 +57,7 @@ export class caseLidNode extends Component {
   }
 
   private onClickCaseLid(touch: Touch) {
-    if (levelNow().isOver || (this.held && !this.held.isResting)) return;
+    if (levelNow().isOver || (this.held && !this.held.makesRoomFor(touch))) return;
     this.held = touch;
     this.isDragged = false;
     stop(this.node);
@@ -69,6 +69,7 @@ export class caseLidNode extends Component {
   }
 
   private onCaseLidMove(touch: Touch) {
+    if (this.held?.makesRoomFor(touch)) this.onClickCaseLid(touch);
     if (levelNow().isOver || touch !== this.held) return;
     this.isDragged ||= Math.abs(touch.x - touch.startX) >= TAP;
     const x = touch.in(this.node.parent!).x - this.mOffset.x;

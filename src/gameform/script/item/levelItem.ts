@@ -150,6 +150,11 @@ export class levelItem<
     return this.drag?.is === 'held';
   }
 
+  /** Whether the item is held, and the finger has moved farther than a tap. */
+  get isCarried() {
+    return this.isHeld && this.drag!.isFar;
+  }
+
   /** Whether the item is in its place, or has been put away without one. */
   get isPutOver() {
     return this.where.is === 'put';

@@ -3,7 +3,7 @@
 import { clock, type Node, world } from '../../../engine';
 import { bus } from '../../../host';
 import { UIForms } from '../../../script/config/UIForms';
-import { EntityLogic } from '../../../script/framework/entity/EntityLogic';
+import { type EntityData, EntityLogic, type EntityName } from '../../../script/framework/entity/EntityLogic';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelRow } from '../../../sheets/vo/LevelCfg';
@@ -102,8 +102,17 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
     if (this.countdownNum > 0) return;
     this.stopClocks();
     this.whenAtRest(() => {
-      if (this.isTimeUp) Lite.entity.showEntity('addTimeWindow', this.formNode, null);
+      if (this.isTimeUp) this.openWindow('addTimeWindow', null);
     });
+  }
+
+  /**
+   * Opens a window over the level. First ends all touches: what the player holds may have been the last piece of work.
+   * The window then does not open.
+   */
+  openWindow<Name extends EntityName>(name: Name, data: EntityData<Name>) {
+    world.fingers.cancelAll();
+    return this.isPlaying ? Lite.entity.showEntity(name, this.formNode, data) : null;
   }
 
   /**

@@ -168,7 +168,7 @@ export class levelMap extends LevelClocks implements Level {
     bus.addListener(FrameworkEvent.GAME_ADD_TIME_OVER, this, this.onAddTimeGameOver);
     bus.addListener(FrameworkEvent.ADD_COUNTDOWN_TIME, this, this.onAddCountdownTime);
     bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, this.interrupt);
-    bus.addListener(FrameworkEvent.GAME_TO_START, this, this.startClocks);
+    bus.addListener(FrameworkEvent.GAME_TO_START, this, this.goOnAfter);
   }
 
   override willHide(_data: unknown) {
@@ -197,6 +197,21 @@ export class levelMap extends LevelClocks implements Level {
     this.stopClocks();
     world.fingers.cancelAll();
     this.guide?.hide(true);
+    Lite.audio.hushLoops(true);
+  }
+
+  private goOnAfter() {
+    this.startClocks();
+    Lite.audio.hushLoops(false);
+  }
+
+  /** Whether the player carries an item. A thumb that only rests on an item does not carry it. */
+  get isCarrying() {
+    let isCarrying = false;
+    this.each((item) => {
+      isCarrying ||= item.isCarried;
+    });
+    return isCarrying;
   }
 
   private readonly lookOut = () => {
@@ -414,7 +429,7 @@ export class levelMap extends LevelClocks implements Level {
     // One video is enough: the offer of more time, which follows now, also lets the player go on.
     if (this.isTimeUp) return;
     const right = this.dueThings.find((thing) => thing === this.right);
-    Lite.entity.showEntity('respawnWindow', this.formNode, { closeCb, right });
+    this.openWindow('respawnWindow', { closeCb, right });
   };
 
   /** A player who has just watched a video for more time can go on without another one. */
@@ -448,6 +463,8 @@ export class levelMap extends LevelClocks implements Level {
     if (!this.isPlaying) return;
     // What the player holds goes back, while it still can.
     world.fingers.cancelAll();
+    // It may have been the last piece of work.
+    if (!this.isPlaying) return;
     this.phase = 'losing';
     this.onCloseCountdown();
     this.scheduleOnce(() => this.lose(how), seconds);

@@ -21,7 +21,6 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { starsFor } from '../../../script/framework/modules/GameDataCenter';
-import { screenOf } from '../../../script/framework/ui/enter';
 import { Common } from '../../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { VideoOfferData } from '../window/offers';
@@ -253,7 +252,7 @@ export class view_main extends Component {
 
   protected offerTime(seconds: number, more: Partial<VideoOfferData> = {}) {
     this.clear();
-    const offer = Lite.entity.showEntity('addTime', screenOf(this.node), {
+    const offer = Lite.myGame.map!.openWindow('addTime', {
       cbClose: () => this.dontLook(),
       cbLook: () => this.addTime(seconds),
       ...more,

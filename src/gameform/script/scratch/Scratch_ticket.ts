@@ -165,7 +165,7 @@ export class Scratch_ticket extends Component {
   }
 
   private begin(touch: Touch) {
-    if (this.finger && !this.finger.isResting) return;
+    if (this.finger && !this.finger.makesRoomFor(touch)) return;
     this.finger = touch;
     this.last = null;
     this.touchStartEvent(touch);

@@ -106,6 +106,12 @@ export class AudioModule extends BaseModule {
     for (const [id, { loop }] of [...this.sounds]) if (loop) this.stopSound(id);
   }
 
+  /** Silences looping sounds while a window is open over the level, because everything stands still there. */
+  hushLoops(isHushed: boolean) {
+    for (const { loop, voice } of this.sounds.values())
+      if (loop && voice) voice.volume = isHushed ? 0 : this.mVolumeSound;
+  }
+
   /** The names of the sounds that are playing. */
   get playing(): string[] {
     return [...this.sounds.values()].map(({ name }) => name);
