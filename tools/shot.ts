@@ -46,7 +46,7 @@ interface Shot {
 }
 
 const save = (image: Sharp, file: string) =>
-  (/png$/.test(file) ? image.png({ palette: true }) : image.jpeg({ quality: 80, mozjpeg: true })).toFile(file);
+  (/png$/.test(file) ? image.png({ palette: true }) : image.jpeg({ quality: 72, mozjpeg: true })).toFile(file);
 
 const WIDTH = 667;
 const GAP = 8;
