@@ -3,6 +3,7 @@
 import { distance, look, type Node, type Point, pointBetween, type Size, world } from '../engine';
 import { ticketOf } from '../gameform/script/bench/layers';
 import type { levelScratchToolItem } from '../gameform/script/bench/levelScratchToolItem';
+import { LOWEST } from '../gameform/script/level/sight';
 
 export const FRAME = 1 / 30;
 /** How far a quick finger moves in one frame. */
@@ -16,9 +17,6 @@ let fingers = 0;
 export function pass(seconds: number) {
   for (let left = seconds; left > 1e-9; left -= FRAME) world.step(Math.min(FRAME, left));
 }
-
-/** Phones reserve the area below this height for their own swipe gestures, so no level may need a touch there. */
-const LOWEST = 60;
 
 const isInWindow = ({ x, y }: Point) => x >= 0 && y >= 0 && x <= world.view.width && y <= world.view.height;
 

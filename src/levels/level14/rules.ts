@@ -186,9 +186,10 @@ export class level14Item extends levelPutItem<levelMap14> {
   private onFail() {
     Lite.audio.playAudio('叠高高掉落');
     this.isPutOver = true;
-    bus.sendEventImmediately('LEVEL_14_DROP', null);
     this.map.reason = { wrong: this.node };
+    // First end the touches: a cat that goes back to its place falls down as well.
     this.map.loseIn(2);
+    bus.sendEventImmediately('LEVEL_14_DROP', null);
   }
 
   private onDrop() {

@@ -184,8 +184,10 @@ export class levelMap3 extends levelMap {
    * A tap beside the panel closes the panel. The picture is wrapped again then, but the popped bubbles stay popped. While
    * the panel still opens, the tap was meant for the picture.
    */
-  private onClickBubbleMask() {
-    if (this.mBubbleOver || isMoving(this.layout)) return;
+  private onClickBubbleMask(touch: Touch) {
+    // If another finger has popped bubbles since then, this one only rested beside them.
+    const isLatest = touch === world.fingers.latest;
+    if (this.mBubbleOver || isMoving(this.layout) || !isLatest) return;
     this.bubbleNode.active = false;
     bus.sendEventImmediately(FrameworkEvent.SHOW_BUBBLE_NODE, false);
   }

@@ -112,7 +112,7 @@ function level31() {
     polish(2, [268, -68, -34]),
     polish(3, [-330, -292, -12]),
     polish(4, [430, -226, 64]),
-    polish(5, [478, -62, -12]),
+    polish(5, [474, -104, -12]),
     belonging(file, pic('影锉刀'), [TOOLS.x, TOOLS.y + 34, 90]),
     belonging(brush, pic('影毛刷'), [TOOLS.x, TOOLS.y - 30, 90]),
     ...jars,

@@ -34,7 +34,7 @@ const COVERS = 44;
 /** Ways to the places beside a piece, the best one first. */
 const ASIDE = [
   { x: -50, y: 0 },
-  ...[90, 180, 270].flatMap((way) => [180, 0, -90, 90, -135, -45, 135, 45].map((angle) => polar(way, angle))),
+  ...[90, 180, 270, 360].flatMap((way) => [180, 0, -90, 90, -135, -45, 135, 45].map((angle) => polar(way, angle))),
 ];
 const LARGE = 1.6;
 /** A mouth (口) grows when it has been released this many times, and shrinks after twice as many. */

@@ -370,9 +370,9 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   private judgeHere() {
     const { node, where } = this;
     if (where.is === 'loose') where.slides = false;
-    const isHere = (place: Node) =>
-      !place.state.lock && this.hits(node, place) && !this.missing(this, place) && this.counts?.(this, place) !== false;
-    if (!this.nearest.some(isHere)) return;
+    const isHere = (place: Node) => !place.state.lock && this.hits(node, place) && !this.missing(this, place);
+    const place = this.nearest.find(isHere);
+    if (!place || this.counts?.(this, place) === false) return;
     const from = node.toWorld();
     if (this.onHoming()) this.settle(from);
   }
