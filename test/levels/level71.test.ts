@@ -136,6 +136,17 @@ test('the player can also bring the lower half of a radish to what belongs in it
   expect(done).toEqual([1, 2]);
 });
 
+test('if the halves of a radish come together first, the coin hops, and then shuts them', async () => {
+  const map = await from(71, 0);
+  const [lower] = map.named('下');
+  hand.drag(lower!, map.thing('红上')!);
+  hand.wait(0.3);
+  expect([isMoving(map.thing('钱')!), map.itemNumCur]).toEqual([true, 0]);
+  hand.drag('钱', lower!);
+  hand.wait(1.5);
+  expect(map.itemNumCur).toBe(2);
+});
+
 test('the ring around unfinished glue disappears when the glue is finished', async () => {
   const map = await from(71, 2);
   const rings = () => map.part.children.filter(({ name }) => name === 'rest').length;

@@ -54,7 +54,7 @@ class Toiletry extends LevelInnerItem<levelMap52> {
     const { mirrorNode } = this.map;
     if (!within(this.node, mirrorNode.inSpaceOf(this.node.parent!), mirrorNode)) return super.miss();
     this.goBack();
-    if (!this.isPutOver) this.node.angle += Common.randomNumBoth(0, 1) ? 15 : -15;
+    if (!this.isPutOver) this.node.angle = this.initAngle + (Common.randomNumBoth(0, 1) ? 15 : -15);
   }
 }
 

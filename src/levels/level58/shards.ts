@@ -88,8 +88,9 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
     if (distance(tip, this.stay) > TREMBLE) this.stay = { ...tip, since: clock.play, isOver: false };
     const stayed = clock.play - this.stay.since;
     if (stayed >= SEEING_SECONDS) this.isKnown = this.carried.piece !== null;
-    // Pick up only one shard until the tip moves on. Otherwise, the tweezers would keep swapping overlapping shards.
-    if (stayed < AIMING_SECONDS || this.stay.isOver) return;
+    // Pick up only one shard until the tip moves on. Otherwise, the tweezers would keep swapping overlapping shards. Keep a
+    // shard that the player has seen in the tweezers.
+    if (stayed < AIMING_SECONDS || this.stay.isOver || (this.isKnown && this.carried.piece)) return;
     const meant = this.shardAt(0.6);
     if (!meant || meant === this.carried.piece) return;
     this.stay.isOver = true;

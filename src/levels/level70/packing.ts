@@ -40,7 +40,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
   override onLoad() {
     super.onLoad();
     const reach = this.node.reach!;
-    this.node.reach = () => (this.isLaid ? 0 : reach());
+    this.node.reach = () => (this.isLaid ? 1 : reach());
     const size = { width: CELL + 1, height: CELL + 1 };
     this.node.hitTest = (point) => this.blocks.some((block) => within(point, block, size));
   }

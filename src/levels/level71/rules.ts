@@ -28,7 +28,7 @@ import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelSte
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import type { Rules } from '../../gameform/script/item/levelItem';
-import { needs } from '../../gameform/script/item/missing';
+import { meFirst, needs } from '../../gameform/script/item/missing';
 import { SLOW_TRAY_ENDING } from '../../gameform/script/level/ending';
 import { row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
@@ -60,11 +60,14 @@ class Secret extends LevelInnerItem<levelMap71> {
 
   /** Goes into its place if the player has moved half a radish with this place below the item. */
   joins(bowl: Node) {
-    const { node, freePlace } = this;
-    if (freePlace?.parent !== bowl || this.isHeld || !node.activeInHierarchy) return;
+    const { node } = this;
+    const place = this.data.targetNodeArr.find(({ parent, state }) => parent === bowl && !state.lock);
+    if (!place || this.isPutOver || this.isHeld || !node.activeInHierarchy) return;
+    if (Math.abs(node.inSpaceOf(bowl).x - place.x) >= place.width * ABOVE) return;
+    const missing = this.firstMissing();
+    if (missing) return meFirst(this, missing);
     const from = node.toWorld();
-    const away = Math.abs(node.inSpaceOf(bowl).x - freePlace.x);
-    if (away < freePlace.width * ABOVE && this.onHoming()) this.settle(from);
+    if (this.onHoming()) this.settle(from);
   }
 
   protected override miss() {
@@ -260,11 +263,16 @@ export class levelMap71 extends levelStepMap {
     for (const { state } of this.things) if (state.tss instanceof Secret) state.tss.joins(bowl);
   }
 
-  /** Lets the lower half swallow the item that was put into it. */
+  /** Lets the lower half swallow the item that was put into it. The upper half may already lie above it. */
   private swallows() {
     Lite.audio.playAudio('吞钱');
     const [bowl] = this.named('下');
-    run(bowl!, set({ scaleX: 1.06, scaleY: 0.92 }), to(0.3, { scaleX: 1, scaleY: 1 }, backOut));
+    run(
+      bowl!,
+      set({ scaleX: 1.06, scaleY: 0.92 }),
+      to(0.3, { scaleX: 1, scaleY: 1 }, backOut),
+      call(() => this.takesIn(this.part)),
+    );
   }
 
   /** Lets the radish swallow the coin. Removes the empty sock, to make room for the finished radish. */
