@@ -106,7 +106,7 @@ export class levelMap29 extends levelStepMap {
       call(() => {
         fur.look = look;
       });
-    run(fur, wait(1), wears('shine'), wait(3), wears('none'));
+    run(fur, wait(1), wears('shine'), wait(3.3), wears('none'));
   }
 
   /** Lets the cat eat the fish in two bites. The fish does not go back to the tray. */

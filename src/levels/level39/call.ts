@@ -5,13 +5,16 @@ import {
   backOut,
   Component,
   call,
+  distance,
   forever,
   inTurn,
   type Node,
   run,
   Sprite,
   stop,
+  TOUCH_CANCEL,
   TOUCH_END,
+  type Touch,
   to,
   together,
 } from '../../engine';
@@ -27,6 +30,9 @@ const STEPS = [
   { next: 'btn5', idle: ['btn1'] },
   { next: 'btn2', idle: ['btn5'] },
 ];
+
+/** A touch that moves less than this is a tap. */
+const TAP_UNITS = 20;
 
 const PULSE = forever(inTurn(to(0.5, { scale: 0.8 }), to(0.5, { scale: 1 })));
 
@@ -46,8 +52,15 @@ export class PhoneCall extends Component {
   private readonly ringing = new LoopSound();
 
   override onLoad() {
-    // React only when the finger is lifted. A swipe may be meant for the film, which has just gone.
-    for (const key of this.btnNode.children) key.on(TOUCH_END, () => this.press(key), this);
+    // React only when the finger is lifted close to where it came down. A swipe may be meant for the film, which has just
+    // gone.
+    for (const key of this.btnNode.children) {
+      const lift = (touch: Touch) => {
+        const isTap = distance(touch, { x: touch.startX, y: touch.startY }) < TAP_UNITS;
+        if (isTap && !touch.isInterrupted) this.press(key);
+      };
+      for (const type of [TOUCH_END, TOUCH_CANCEL] as const) key.on(type, lift, this);
+    }
   }
 
   ring() {

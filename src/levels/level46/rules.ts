@@ -242,7 +242,7 @@ export class levelMap46 extends levelMap {
     if (this.capped <= CAPPED_SCREWS) return true;
     for (const bottle of this.bottlesLeft) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
     // Show the foam first, so that the player sees why the level is lost.
-    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null), 0.7);
+    this.onErrorGameOver(null, 0.7);
     return false;
   }
 

@@ -15,6 +15,7 @@ import {
   pop,
   run,
   set,
+  TOUCH_CANCEL,
   TOUCH_END,
   type Touch,
   to,
@@ -212,6 +213,10 @@ export class levelMap50 extends levelStepMap {
       if (clock.play - this.lastTap < DOUBLE_TAP_SECONDS) return;
       this.lastTap = clock.play;
       if (!this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
+    });
+    // The player may also turn the knob: the finger is then lifted beside it.
+    knob.on(TOUCH_CANCEL, () => {
+      this.lastTap = clock.play;
     });
   }
 

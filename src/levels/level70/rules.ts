@@ -177,10 +177,8 @@ export class levelMap70 extends levelMap {
     this.isSmashed = !isTooEarly;
     this.phone.crack();
     if (!isTooEarly) return;
-    this.scheduleOnce(() => {
-      bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-      this.onErrorGameOver();
-    }, 1);
+    this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null), 1);
+    this.onErrorGameOver(null, 1);
   }
 
   // ---- the end

@@ -401,8 +401,11 @@ export class levelMap extends LevelClocks implements Level {
 
   // ---- mistakes
 
-  /** Counts a mistake. The level is lost only when no more of them are forgiven. */
-  onErrorGameOver(data: Mistake | null = null) {
+  /**
+   * Counts a mistake. The level is lost only when no more of them are forgiven. If it forgives none, the player first sees
+   * the consequences for `seconds`.
+   */
+  onErrorGameOver(data: Mistake | null = null, seconds = 0) {
     if (!this.isPlaying) return;
     this.flinch();
     const { isAllowError } = this.cfg;
@@ -410,7 +413,7 @@ export class levelMap extends LevelClocks implements Level {
     if (!isAllowError) {
       const { wrong = data?.by, right = this.dueThings.find((thing) => thing !== data?.by) } = this.reason;
       this.reason = { wrong, right };
-      return this.lose({ isMistake: true });
+      return seconds ? this.loseIn(seconds, { isMistake: true }) : this.lose({ isMistake: true });
     }
     this.correct(data?.by);
     if (this.errorStep >= isAllowError && !this.isOfferDue) {
