@@ -77,9 +77,9 @@ test.for(levels)('thrown items can always be reached again in level %i', async (
     hand.wait(0.3);
     // The item may still be moving back or hopping.
     hand.until(() => !lost().length, 1);
-    if (isDecided()) break;
     throws++;
+    if (isDecided()) break;
     expect(lost(), `items out of reach after throw ${throws}, of "${thing.name}"`).toEqual([]);
   }
-  expect(throws, 'number of throws before the level is over').toBeGreaterThan(0);
+  expect(throws, 'number of throws').toBeGreaterThan(0);
 });

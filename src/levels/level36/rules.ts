@@ -23,6 +23,7 @@ import { type Move, pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
+import { wayIntoSight } from '../../gameform/script/level/sight';
 import { hop, showSnap } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { FRAME } from './places';
@@ -219,8 +220,18 @@ export class LevelPartItem extends LevelPieceItem {
     const [from, own] = [OFFSETS[other.kind]!, OFFSETS[this.kind]!];
     this.node.set({ x: other.node.x + own.x - from.x, y: other.node.y + own.y - from.y, angle: 0 });
     other.node.angle = 0;
+    for (const { node } of parts) this.shift(parts, wayIntoSight(node, this.map.buttons));
     Lite.audio.playAudio('物品吸附音效');
     showSnap(this.map, this.node);
+  }
+
+  /** Moves all parts of an incomplete character together, so that none of them lies under a button. */
+  private shift(parts: LevelPartItem[], way: Point | null) {
+    if (!way) return;
+    for (const { node } of parts) {
+      const { x, y } = node.toWorld();
+      node.position = node.parent!.toLocal({ x: x + way.x, y: y + way.y });
+    }
   }
 
   /** Shows that the part would fit if it were turned, or had another size. */
