@@ -84,6 +84,11 @@ export class Touch implements Point {
     return this.fingers.count;
   }
 
+  /** The distance of the finger from where it came down. */
+  get way() {
+    return distance(this, { x: this.startX, y: this.startY });
+  }
+
   /** Stops this event from bubbling further up. */
   stop() {
     this.stopped = true;
@@ -158,7 +163,7 @@ export class Fingers {
 
   cancel(id: number) {
     const touch = this.touches.get(id);
-    if (!touch) return;
+    if (!touch || touch.isOver) return;
     this.tell(touch);
     touch.isInterrupted = true;
     this.finish(touch, TOUCH_CANCEL);
@@ -269,6 +274,9 @@ function isCovered(scene: Node, node: Node, point: Point): boolean {
   return !above;
 }
 
+/** The least distance of a point that is in a node's box, but does not hit the node. */
+const OUTSIDE = 2;
+
 function nearest(scene: Node, point: Point): Node | null {
   let found: Node | null = null;
   let least = Number.POSITIVE_INFINITY;
@@ -276,10 +284,12 @@ function nearest(scene: Node, point: Point): Node | null {
     if (!node.activeInHierarchy || (node instanceof Mask && !node.shows(point))) return;
     const reach = node.reach?.() ?? 0;
     if (reach) {
-      const distance = Math.min(
+      const beside = Math.min(
         distanceTo(node, node.toLocal(point)),
         node.isHopping ? distanceTo(node, node.toLocal(point, true)) : Number.POSITIVE_INFINITY,
       );
+      // The box of a node may be larger than the node itself.
+      const distance = node.contains(point) ? 0 : Math.max(OUTSIDE, beside);
       // Of several nodes under the finger, the highest one gets the touch.
       if (distance <= reach && (distance < least || !distance) && !(distance && isCovered(scene, node, point))) {
         found = node;

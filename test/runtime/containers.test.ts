@@ -144,7 +144,7 @@ test.each<[kind: string, opened: LevelDoor['opened'], opens: Point, across: Poin
   };
   expect(isOpenAfter(across)).toBe(false);
   expect(isOpenAfter(opens)).toBe(true);
-  expect(isOpenAfter(opens, 2), 'farther than it can go').toBe(true);
+  for (const share of [0.25, 2]) expect(isOpenAfter(opens, share), 'pulled further').toBe(true);
   expect(isOpenAfter(opens, -1)).toBe(false);
   expect(isOpenAfter(opens, -1), 'in the wrong direction').toBe(true);
 });

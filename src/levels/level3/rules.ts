@@ -177,7 +177,7 @@ export class levelMap3 extends levelMap {
 
   /** A stroke that begins beside the bubbles pops them as well. */
   private onTouchMoveMask(touch: Touch) {
-    if (distance({ x: touch.startX, y: touch.startY }, touch) >= TAP_UNITS) touch.takeOver(this.layout);
+    if (touch.way >= TAP_UNITS) touch.takeOver(this.layout);
   }
 
   /**

@@ -5,7 +5,6 @@ import {
   backOut,
   Component,
   call,
-  distance,
   forever,
   inTurn,
   type Node,
@@ -32,7 +31,7 @@ const STEPS = [
 ];
 
 /** A touch that moves less than this is a tap. */
-const TAP_UNITS = 20;
+const TAP_UNITS = 40;
 
 const PULSE = forever(inTurn(to(0.5, { scale: 0.8 }), to(0.5, { scale: 1 })));
 
@@ -56,8 +55,7 @@ export class PhoneCall extends Component {
     // gone.
     for (const key of this.btnNode.children) {
       const lift = (touch: Touch) => {
-        const isTap = distance(touch, { x: touch.startX, y: touch.startY }) < TAP_UNITS;
-        if (isTap && !touch.isInterrupted) this.press(key);
+        if (touch.way < TAP_UNITS && !touch.isInterrupted) this.press(key);
       };
       for (const type of [TOUCH_END, TOUCH_CANCEL] as const) key.on(type, lift, this);
     }

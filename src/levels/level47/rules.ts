@@ -7,7 +7,6 @@ import {
   call,
   clock,
   type Digits,
-  distance,
   draw,
   type Figure,
   forever,
@@ -51,8 +50,6 @@ const FLASH_SECONDS = 0.5;
 const TAP_UNITS = 12;
 /** Shorter swipes do not move the fish up, and a finger that leaves a button by less has only slipped off. */
 const SWIPE_UNITS = 50;
-
-const swiped = ({ x, y, startX, startY }: Touch) => distance({ x, y }, { x: startX, y: startY });
 
 /**
  * The chances, in percent, that a planned danger really comes. Each row begins with the second of the game from which
@@ -147,7 +144,7 @@ export class levelMap47 extends QuizMap {
       for (const [name, act] of Object.entries(press)) {
         const onPress = (touch: Touch) => {
           // A swipe can begin on a button, because thumbs rest there.
-          const isSwipe = type === TOUCH_CANCEL && swiped(touch) >= SWIPE_UNITS;
+          const isSwipe = type === TOUCH_CANCEL && touch.way >= SWIPE_UNITS;
           if (touch.isInterrupted || isSwipe) return;
           // Otherwise `onTouchEnd` would handle the touch as well.
           touch.stop();
@@ -184,7 +181,7 @@ export class levelMap47 extends QuizMap {
   private onTouchEnd(touch: Touch) {
     if (touch.isInterrupted) return;
     if (!this.isStarted) return this.begin();
-    if (swiped(touch) < TAP_UNITS) this.jump();
+    if (touch.way < TAP_UNITS) this.jump();
     else this.roll(touch.y - touch.startY >= SWIPE_UNITS ? 1 : -1);
   }
 

@@ -7,7 +7,6 @@ import {
   Component,
   call,
   clock,
-  distance,
   run,
   set,
   sineInOut,
@@ -71,7 +70,7 @@ export class steeringWheel extends Component {
 
   private onTouchStart(touch: Touch) {
     touch.stop();
-    if (this.held && !this.held.isResting) return;
+    if (this.held && !this.held.makesRoomFor(touch)) return;
     this.held = touch;
     this.stopReturn();
     this.from = this.node.angle;
@@ -82,9 +81,10 @@ export class steeringWheel extends Component {
   }
 
   private onTouchMove(touch: Touch) {
+    if (this.held?.makesRoomFor(touch)) this.onTouchStart(touch);
     if (touch !== this.held) return;
     const turned = this.fingerAngle(touch) - this._startAngle;
-    if (!this.isClick && distance(touch, { x: touch.startX, y: touch.startY }) < TREMBLE_UNITS) return;
+    if (!this.isClick && touch.way < TREMBLE_UNITS) return;
     this.isClick = true;
     if (Math.abs(this.turnAllAngle) > LOCK_DEGREES) this.node.emit(EVENCAR.steerWheelTurned, this._offsetAngleEnd);
     else this.node.angle = this.from + turned;

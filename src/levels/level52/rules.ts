@@ -4,7 +4,6 @@
 import {
   backOut,
   by,
-  distance,
   type Figure,
   hide,
   inTurn,
@@ -128,11 +127,7 @@ export class levelMap52 extends levelMap {
     // A finger that rubs the steam does not open the door. The player needs the cloth for this.
     let isRubbed = false;
     this.door.on(TOUCH_START, () => (isRubbed = false), this);
-    this.door.on(
-      TOUCH_MOVE,
-      (touch) => (isRubbed ||= distance({ x: touch.startX, y: touch.startY }, touch) > RUB),
-      this,
-    );
+    this.door.on(TOUCH_MOVE, (touch) => (isRubbed ||= touch.way > RUB), this);
     this.door.getComponent(LevelDoor)!.missing = (opens) =>
       opens && isRubbed && this.steam.active ? this.clothNode : null;
   }

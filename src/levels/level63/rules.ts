@@ -155,7 +155,7 @@ export class levelMap63 extends levelTakeApartMap {
   private burnThrough() {
     Lite.audio.playAudio('短路');
     Lite.entity.showEntity('fx_dianyan', this.view, this.socket.position);
-    this.scheduleOnce(() => this.onAddTimeGameOver(), 2);
+    this.loseIn(2);
   }
 
   // ---- the programmes

@@ -1,19 +1,6 @@
 // The receipts show what is ordered, and what has already been added. A tap brings the current receipt close.
 
-import {
-  backOut,
-  distance,
-  forever,
-  inTurn,
-  type Node,
-  pop,
-  run,
-  Sprite,
-  sineInOut,
-  stop,
-  type Touch,
-  to,
-} from '../../engine';
+import { backOut, forever, inTurn, type Node, pop, run, Sprite, sineInOut, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Reading } from '../../gameform/script/item/reading';
 import { Lite } from '../../script/framework/Lite';
@@ -59,7 +46,7 @@ export class Receipt extends levelItem {
 
   protected override dropped(touch: Touch) {
     this.goHome();
-    if (distance(touch, { x: touch.startX, y: touch.startY }) < SLIDES * Lite.myGame.view_scale) this.tapped();
+    if (touch.way < SLIDES * Lite.myGame.view_scale) this.tapped();
   }
 
   private of(name: string) {

@@ -47,7 +47,7 @@ const isOneOf = (dishes: readonly string[], dish: string) => dishes.includes(dis
 const kindOf = (dish: string): Kind =>
   isOneOf(CargoMustHun, dish) ? 'meat' : isOneOf(CargoMustSu, dish) ? 'greens' : 'rice';
 
-const hasMoved = (touch: Touch) => distance({ x: touch.startX, y: touch.startY }, touch) > DRAG_UNITS;
+const hasMoved = (touch: Touch) => touch.way > DRAG_UNITS;
 
 export class levelMap92 extends levelCustomerMap {
   /** The tray with its five hollows. It comes and goes with its customer. */

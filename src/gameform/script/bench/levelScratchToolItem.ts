@@ -165,7 +165,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (this.isSpent) return;
     const { map, look } = this;
     if (this.brushColour) this.dip(this.brushColour);
-    this.isAbout ||= distance(touch, { x: touch.startX, y: touch.startY }) > SLIP * Lite.myGame.view_scale;
+    this.isAbout ||= touch.way > SLIP * Lite.myGame.view_scale;
     if (this.isAbout && !this.jobs.some((job) => this.isAtPlace(job))) map.goOnWith(this);
     if (!this.isHeld) return;
     // If the brush is still dry, point at the colour before this counts as a mistake.

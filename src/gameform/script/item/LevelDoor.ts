@@ -25,6 +25,8 @@ import type { Missing } from './missing';
 
 /** A finger that moves at least this far pushes or pulls the door. */
 const PUSH = 20;
+/** A push counts if its direction is at least this close to the way of the door, from 0 (across) to 1 (along). */
+const ALONG = 0.5;
 
 export class LevelDoor extends Component {
   /** Properties of the open door that differ from the shut one: position, angle or scale. */
@@ -57,9 +59,9 @@ export class LevelDoor extends Component {
     this.shut = { x, y, scaleX, scaleY, angle };
     node.state.isOpen = false;
     if (this.inside) this.inside.active = false;
-    node.on(TOUCH_END, (touch) => (this.isPushed(touch) ? this.turn() : this.tapped(touch)), this);
+    node.on(TOUCH_END, (touch) => this.release(touch, true), this);
     // The finger may leave the door while it pushes.
-    node.on(TOUCH_CANCEL, (touch) => this.isPushed(touch) && this.turn(), this);
+    node.on(TOUCH_CANCEL, (touch) => this.release(touch, false), this);
   }
 
   get isOpen() {
@@ -67,16 +69,24 @@ export class LevelDoor extends Component {
   }
 
   /**
-   * Whether the finger has pushed or pulled the door along its way. A shut door also opens if the direction is wrong.
-   * Strokes across the way do not count: the finger may have tried to reach something behind the glass.
+   * Called when the finger is lifted, on the door or beside it. A shut door opens whichever way it is pushed. An open one
+   * shuts when it is pushed back, and stays when it is pulled further.
    */
-  private isPushed(touch: Touch) {
+  private release(touch: Touch, isOnDoor: boolean) {
+    const push = this.pushOf(touch);
+    const isPulled = this.isOpen && push >= ALONG;
+    if (this.isOpen ? push <= -ALONG : Math.abs(push) >= ALONG) this.turn();
+    else if (isOnDoor && !isPulled) this.tapped(touch);
+  }
+
+  /** Returns the direction of a push: 1 if it opens the door, -1 if it shuts the door, and 0 for a tap. */
+  private pushOf(touch: Touch): number {
     const { node, shut } = this;
-    if (touch.target !== node || touch.isInterrupted) return false;
+    if (touch.target !== node || touch.isInterrupted) return 0;
     const from = node.parent!.toLocal({ x: touch.startX, y: touch.startY });
     const to = touch.in(node.parent!);
     const far = distance(from, to);
-    if (far < PUSH) return false;
+    if (far < PUSH) return 0;
     // How far the middle of the door moves. Hinged doors only become narrower.
     const { left, right, bottom, top } = node.box();
     const opened = { ...shut, ...this.opened };
@@ -85,7 +95,7 @@ export class LevelDoor extends Component {
       y: opened.y - shut.y + ((bottom + top) / 2) * (opened.scaleY - shut.scaleY),
     };
     const along = (to.x - from.x) * way.x + (to.y - from.y) * way.y;
-    return (this.isOpen ? -along : Math.abs(along)) >= (far * Math.hypot(way.x, way.y)) / 2;
+    return along / (far * Math.hypot(way.x, way.y));
   }
 
   /** Opens or shuts the door. */

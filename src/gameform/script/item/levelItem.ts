@@ -295,7 +295,7 @@ export class levelItem<
   private follow(touch: Touch) {
     const { drag } = this;
     if (!drag || !this.isHeldBy(touch) || this.map.isOver) return;
-    drag.isFar ||= Math.hypot(touch.x - touch.startX, touch.y - touch.startY) >= TAP_WAY * Lite.myGame.view_scale;
+    drag.isFar ||= touch.way >= TAP_WAY * Lite.myGame.view_scale;
     if (drag.isFar) this.onTouchMove(touch);
   }
 

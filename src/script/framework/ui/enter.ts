@@ -9,7 +9,7 @@ import { UIForm } from './UIForm';
 import { wish } from './wish';
 
 /** Returns the screen that contains a node. */
-export function screenOf(node: Node | null): Node {
+function screenOf(node: Node | null): Node {
   if (!node) return Lite.ui.canvas;
   return node.getComponent(UIForm) ? node : screenOf(node.parent);
 }
