@@ -94,8 +94,10 @@ export class LevelDoor extends Component {
       x: opened.x - shut.x + ((left + right) / 2) * (opened.scaleX - shut.scaleX),
       y: opened.y - shut.y + ((bottom + top) / 2) * (opened.scaleY - shut.scaleY),
     };
-    const along = (to.x - from.x) * way.x + (to.y - from.y) * way.y;
-    return along / (far * Math.hypot(way.x, way.y));
+    const length = Math.hypot(way.x, way.y);
+    // A box that only changes its look can be pushed in any direction.
+    if (!length) return this.isOpen ? -1 : 1;
+    return ((to.x - from.x) * way.x + (to.y - from.y) * way.y) / (far * length);
   }
 
   /** Opens or shuts the door. */
