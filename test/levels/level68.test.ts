@@ -1,6 +1,7 @@
 // The vacuum cleaner: which tools remove foam from its parts, where parts may lie, and which gear cleans the carpet.
 
 import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
 import { CARPETS, type levelMap68 } from '../../src/levels/level68/rules';
 import { from, hand, hold } from '../support/bench';
 import { enterWithHand } from '../support/levels';
@@ -20,6 +21,13 @@ test('a part that is dropped on the sleeping cat does not disappear under it', a
   hand.drag('滤芯', map.cat);
   hand.wait(0.5);
   expect(map.cat.contains(hand.find('滤芯').toWorld())).toBe(false);
+});
+
+test('a part inside another one stays in sight when the outer part is dropped at the edge', async () => {
+  const { hand, map } = await enterWithHand<levelMap68>(68);
+  hand.drag({ x: 813, y: 486 }, { x: 1090, y: 428 });
+  hand.wait(1);
+  expect(map.thing('滤芯')!.toWorld().x).toBeLessThan(world.view.width);
 });
 
 test('a gear can also be changed by pushing its frame', async () => {

@@ -214,6 +214,11 @@ export class levelMap38 extends levelMap {
   }
 
   /** Whether a vessel is in its place, and neither held nor in use. Always true for the tea taps. */
+  /** Whether a vessel is being filled or emptied. */
+  get isPouring() {
+    return this.things.some((thing) => thing.getComponent(BarItem)?.isBusy);
+  }
+
   private isReady(goal: string) {
     const item = this.thing(goal)?.getComponent(BarItem);
     return !item || (item.isPutOver && !item.isHeld && !item.isBusy);

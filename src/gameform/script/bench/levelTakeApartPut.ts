@@ -23,7 +23,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { levelPutItem } from '../item/levelPutItem';
 import { firstOf, type Missing } from '../item/missing';
 import { highlight } from '../level/highlight';
-import { moved } from '../level/sight';
+import { moved, wayIntoSight } from '../level/sight';
 import { flight } from '../motions';
 import type { LevelItemData } from '../records';
 import type { Lying, levelTakeApartMap, PartRow } from './levelTakeApartMap';
@@ -50,6 +50,8 @@ const SHOWN = 2;
 const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
+
+const lengthOf = (way: Point | null) => (way ? Math.hypot(way.x, way.y) : 0);
 
 export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApartData> {
   override inHand = { scale: 1, angle: 0 };
@@ -234,10 +236,12 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     );
   }
 
-  /** Lets a piece that was let go in the air fall to the floor. */
+  /** Lets a piece that was let go in the air fall to the floor. The pieces that are still in it stay in sight, too. */
   protected override wayToRest() {
-    const way = super.wayToRest();
     const { node, loose, map } = this;
+    const inner = node.children.filter(({ active, state }) => active && state.tss);
+    const ways = [super.wayToRest(), ...inner.map((piece) => wayIntoSight(piece, map.buttons))];
+    const way = ways.reduce((one, other) => (lengthOf(other) > lengthOf(one) ? other : one));
     const { view, ground } = map;
     const foot = node.inSpaceOf(view).y - (node.height * (loose.scale ?? 1)) / 2;
     const { x, y } = way ?? { x: 0, y: 0 };
