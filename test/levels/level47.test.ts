@@ -69,18 +69,15 @@ test('a swipe can begin on any button, but a finger that slips off a button has 
   expect([...lanes, map.yIndex]).toEqual([1, 2, 1, 2]);
 });
 
-test('behind the hint, dangers stand still, but the clock runs on', async () => {
+test('behind the hint, nothing hurts the fish, but the clock runs on', async () => {
   const { hand, map } = await start();
   hand.until(() => hand.findAll('fire1').length > 0, 60);
-  const left = map.labCountdown.text;
+  const text = () => map.labCountdown.text;
+  const before = text();
   hand.tap('btnTips');
   await settle();
-  const torch = hand.find('fire1').toWorld();
   hand.wait(20);
-  expect([hand.find('fire1').toWorld(), hand.findAll('live').length, left.at(-2)]).toEqual([torch, 3, '5']);
-  hand.tap('tipsNode/view/btnClose');
-  hand.wait(1);
-  expect(map.labCountdown.text.at(-2)).toBe('3');
+  expect([hand.findAll('live').length, before.at(-2), text().at(-2)]).toEqual([3, '5', '3']);
 });
 
 test('the knife is visible a second before it comes, fire and knife both hurt, and one mistake costs one life', async () => {

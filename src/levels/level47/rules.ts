@@ -5,7 +5,6 @@ import {
   backOut,
   by,
   call,
-  clock,
   type Digits,
   draw,
   type Figure,
@@ -107,6 +106,8 @@ export class levelMap47 extends QuizMap {
   /** The parent of the buttons "up", "down" and "jump". */
   buttonsNode!: Node;
 
+  protected override readonly runsBehindHint = true;
+
   /** The lane of the fish, from 0 for the lowest. */
   yIndex = 0;
   private lives = LIVES;
@@ -121,8 +122,6 @@ export class levelMap47 extends QuizMap {
   private isRed = false;
 
   private left = SECONDS;
-  /** Play time at which the level is won. */
-  private deadline = 0;
   private second = 0;
   private turn = 0;
   private turns = turnsWith(KNIFE);
@@ -133,7 +132,7 @@ export class levelMap47 extends QuizMap {
 
   /** While this is true, no new danger comes, and no life is lost. */
   private get isQuiet() {
-    return this.isOffered || this.isOver;
+    return this.isInterrupted || this.isOffered || this.isOver;
   }
 
   override willShow(data: LevelMapData) {
@@ -170,7 +169,6 @@ export class levelMap47 extends QuizMap {
     this.isStarted = true;
     run(this.layer_panel, to(0.3, { x: -world.view.width - 500 }, sineIn), hide);
     Lite.audio.playAudioMusic('bgmyu');
-    this.deadline = clock.play + SECONDS;
     this.plan();
     this.schedule(this.nextDanger, 1);
     this.schedule(this.tick, 1);
@@ -324,7 +322,6 @@ export class levelMap47 extends QuizMap {
 
   private revive() {
     this.isOffered = false;
-    this.deadline = clock.play + this.left;
     this.lives = LIVES;
     this.showLives();
     this.look('fish');
@@ -441,10 +438,10 @@ export class levelMap47 extends QuizMap {
     this.labCountdown.text = Common.secondToDate3(this.left);
   }
 
-  /** Shows the time that is left. The clock pauses while new lives are being offered, but not while the hint is open. */
+  /** Counts down the time. The clock pauses while new lives are being offered, but not while the hint is open. */
   private readonly tick = () => {
     if (this.isOffered || this.isOver) return;
-    this.left = Math.max(0, Math.round(this.deadline - clock.play));
+    this.left--;
     this.showTime();
     if (this.left <= 5) {
       Lite.audio.playAudio('钟表');

@@ -53,9 +53,12 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
     return WINDOWS.some((name) => Lite.entity.getAllEntity(name).some(({ node }) => node.activeInHierarchy));
   }
 
+  /** Whether the level goes on while the hint is open. For levels whose clock does not wait for the hint. */
+  protected readonly runsBehindHint: boolean = false;
+
   /** Whether everything in the level stands still: no action, timer or `update` runs. */
   get standsStill() {
-    return this.isInterrupted;
+    return this.isInterrupted && !(this.runsBehindHint && Lite.entity.getAllEntity('tipsNode').length);
   }
 
   /** Whether the visible clock has run out. Something that the player has started may still be going on. */
