@@ -43,19 +43,21 @@ test.each([1, 2])('order %i takes exactly the doses that it lists, and one more 
   expect(map.isPlaying).toBe(false);
 });
 
-test('while the last syrup is still pouring, taking the ice makes nothing else glow', async () => {
-  const { hand, map, thing } = await enterWithHand<levelMap38>(38, 6.5);
-  for (const vessel of ['雪克杯', '葡萄糖', '制冰机']) hand.put(vessel);
-  const doses = DOSES[map.order.find('少糖')!.active ? '少糖' : '半糖'];
-  for (let dose = 1; dose <= doses; dose++) {
-    hand.drag('葡萄糖', '雪克杯');
-    if (dose < doses) hand.wait(1.6);
-  }
-  expect(map.isPouring).toBe(true);
-  const finger = hand.press('制冰机');
-  expect(thing('葡萄糖').child('due')).toBe(null);
-  finger.lift();
-});
+test.each([1, 2])(
+  'order %i: taking the ice makes the syrup glow, except while the last dose is pouring',
+  async (seed) => {
+    const { hand, map, thing } = await enterWithHand<levelMap38>(38, 6.5, seed);
+    for (const vessel of ['雪克杯', '葡萄糖', '制冰机']) hand.put(vessel);
+    const doses = DOSES[map.order.find('少糖')!.active ? '少糖' : '半糖'];
+    for (let dose = 1; dose <= doses; dose++) {
+      hand.drag('葡萄糖', '雪克杯');
+      const finger = hand.press('制冰机');
+      expect(thing('葡萄糖').child('due') !== null).toBe(dose < doses);
+      finger.lift();
+      hand.wait(1.6);
+    }
+  },
+);
 
 test.each(['小票', 'btnPeiFang'])('a card that is being read (%s) hides the shaker from the finger', async (card) => {
   const { hand, map, thing } = await enterWithHand<levelMap38>(38, 6.5);

@@ -1,7 +1,7 @@
 // The vacuum cleaner: which tools remove foam from its parts, where parts may lie, and which gear cleans the carpet.
 
 import { expect, test } from 'vitest';
-import { world } from '../../src/engine';
+import { wayIntoSight } from '../../src/gameform/script/level/sight';
 import { CARPETS, type levelMap68 } from '../../src/levels/level68/rules';
 import { from, hand, hold } from '../support/bench';
 import { enterWithHand } from '../support/levels';
@@ -23,11 +23,14 @@ test('a part that is dropped on the sleeping cat does not disappear under it', a
   expect(map.cat.contains(hand.find('滤芯').toWorld())).toBe(false);
 });
 
-test('a part inside another one stays in sight when the outer part is dropped at the edge', async () => {
+test.each([
+  { x: 1090, y: 428 },
+  { x: 1250, y: 60 },
+])('the head and the filter in it stay in sight when the head is dropped at %j', async (edge) => {
   const { hand, map } = await enterWithHand<levelMap68>(68);
-  hand.drag({ x: 813, y: 486 }, { x: 1090, y: 428 });
+  hand.drag({ x: 813, y: 486 }, edge);
   hand.wait(1);
-  expect(map.thing('滤芯')!.toWorld().x).toBeLessThan(world.view.width);
+  expect(['机头', '滤芯'].map((part) => wayIntoSight(map.thing(part)!, map.buttons))).toEqual([null, null]);
 });
 
 test('a gear can also be changed by pushing its frame', async () => {

@@ -213,12 +213,13 @@ export class levelMap38 extends levelMap {
     return within(carried.inSpaceOf(node), OVER, OVER);
   }
 
-  /** Whether a vessel is in its place, and neither held nor in use. Always true for the tea taps. */
-  /** Whether a vessel is being filled or emptied. */
-  get isPouring() {
-    return this.things.some((thing) => thing.getComponent(BarItem)?.isBusy);
+  /** Whether the player takes this for the next step already, while something is still pouring. */
+  comesNext({ name }: Node) {
+    const isPouring = this.things.some((thing) => thing.getComponent(BarItem)?.isBusy);
+    return isPouring && this.steps[this.at + 1]?.tool === name;
   }
 
+  /** Whether a vessel is in its place, and neither held nor in use. Always true for the tea taps. */
   private isReady(goal: string) {
     const item = this.thing(goal)?.getComponent(BarItem);
     return !item || (item.isPutOver && !item.isHeld && !item.isBusy);

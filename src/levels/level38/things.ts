@@ -33,9 +33,8 @@ export class BarItem extends levelPutItem<levelMap38> {
     Lite.audio.playAudio('拖动音效');
     this.take(this.node.child('份') ?? this.node);
     this.carried!.position = touch.in(this.map.view);
-    // If this is not what the recipe needs next, show the right thing before the drink is spoilt. While something is still
-    // pouring, the player may already take what comes after it.
-    if (!this.map.isPouring) this.map.correct(this.node);
+    // If this is not what the recipe needs next, show the right thing before the drink is spoilt.
+    if (!this.map.comesNext(this.node)) this.map.correct(this.node);
   }
 
   private take(carried: Node) {

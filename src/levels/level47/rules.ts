@@ -312,6 +312,8 @@ export class levelMap47 extends QuizMap {
   }
 
   private offerLives() {
+    // The player may just have opened the hint.
+    if (this.isInterrupted) return this.scheduleOnce(() => this.offerLives(), 0.5);
     this.openWindow('addLife', {
       cbClose: () => this.lost(),
       cbLook: () => this.revive(),

@@ -51,8 +51,6 @@ const FOLLOWS_SECONDS = 0.12;
 
 const partOf = (node: Node) => node.getComponent(levelTakeApartPut)!;
 
-const lengthOf = (way: Point | null) => (way ? Math.hypot(way.x, way.y) : 0);
-
 export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApartData> {
   override inHand = { scale: 1, angle: 0 };
   override putDepth = 'as the place' as const;
@@ -239,14 +237,19 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   /** Lets a piece that was let go in the air fall to the floor. The pieces that are still in it stay in sight, too. */
   protected override wayToRest() {
     const { node, loose, map } = this;
-    const inner = node.children.filter(({ active, state }) => active && state.tss);
-    const ways = [super.wayToRest(), ...inner.map((piece) => wayIntoSight(piece, map.buttons))];
-    const way = ways.reduce((one, other) => (lengthOf(other) > lengthOf(one) ? other : one));
-    const { view, ground } = map;
-    const foot = node.inSpaceOf(view).y - (node.height * (loose.scale ?? 1)) / 2;
-    const { x, y } = way ?? { x: 0, y: 0 };
-    const air = (foot - ground) * Lite.myGame.view_scale + y;
-    return air > 1 ? { x, y: y - air } : way;
+    const { position } = node;
+    const from = node.toWorld();
+    for (const piece of [...node.children.filter(({ active, state }) => active && state.tss), node]) {
+      const way = wayIntoSight(piece, map.buttons);
+      const { x, y } = node.toWorld();
+      if (way) node.position = node.parent!.toLocal({ x: x + way.x, y: y + way.y });
+    }
+    const foot = node.inSpaceOf(map.view).y - (node.height * (loose.scale ?? 1)) / 2;
+    const air = Math.max(0, (foot - map.ground) * Lite.myGame.view_scale);
+    const { x, y } = node.toWorld();
+    node.position = position;
+    const way = { x: x - from.x, y: y - air - from.y };
+    return Math.hypot(way.x, way.y) > 1 ? way : null;
   }
 
   protected override settle(from: Point) {
