@@ -213,10 +213,10 @@ export class levelMap38 extends levelMap {
     return within(carried.inSpaceOf(node), OVER, OVER);
   }
 
-  /** Whether the player takes this for the next step already, while something is still pouring. */
-  comesNext({ name }: Node) {
+  /** Whether something pours for the last time. Until it has finished, it is still due, although no more is needed. */
+  get isLastPouring() {
     const isPouring = this.things.some((thing) => thing.getComponent(BarItem)?.isBusy);
-    return isPouring && this.steps[this.at + 1]?.tool === name;
+    return isPouring && this.steps[this.at + 1]?.tool !== this.due?.tool;
   }
 
   /** Whether a vessel is in its place, and neither held nor in use. Always true for the tea taps. */

@@ -34,7 +34,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     this.take(this.node.child('份') ?? this.node);
     this.carried!.position = touch.in(this.map.view);
     // If this is not what the recipe needs next, show the right thing before the drink is spoilt.
-    if (!this.map.comesNext(this.node)) this.map.correct(this.node);
+    if (!this.map.isLastPouring) this.map.correct(this.node);
   }
 
   private take(carried: Node) {
