@@ -129,6 +129,7 @@ export class levelMap26 extends QuizMap {
     run(who, show, to(0.5, { x: ADVISER.shown }));
   }
 
+  /** Counts down every second. A function has only one timer, and `updateSchduleTxt` also runs once on its own. */
   private readonly scheduleTime = () => this.updateSchduleTxt();
 
   private readonly updateSchduleTxt = () => {

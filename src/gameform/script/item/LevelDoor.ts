@@ -79,7 +79,7 @@ export class LevelDoor extends Component {
     else if (isOnDoor && !isPulled) this.tapped(touch);
   }
 
-  /** Returns the direction of a push: 1 if it opens the door, -1 if it shuts the door, and 0 for a tap. */
+  /** Returns the direction of a push: from 1, which opens the door, to -1, which shuts it. A tap is 0. */
   private pushOf(touch: Touch): number {
     const { node, shut } = this;
     if (touch.target !== node || touch.isInterrupted) return 0;

@@ -168,7 +168,7 @@ export class levelMap extends LevelClocks implements Level {
     bus.addListener(FrameworkEvent.GAME_ADD_TIME_OVER, this, this.onAddTimeGameOver);
     bus.addListener(FrameworkEvent.ADD_COUNTDOWN_TIME, this, this.onAddCountdownTime);
     bus.addListener(FrameworkEvent.GAME_TO_PAUSE, this, this.interrupt);
-    bus.addListener(FrameworkEvent.GAME_TO_START, this, this.goOnAfter);
+    bus.addListener(FrameworkEvent.GAME_TO_START, this, this.endInterruption);
   }
 
   override willHide(_data: unknown) {
@@ -200,7 +200,8 @@ export class levelMap extends LevelClocks implements Level {
     Lite.audio.hushLoops(true);
   }
 
-  private goOnAfter() {
+  /** Called when a window closes. */
+  private endInterruption() {
     this.startClocks();
     Lite.audio.hushLoops(false);
   }
