@@ -7,6 +7,8 @@ import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, WHEEL } f
 
 /** How far a finger may move, in units, before a tap becomes a scroll. */
 const SLACK = 12;
+/** A list that glides faster than this, in units per second, is stopped by a touch. The touch is then no tap. */
+const GLIDE = 150;
 
 /**
  * Scrolls `content` within this node by finger, with momentum and elastic ends. `offset` is measured from the left or
@@ -66,8 +68,11 @@ export class Scroll extends Component {
   private begin(touch: Touch) {
     if (this.held) return;
     this.held = touch;
-    this.dragging = false;
+    this.dragging = Math.abs(this.speed) > GLIDE;
     this.speed = 0;
+    if (!this.dragging) return;
+    this.last = this.along(touch);
+    touch.takeOver(this.node);
   }
 
   private last = 0;
@@ -79,6 +84,8 @@ export class Scroll extends Component {
   }
 
   private follow(touch: Touch) {
+    // If everything is visible, a finger that slips a little while tapping an item must not lose it.
+    if (!this.range) return;
     const now = this.along(touch);
     if (touch !== this.held || !this.dragging) {
       const isTaken = this.held && this.dragging && !this.held.makesRoomFor(touch);

@@ -14,6 +14,7 @@ export * from './log';
 export * from './mask';
 export * from './math';
 export * from './node';
+export * from './oneFinger';
 export * from './particles';
 export * from './photo';
 export * from './picture';

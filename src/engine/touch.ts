@@ -42,6 +42,8 @@ export class Touch implements Point {
   isOver = false;
   /** Where the finger was when it last moved clearly, and the play time of this movement. */
   private moved: Point & { at: number };
+  /** Whether the finger has moved clearly since it came down. It may be back at its start, as after writing a "0". */
+  private hasMoved = false;
   /** @internal nodes that received the start event, from the target upwards */
   readonly heard = new Set<Node>();
 
@@ -67,7 +69,7 @@ export class Touch implements Point {
 
   /** Whether this finger rests, and another one works. The other one then takes over what this one has touched. */
   makesRoomFor(other: Touch) {
-    return this.isResting && !other.isResting;
+    return !other.isResting && (this.isResting || (!this.hasMoved && other.hasMoved));
   }
 
   /** @internal notes a new position. Returns whether the finger has moved clearly. */
@@ -76,6 +78,7 @@ export class Touch implements Point {
     this.y = y;
     if (distance(this, this.moved) < TREMBLE) return false;
     this.moved = { x, y, at: clock.play };
+    this.hasMoved = true;
     return true;
   }
 

@@ -1,4 +1,5 @@
-// A careless player: does things in any order, drops items off-centre, and sometimes tries something wrong.
+// A careless player, like a child: does things in any order, misses by a few millimetres, and sometimes tries something
+// wrong.
 // The player tries refused moves again later. If they are refused every time, the level has a fault.
 
 import { distance, isMoving, Node, type Point, random, type Size, world } from '../engine';
@@ -22,8 +23,10 @@ export type Temper = 'wild' | 'hasty' | 'loose';
 
 /** Probability that a `wild` hand tries something wrong before a move. */
 const STRAY_SHARE = 1 / 4;
-/** The finger misses the middle of an item or place by at most this share of its width and height. */
+/** The finger misses the middle of a thing by at most this share of its width and height ... */
 const BESIDE_SHARE = 1 / 3;
+/** ... or by at most this many units if the thing is small. On a phone, this is two millimetres. */
+const BESIDE_UNITS = 22;
 const LIFT_UNITS = 40;
 /** The test fails if the level refuses all moves in this many rounds in a row. */
 const MOST_TRIES = 4;
@@ -93,8 +96,9 @@ export class CarelessHand extends Hand {
   override aim({ x, y }: Point, size: Size | Node): Point {
     // Shift the point along the node's own sides, since the node may be rotated or distorted.
     const { a, b, c, d } = (size instanceof Node ? size : this.map.view).worldMatrix();
-    const beside = (side: number) => (random() * 2 - 1) * side * BESIDE_SHARE;
-    const [across, up] = [beside(size.width), beside(size.height)];
+    const beside = (side: number, scale: number) =>
+      (random() * 2 - 1) * Math.max(side * BESIDE_SHARE, BESIDE_UNITS / scale);
+    const [across, up] = [beside(size.width, Math.hypot(a, b)), beside(size.height, Math.hypot(c, d))];
     return { x: x + a * across + c * up, y: y + b * across + d * up };
   }
 

@@ -1,9 +1,11 @@
 // A player who only repeats what the guiding hand shows wins every level except quizzes, shops and games of skill.
 
 import { expect, test } from 'vitest';
+import { clock } from '../../src/engine';
 import { Follower } from '../../src/play/follower';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
+import { levelRow } from '../../src/sheets/vo/LevelCfg';
 import { calmly, levels, play, playsOf } from '../support/levels';
 
 /**
@@ -13,6 +15,9 @@ import { calmly, levels, play, playsOf } from '../support/levels';
 const SEED = Number(process.env.SEED ?? 1);
 const DRAGS = Number(process.env.DRAGS ?? 0);
 
+/** Levels that the follower has finished within their time. */
+const inTime: number[] = [];
+
 test.for(levels)('a player who only follows the guiding hand wins level %i', async (level, { skip }) => {
   skip((await playsOf(level)).isGame === true);
   const follower = new Follower();
@@ -21,7 +26,10 @@ test.for(levels)('a player who only follows the guiding hand wins level %i', asy
     level,
     new Hand(),
     calmly(() => {
+      const begun = clock.play;
       const why = follower.play(DRAGS);
+      if (clock.play - begun < levelRow(level).countdownTime) inTime.push(level);
+      process.stderr.write(`TIME ${level} ${Math.round(clock.play - begun)} ${levelRow(level).countdownTime}\n`);
       end = `${why || 'the level is decided'}; due: ${Lite.myGame.map?.dueThings.map(({ name }) => name).join(' ')}`;
     }),
     SEED,

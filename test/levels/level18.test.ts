@@ -32,7 +32,7 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   ['the sticker is used before the glass is washed', 0, use('粘纸'), false],
   ['the sticker is used again later', 3, use('粘纸'), true],
   ['the film is laid over a little dust', 2, hurry, true],
-  ['the film leaves a gap', 3, lay(34), false],
+  ['the film leaves a gap', 3, lay(64), false],
   ['the film covers the screen', 3, lay(28), true],
 ])('if %s, the level continues: $3', async (_what, steps, does, isFine) => {
   const map = await from(18, steps);

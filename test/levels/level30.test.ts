@@ -44,5 +44,5 @@ test('if the time runs out while the hood dries the hair, no offer interrupts it
   map.countdownNum = 1;
   map.onChangeCountdown();
   hand.until(() => map.isWon);
-  expect([map.isWon, map.isInterrupted]).toEqual([true, false]);
+  expect([map.isWon, map.isBehindWindow]).toEqual([true, false]);
 });

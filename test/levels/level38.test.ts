@@ -80,6 +80,8 @@ test.each(['小票', 'btnPeiFang'])('a card that is being read (%s) hides the sh
 test('after a wrong tea, a ring marks the right one', async () => {
   const { hand } = await enterWithHand<levelMap38>(38, 6.5);
   hand.put('雪克杯');
+  hand.drag('葡萄糖', '雪克杯');
+  hand.wait(1.6);
   hand.drag('雪克杯', '绿茶');
   hand.wait(2.5);
   expect(hand.find('right').parent!.parent!.name).toBe('红茶');

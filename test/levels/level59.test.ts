@@ -48,5 +48,5 @@ test('the guiding hand points at a button only while the fan has power', async (
   hand.drag('插头', hand.at(-300, 0));
   expect(pointsAt()).toEqual([]);
   hand.until(() => pointsAt().length > 0, 20);
-  expect(pointsAt()).toEqual([map.plugNode.name]);
+  expect(hand.find('pointer').toWorld().x).toBeCloseTo(map.plugNode.child('插头')!.toWorld().x);
 });

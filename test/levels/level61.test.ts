@@ -38,9 +38,14 @@ test("resting a tool on the worm's bed is a mistake, but the removed honey stays
   grip.release();
 });
 
-test("resting the feather on the worm's bed is a mistake, too", async () => {
-  const map = await from(61, 7);
+test("resting the feather on the worm's bed is a mistake, too, also while some honey is left", async () => {
+  const map = await from(61, 6);
   hand.wait(1);
+  const layers = map.named('蜂蜜');
+  const scraper = hold(map, '耳扒', layers[0]!);
+  for (const layer of layers) for (const point of linesLeft(layer, 50).slice(0, 2)) scraper.go(point);
+  scraper.release();
+  expect(map.begunBefore('鹅毛棒')).toHaveLength(1);
   const grip = hold(map, '鹅毛棒', map.named('床')[0]!);
   hand.wait(0.8);
   grip.go(map.named('床')[0]!.toWorld());

@@ -57,6 +57,7 @@ test('the scale shows the total weight, even if the pieces on it are cut, moved 
 test('the scale is empty after the customer has left, and sold pieces do not come back', async () => {
   const { hand, map, board, scale, weights, at } = await openStall();
   const target = (map.money / 15) * 50;
+  board.demonstrate(0);
   await serveCut(hand, target * 1.08, 0.02);
   expect(map.isOrdering).toBe(true);
   await serveCut(hand, target, 0.03);

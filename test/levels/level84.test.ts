@@ -40,6 +40,7 @@ test('the dotted line shows a cut that serves the first customer, and a failed c
 
 test('a cut that is close enough shows the exact price, and the next customer finds a clean board', async () => {
   const { hand, map, board, scale } = await openShop();
+  board.demonstrate(0);
   await serveCut(hand, 1314 * 1.04, 0.002);
   expect([map.isOrdering, Math.round(scale.total / 10)]).toEqual([false, expect.closeTo(137, -1)]);
   hand.wait(0.2);
@@ -141,7 +142,8 @@ test.each([
   [1230, '还差一点点！'],
   [1400, '就多了一点点！'],
 ])('if the goods cost %i instead of 1314, the customer says %j', async (money, says) => {
-  const { hand, scale, words } = await openShop();
+  const { hand, board, scale, words } = await openShop();
+  board.demonstrate(0);
   await serveCut(hand, money, 0.005);
   hand.wait(0.5);
   expect([scale.reading, words()]).toEqual([expect.closeTo(money, -2), says]);

@@ -258,7 +258,7 @@ describe('the bench', () => {
 
   test.each([
     ['using the next tool finishes a layer with only a narrow strip left', 18, [1, 0]],
-    ['using the next tool is a mistake while a broad strip is left', 50, [0, 1]],
+    ['using the next tool neither helps nor harms while a broad strip is left', 50, [0, 0]],
   ])('%s', async (_what, left, expected) => {
     const { map, gun } = await strip(left);
     press(gun).to(-40, -40).to(-30, -40).up();

@@ -171,7 +171,7 @@ describe('while a window is open', () => {
     run(item, by(10, { x: 100 }));
     error();
     error();
-    hand.tap('btnTips');
+    map.openWindow('tipsNode', null);
     await settle();
     const before = [...clocks(map), item.x];
     hand.wait(3);

@@ -1,7 +1,7 @@
 // The guiding hand takes items where a finger can take them.
 
 import { expect, test, vi } from 'vitest';
-import { type Node, type NodeProps, world } from '../../src/engine';
+import { clock, type Node, type NodeProps, world } from '../../src/engine';
 import { thingAt } from '../../src/gameform/script/item/buried';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
@@ -62,6 +62,25 @@ test('the hand also appears while a thumb rests on the screen', async () => {
     hand.wait(0.1);
   }
   expect(map.guide.shows?.name).toBe('a');
+});
+
+test('the hand comes sooner for a player who has only followed it, until the player makes a move alone', async () => {
+  const things = [...'abcdef'].map((name, i) => thing(name, -450 + 180 * i, -150));
+  const { hand, map } = await open(scene({ things, places: things.map(({ name, x }) => thing(name, x, 150)) }));
+  /** Returns how long the player waits for the hand, and then does what it shows. */
+  const follow = () => {
+    const from = clock.play;
+    hand.until(() => map.guide.shows !== null, 30);
+    const waited = clock.play - from;
+    hand.wait(1);
+    hand.put(map.guide.shows!.name);
+    return waited;
+  };
+  follow();
+  const usual = follow();
+  expect(follow()).toBeLessThan(usual / 2);
+  hand.put(map.dueThings[0]!.name);
+  expect(follow()).toBeCloseTo(usual, 0);
 });
 
 test('the hand does not appear while the player carries an item', async () => {

@@ -335,3 +335,20 @@ test.each<[string, Rules<levelPutItem>, fault: string]>([
   expect(map.itemNumCur).toBe(1);
   expectFault(fault);
 });
+
+test.each(['loose', 'placed'])('a tap on a %s item on which a thumb rests leaves the item as it was', async (where) => {
+  const box = thing('box', 200, 100);
+  const rules = { initParent: box, isPutOverCanMove: true, staysPut: true, loose: { scale: 0.5 } };
+  const { hand, item, map } = await one(rules);
+  map.view.add(box);
+  hand.drag(item, hand.at(where === 'loose' ? 300 : 0, 0));
+  hand.wait(1);
+  const look = () => ({ ...state(item), scale: item.scaleX, count: map.itemNumCur });
+  const before = look();
+  const thumb = hand.press(item);
+  hand.wait(0.5);
+  hand.tap(item);
+  thumb.lift();
+  hand.wait(1);
+  expect(look()).toEqual(before);
+});

@@ -15,6 +15,7 @@ export async function takeTooMuch(level: number) {
   for (const customer of [1, 2, 3]) {
     hand.until(() => map._currentPerson === customer && map.isOrdering, 12);
     const { money, called, tolerance } = map.sale;
+    map.board.demonstrate(0);
     await serveCut(hand, money * 1.1, 0.01);
     hand.wait(0.5);
     if (!map.isOrdering) content.push(called);

@@ -210,8 +210,8 @@ export class gameForm extends UIForm<Record<string, never>> {
       badge.active = false;
       Lite.data.setUserLevelTips(Lite.myGame.gameLevel);
     };
-    if (badge.active) GamePlatform.offerVideo(open);
-    else open();
+    if (!badge.active) open();
+    else if (this.map.sellsHints) GamePlatform.offerVideo(open);
   }
 
   /** Goes from a running level to the next level of its category. */

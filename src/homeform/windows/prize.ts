@@ -64,7 +64,11 @@ export class PrizeWindow extends EntityLogic<PrizeData> {
     Lite.entity.hideAllIn(this.node);
   }
 
-  private readonly close = () => Lite.entity.hideEntity(this);
+  /** Further taps on the reward must not start anything below it. */
+  private readonly close = () => {
+    shield(this.node.parent!);
+    Lite.entity.hideEntity(this);
+  };
 }
 
 /** Closes the window in which the player earned the reward, and shows the reward. */

@@ -2,7 +2,7 @@
 // in the mirror, which then wants to look nice as well.
 
 import { backOut, type Figure, type Node, run, tintTo, to } from '../../engine';
-import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needsOpen } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
@@ -48,6 +48,8 @@ export class levelMap1 extends levelMap {
     })),
     ...['戒指', '项链'].map((named) =>
       row(named, levelPutItem, () => ({
+        // A drop anywhere on the box or on its open lid counts.
+        hits: (item) => ['首饰盒', '盖'].some((part) => boxesMeet(item, this.thing(part)!)),
         missGoes: 'home',
         missing: needsOpen('首饰盒'),
         putDepth: 1,

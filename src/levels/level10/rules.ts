@@ -1,10 +1,10 @@
 // The player builds a computer: fits the parts, shuts the lid, and plugs it in. Plugging it in too early causes a short
 // circuit. Each part lights a lamp, and at the end our cat has a warm place to sleep.
 
-import { type Figure, type Node, run, to } from '../../engine';
+import { type Figure, meet, type Node, run, to } from '../../engine';
 import { caseLidNode } from '../../gameform/script/item/caseLidNode';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
-import { needs, needsAll, needsOpen } from '../../gameform/script/item/missing';
+import { needs, needsAll } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { strewConfetti } from '../../gameform/script/level/joy';
@@ -29,7 +29,10 @@ export class level10PutItem extends levelPutItem<levelMap10> {
   override missing = needsAll(
     // The cooler sits on the processor.
     needs(() => (this.node.name.includes('水冷散热') ? this.map.thing('bindOver1_CPU') : null)),
-    needsOpen(() => this.map.caseLidNode),
+    (_item, place) => {
+      const lid = this.map.caseLidNode;
+      return lid.state.isOpen || !place || !meet(lid, place) ? null : lid;
+    },
   );
 
   /** Shows the cable and its plug once the power supply is fitted. */

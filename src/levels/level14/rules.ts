@@ -116,8 +116,8 @@ export class level14Item extends levelPutItem<levelMap14> {
   override missGoes = 'home' as const;
   override homeDepth = null;
   override isPutOverCanMove = true;
-  override staysPut = true;
-  override hits: levelPutItem['hits'] = (block, place) => overlaps(block, place, 0.5) && this.isSupported(place);
+  /** The finger hides the cat, so players cannot aim exactly. */
+  override hits: levelPutItem['hits'] = (block, place) => overlaps(block, place, 0.6) && this.isSupported(place);
   private _isDrop = false;
 
   override onEnable() {
@@ -167,14 +167,31 @@ export class level14Item extends levelPutItem<levelMap14> {
    * that has only slipped returns to its place.
    */
   override onHoming() {
+    // A thumb may have shifted a cat on which this one is to rest.
+    for (const { state } of this.map.things) {
+      const other = state.tss;
+      if (other instanceof level14Item && other !== this && other.isHeld && other.ownPlace) other.lift();
+    }
     const places = this.data.targetNodeArr.filter((one) => !one.state.lock && overlaps(this.node, one, 1, 1 / 4));
-    const from = this.drag?.from;
-    const own = places.find((one) => from?.is === 'put' && from.place === one && this.isSupported(one));
+    const own = this.ownPlace;
     const place = own ?? places[0];
     if (place && (own || this.hits(this.node, place))) this.put(place);
     else if (place && overlaps(this.node, place, 2 / 3)) this.onFail();
     else this.miss();
     return this.isPutOver;
+  }
+
+  /** The place from which the block was taken, as long as the block still overlaps it. */
+  private get ownPlace(): Node | undefined {
+    const from = this.drag?.from;
+    return this.data.targetNodeArr.find(
+      (one) =>
+        from?.is === 'put' &&
+        from.place === one &&
+        !one.state.lock &&
+        overlaps(this.node, one, 1, 1 / 4) &&
+        this.isSupported(one),
+    );
   }
 
   protected override placed() {

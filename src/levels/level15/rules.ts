@@ -97,7 +97,7 @@ export class levelMap15 extends levelMap {
   }
 
   private readonly row = (named: string, type: new () => levelPutItem, rules: Rules<levelPutItem> = {}) =>
-    row(named, type, () => ({ ...this.handling, isPutOverCanMove: true, staysPut: true, ...rules }));
+    row(named, type, () => ({ ...this.handling, isPutOverCanMove: true, ...rules }));
 
   override readonly items = [
     this.row(PASTRIES.红盘, Pastry, { missing: this.onPlate('红盘') }),

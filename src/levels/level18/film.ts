@@ -1,12 +1,12 @@
 // The protective film for the tablet. It sticks wherever the player drops it on the glass, and there is no second one.
 
-import { backOut, run, set, stop, type Touch, to } from '../../engine';
+import { backOut, run, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Lite } from '../../script/framework/Lite';
 import { GLASS, SCREEN } from './places';
 import type { levelMap18 } from './rules';
 
-const CORNER_SLACK = 7;
+const CORNER_SLACK = 30;
 const MARGIN = {
   x: (GLASS.width - SCREEN.width) / 2 + CORNER_SLACK,
   y: (GLASS.height - SCREEN.height) / 2 + CORNER_SLACK,
@@ -26,12 +26,14 @@ export class Film extends levelItem<levelMap18> {
   override onTouchStart(touch: Touch) {
     this.rolled = this.node.scaleX;
     super.onTouchStart(touch);
-    this.node.child('签')!.active = false;
-    run(this.node, set({ scale: this.rolled }), to(0.18, { scale: 1 }, backOut));
+    this.node.scale = this.rolled;
   }
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
+    const label = this.node.child('签')!;
+    if (label.active) run(this.node, to(0.18, { scale: 1 }, backOut));
+    label.active = false;
     this.map.aims(this);
   }
 

@@ -72,7 +72,7 @@ class Sticker extends Packet {
     super.onTouchEnd(touch);
     if (touch.isInterrupted || !this.hasWorked) return;
     this.map.guide.lower();
-    if (this.jobs.length) this.map.showDue(1);
+    if (this.jobs.length) this.map.showDue('move');
   }
 
   /** Shows the dust that the sticker has picked up. */
@@ -117,8 +117,8 @@ export class levelMap18 extends levelStepMap {
 
   override readonly brush = 200;
   override readonly brushes = {
-    湿: 140,
     爪印: 150,
+    毛絮: 400,
     水痕: 400,
     // A few dabs are enough.
     絮: { width: 330, height: 320 },
@@ -161,14 +161,14 @@ export class levelMap18 extends levelStepMap {
     run(this.haze, to(0.2, { opacity: isCross ? CLEAR : this.dimness }));
     if (!isCross) return;
     Lite.audio.playAudio('喵');
-    this.showDue();
+    this.showDue('hop');
   }
 
   spoil(wrong: Node) {
     if (!this.isPlaying) return;
     this.reason = { wrong, right: this.dueThings.find((thing) => thing !== wrong) };
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
-    this.showDue();
+    this.showDue('hop');
     this.loseIn(REGRET_SECONDS);
   }
 

@@ -103,6 +103,8 @@ export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
     stroke.parent = this.map.showItemNode;
     stroke.set({ active: true, opacity: 0 });
     this.map.showGuides();
+    // The picture is finished, and only has to dry: the time can no longer run out.
+    if (!this.map.unpainted.length && !this.map.nextPiece) this.map.onCloseCountdown();
     const dry = call(() => {
       this.report(true);
       if (this.map.isWon) this.rest();
@@ -151,7 +153,6 @@ export class levelMap19 extends levelMap {
     loose: { scale: LOOSE },
     putDepth: 'as the place',
     isPutOverCanMove: true,
-    staysPut: true,
   };
 
   override readonly items = [

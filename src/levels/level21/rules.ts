@@ -17,6 +17,7 @@ import {
   TOUCH_END,
   to,
   wait,
+  world,
 } from '../../engine';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
@@ -159,7 +160,8 @@ export class levelMap21 extends levelMap {
     this.seconds--;
     const picture = this.itmeSprList[this.seconds];
     if (picture) run(picture, show, TELL, hide);
-    else this.isCorrect(false);
+    // A tap that has begun in time still counts.
+    else if (!world.fingers.areMoving) this.isCorrect(false);
   };
 
   private stopClock() {

@@ -36,8 +36,6 @@ export const SOCKET = { x: 602, y: -18 };
  * x becomes 0.
  */
 export const HIDDEN = -212;
-/** Where the end of the hidden plug peeks out below the cabinet. */
-export const PEEK = { x: REST.x + HIDDEN, y: -190, width: 90, height: 50 };
 
 /** The puddles below dripping items. */
 export const PUDDLES = [

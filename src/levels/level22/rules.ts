@@ -94,8 +94,6 @@ export class levelMap22 extends levelMap {
   plugNode!: Node;
   /** A tag beside the cabinet. A tap on it brings out the plug. */
   plugBtnNode!: Node;
-  /** The end of the plug, which peeks out below the cabinet. A tap on it brings out the plug as well. */
-  plugEnd!: Node;
   puddles!: Node[];
   /** The node behind the cabinet that contains the electric guitar while the guitar is loose. */
   hideDianGuitaNode!: Node;
@@ -141,7 +139,8 @@ export class levelMap22 extends levelMap {
   override readonly items = [
     ...['唱片套', 'VR盒'].map((named) => row(named, Packing, () => this.handling)),
     this.row('功放', () => ({ stuck: this.speaker })),
-    this.row('电吉他', () => ({ initParent: this.showItemNode })),
+    // It is drawn behind the cabinet, which would hide it on the floor.
+    this.row('电吉他', () => ({ initParent: this.showItemNode, canPutNode: null })),
     this.row(''),
   ];
 
@@ -170,10 +169,9 @@ export class levelMap22 extends levelMap {
     const { uuid } = this.node;
     this.plugNode.x = HIDDEN;
     this.plug.setData({ uuid });
-    // Behind the cabinet, the plug cannot be picked up. Tapping or pulling its tag or its end brings it out.
+    // Behind the cabinet, the plug cannot be picked up. Tapping or pulling its tag brings it out.
     this.plug.isAway = true;
-    for (const handle of [this.plugBtnNode, this.plugEnd])
-      for (const type of [TOUCH_END, TOUCH_CANCEL]) handle.on(type, this.onBtnPlug, this);
+    for (const type of [TOUCH_END, TOUCH_CANCEL]) this.plugBtnNode.on(type, this.onBtnPlug, this);
     for (const [i, door] of this.doors.entries()) this.fit(door.getComponent(LevelDoor)!, this.latches[i]!);
     this.showHumidity();
     this.schedule(this.breathe, 1.7);
@@ -184,10 +182,11 @@ export class levelMap22 extends levelMap {
   }
 
   private fit(door: LevelDoor, latch: Node) {
+    latch.reach = () => 30;
     for (const type of [TOUCH_END, TOUCH_CANCEL])
       latch.on(type, ({ isInterrupted }: Touch) => isInterrupted || door.turn(), this);
     // A thumb that rests on the glass must not open the door while the other hand carries the plug.
-    door.missing = (opens) => (opens && this.plug.isHeld ? this.plug.node : null);
+    door.missing = (opens) => (opens && this.plug.isInUse ? this.plug.node : null);
     door.onMoved = (isOpen) => run(latch, to(0.12, { angle: isOpen ? 90 : 0 }, sineInOut));
   }
 
@@ -222,7 +221,7 @@ export class levelMap22 extends levelMap {
   private onBtnPlug(touch: Touch) {
     if (touch.isInterrupted || !this.isPlaying || isMoving(this.plugNode)) return;
     Lite.audio.playAudio('拖动音效');
-    this.plugBtnNode.active = this.plugEnd.active = false;
+    this.plugBtnNode.active = false;
     run(
       this.plugNode,
       to(0.5, { x: 0 }, sineOut),

@@ -17,7 +17,6 @@ import {
   FIELDS,
   HIDDEN,
   NOOK,
-  PEEK,
   PLINTH,
   PUDDLES,
   REST,
@@ -135,7 +134,6 @@ function level22() {
     return new Sprite(name, pic(name), place).with(LevelDoor, {
       opened: { scaleX: 0.05 },
       seconds: 0.5,
-      turnsBack: true,
     });
   });
   const latches = FIELDS.map(({ x }, i) => new Sprite(['left', 'middle', 'right'][i]!, pic('latch'), { x, y: PLINTH }));
@@ -154,7 +152,6 @@ function level22() {
   const cable = { start: START, socket: SOCKET, plugged: pic('线1'), resting: pic('线2') };
   const plugNode = plugHolder(loosePlug(REST).with(PowerPlug), cable, wallSocket(SOCKET)).set({ x: HIDDEN });
   const plugBtnNode = new Sprite('plug', pic('plug'), { x: 484, y: -18 });
-  const plugEnd = new Node('plugEnd', PEEK);
   const puddles = PUDDLES.map((at) => new Sprite('水洼', pic('水洼'), at));
   const anim = new Figure(
     'anim',
@@ -175,7 +172,7 @@ function level22() {
       ...puddles,
     ],
     shapes: [...shapes, ...shapesOf],
-    behind: [floors, plugBtnNode, plugEnd, new Sprite('湿衣篮', pic('湿衣篮'), BASKET)],
+    behind: [floors, plugBtnNode, new Sprite('湿衣篮', pic('湿衣篮'), BASKET)],
     places: [...places, ...speakerPlaces, ...packingPlaces],
     things: [...things, ...speakers, ...packings],
     litter: [umbrella, socks],
@@ -188,7 +185,6 @@ function level22() {
     latches,
     plugNode,
     plugBtnNode,
-    plugEnd,
     puddles,
     hideDianGuitaNode,
     anim,

@@ -2,7 +2,7 @@
 // walls, and hangs the towel back on its hook.
 
 import { type Node, stop, type Touch, within } from '../../engine';
-import { STROKES } from '../../gameform/script/guide/pointing';
+import { type Help, STROKES } from '../../gameform/script/guide/pointing';
 import type { Rules } from '../../gameform/script/item/levelItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
@@ -166,8 +166,8 @@ export class levelMap27 extends levelMap {
     return due.length || !this.graffiti.length ? due : [this.thing('ticket19')!];
   }
 
-  override showDue(turn = 0) {
-    super.showDue(turn);
+  override showDue(help: Help) {
+    super.showDue(help);
     if (this.things.every(({ state }) => !state.tss || state.tss.isPutOver))
       for (const layer of this.graffiti) circle(layer);
   }
@@ -178,7 +178,7 @@ export class levelMap27 extends levelMap {
   }
 
   private get movable(): Rules<levelPutItem> {
-    return { isPutOverCanMove: true, staysPut: true, canPutNode: this.canPutNode };
+    return { isPutOverCanMove: true, canPutNode: this.canPutNode };
   }
 
   /** All items, and the graffiti. */

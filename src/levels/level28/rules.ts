@@ -16,14 +16,14 @@ import {
   to,
   wait,
 } from '../../engine';
-import { boxesMeet, closerThan, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import type { Missing } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { Worktop } from './pieces';
-import { CUTS, EDGE, GUEST, INGREDIENTS, type Ingredient, KNIFE, MAT, TOPPINGS } from './places';
+import { CUTS, DISH_WIDTH, EDGE, GUEST, INGREDIENTS, type Ingredient, KNIFE, MAT, TOPPINGS } from './places';
 
 const ROLL_STEPS = 5;
 const ROLL_STEP_SECONDS = 0.2;
@@ -41,6 +41,8 @@ const inHand = { scale: 1.2, angle: 0 };
 
 /** The flag can be dropped anywhere near the plate. It then snaps into its place. */
 const onPlate = closerThan(250);
+/** An ingredient can be dropped anywhere in its dish. */
+const inDish = closerThan(DISH_WIDTH / 2);
 
 /** A delivered ingredient. It is cut as soon as it is in its dish. */
 class ToppingItem extends levelPutItem<levelMap28> {
@@ -134,7 +136,7 @@ export class levelMap28 extends levelMap {
     row('卷', null),
     row('刀', Cutter, () => ({ inHand, stuck: this.roll, initParent: this.cutting })),
     row('小旗', levelPutItem, { inHand, stuck: this.roll, putDepth: 9, hits: onPlate, isPutOverCanMove: true }),
-    ...INGREDIENTS.map((named) => row(named, ToppingItem, { hits: placeInside, tilts: false })),
+    ...INGREDIENTS.map((named) => row(named, ToppingItem, { hits: inDish, tilts: false })),
     row('', levelPutItem, { inHand, isPutOverCanMove: true }),
   ];
 

@@ -96,6 +96,7 @@ export class levelMap29 extends levelStepMap {
   /** If the shaver has hurt a wound, shakes the wounds. Showing the same stroke again would not help. */
   override correct(wrong?: Node) {
     if (!wrong || !this.jobsOf(wrong.name).length) return super.correct(wrong);
+    this.right = null;
     for (const name of ['伤口', '脏']) this.named(name).forEach(quiver);
   }
 

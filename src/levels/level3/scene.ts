@@ -49,11 +49,11 @@ function level3() {
   const parts = levelParts(pic('room'), {
     scenery: [...scenery, cat],
     shapes,
-    behind,
+    behind: [...behind, otherNode],
     places,
     things,
     litter,
-    front: [otherNode, bubbleNode],
+    front: [bubbleNode],
   });
   const areaNode = new Node('areaNode', { width: 1300, height: 700 });
   parts.view.add(areaNode);

@@ -112,6 +112,7 @@ export class Tissue extends levelDropItem<levelMap31> {
 class Tool extends levelPutItem<levelMap31> {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
+  override staysPut = false;
   private readonly loop = new LoopSound();
 
   /** Angle of the tool while it works on a nail. */
@@ -179,7 +180,7 @@ class Tool extends levelPutItem<levelMap31> {
   }
 
   /** Returns whether the item was dropped into the bin. If so, loses the level: only rubbish belongs in the bin. */
-  private isThrownAway() {
+  protected isThrownAway() {
     const { trashKou } = this.map;
     if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
     this.map.reason = { wrong: this.node };
@@ -293,6 +294,11 @@ class Ornament extends Tool {
   /** The nail or place where the ornament lies. */
   protected spot: Node | null = null;
   protected size = 1;
+
+  /** An ornament that the player no longer wants goes back: throwing it away is no mistake. */
+  protected override isThrownAway() {
+    return !this.map.hasHand && super.isThrownAway();
+  }
 
   protected override stays() {
     const { node } = this;

@@ -302,6 +302,12 @@ export class levelMap31 extends levelMap {
     }, DEVELOPING_SECONDS);
   }
 
+  /** Without more time, the photo shows the manicure as it is. */
+  override onAddTimeGameOver() {
+    if (this.hasHand) this.endNow();
+    else super.onAddTimeGameOver();
+  }
+
   protected override playEnding(isWin: boolean) {
     bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null);
     // If the ending shows the reason for a loss, it already includes a pause.

@@ -32,7 +32,7 @@ import {
 import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
-import { demonstrate } from '../../gameform/script/guide/pointing';
+import { demonstrate, type Help } from '../../gameform/script/guide/pointing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { FALL_SECONDS, flowInto } from '../../gameform/script/level/flow';
 import { VANISH } from '../../gameform/script/motions';
@@ -207,11 +207,11 @@ export class levelMap32 extends levelStepMap {
   }
 
   /**
-   * Draws attention to what is due. In the first step, an odd `turn` shows where the next thing belongs. Otherwise,
+   * Draws attention to what is due. In the first step, 'move' shows where the next thing belongs. Otherwise,
    * things hop, or a tool is demonstrated.
    */
-  override showDue(turn = 0) {
-    if (!this.isAt('配料') || turn % 2 === 0) return super.showDue(turn);
+  override showDue(help: Help) {
+    if (!this.isAt('配料') || help === 'hop') return super.showDue(help);
     this.showWay(this.dueThings[0]);
   }
 

@@ -1,21 +1,27 @@
 // The player unpacks groceries from a basket, puts them into a fridge and its drawers, and plugs the fridge in. The cat
 // is waiting for the cold.
 
-import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together } from '../../engine';
+import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together, within } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import type { Rules } from '../../gameform/script/item/levelItem';
-import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, SPOTS } from './places';
+import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, PULL, SPOTS } from './places';
 import { FridgePlug } from './plug';
 
 type Drawer = keyof typeof DRAWERS;
 
 /** Scale of items that lie about. There are many, so they are smaller. */
 const LOOSE = 0.72;
+
+/** Whether an item was dropped anywhere on an open drawer: into it or on its front. */
+const isOnDrawer = (item: Node, drawer: Drawer) => {
+  const { x, y, width, height } = DRAWERS[drawer];
+  return within(item, { x, y: y - PULL / 2 }, { width, height: height + PULL });
+};
 
 const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
 
@@ -57,6 +63,8 @@ export class levelMap33 extends levelMap {
       [...new Set(IN_DRAWERS[drawer].map(([name]) => name))].map((named) =>
         row(named, levelPutItem, () => ({
           ...this.handling,
+          // The faint shapes overlap, so the item need not hit its own.
+          hits: (item, place) => boxesMeet(item, place) || isOnDrawer(item, drawer),
           missing: () => (this.drawers[drawer].state.isOpen ? null : this.drawers[drawer]),
           initParent: this.contents[drawer],
         })),

@@ -25,6 +25,10 @@ import { RADIUS } from './table';
 const REACH = 130;
 /** Aiming lines that are shorter than this are hidden. */
 const SHORT = 12;
+/** Within this distance of where the player took the cue, a shot harder than `HARD` does not count. */
+const NEAR = 110;
+/** Distance between the finger and the white ball in a hard shot. */
+const HARD = 200;
 /** Colour that warns of a shot after which the white ball would fall into a pocket. */
 const DANGER = 0xff4a3a;
 /** Colours of the line by the strength of the shot. */
@@ -72,6 +76,14 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.ballBarAndBall0(false);
   }
 
+  /**
+   * Whether the cue is still near where the player took it, and far from the white ball. Letting go there puts it back:
+   * the shot would be so hard that the white ball often falls into a pocket.
+   */
+  private get isPutBack() {
+    return this.drag!.touch.way < NEAR * Lite.myGame.view_scale && this.distance > HARD;
+  }
+
   /** Updates the aiming lines in every frame, because the white ball may still be rolling while the player aims. */
   override update() {
     if (this.isHeld && this.map.isPlaying) this.ballBarAndBall0(false);
@@ -80,7 +92,7 @@ export class ballbarItem extends levelItem<levelMap34> {
   override onTouchEnd(touch: Touch) {
     const { node, initPos, initAngle, stick } = this;
     // A tap or an interrupted touch is not a shot. The last ball may have been potted while the player was aiming.
-    if (!this.hasMoved(touch) || !this.canMove()) {
+    if (!this.hasMoved(touch) || this.isPutBack || !this.canMove()) {
       this.xuxian.active = false;
       stick.x = -REACH;
       this.drop();
@@ -120,7 +132,7 @@ export class ballbarItem extends levelItem<levelMap34> {
     const { node, way, distance, xuxian } = this;
     node.angle = angleBetween({ x: 0, y: 0 }, way) - 180;
     this.stick.x = -Math.min(REACH, distance - RADIUS - 5);
-    xuxian.active = !isShot;
+    xuxian.active = !isShot && !this.isPutBack;
     if (!isShot) return this.drawLine();
     this.ball0.getComponent(ball)!.setBall0LinearVec(way.x * this._intiVec, way.y * this._intiVec);
     Lite.audio.playAudio('打桌球');

@@ -304,12 +304,13 @@ export class levelMap34 extends levelMap {
 
   onBtnAllIn() {
     if (this.balls.some((one) => one.isLeft)) GamePlatform.offerVideo(() => this.allIn());
-    else this.showDue();
+    else this.showDue('hop');
   }
 
-  /** Pots all balls except the white one. */
+  /** Pots all balls except the white one, which stops: if it fell now, the video would have been for nothing. */
   allIn() {
     if (!this.isPlaying) return;
+    this.thing('0')!.getComponent(ball)!.setBall0LinearVec(0, 0);
     for (const one of this.balls) if (one.isLeft) this.InHole(one);
   }
 

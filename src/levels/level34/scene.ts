@@ -128,7 +128,8 @@ function level34() {
       ? [new Node(`ball${number}`, { x, y, width: RADIUS * 2.4, height: RADIUS * 2.4 })]
       : [];
   });
-  const rack = new Sprite('jiaojia', pic('rack'), { x: -190, y: 40, angle: -24 });
+  // The rack always lies under the balls, so that it never takes their touches.
+  const rack = new Sprite('jiaojia', pic('rack'), { x: -190, y: 40, angle: -24, zIndex: -1 });
   const litter = [
     new Sprite('薯条', pic('薯条'), { x: 150, y: -150 }),
     new Sprite('饮料', pic('饮料'), { x: -20, y: 40 }),

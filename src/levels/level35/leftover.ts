@@ -23,7 +23,7 @@ export class Leftover extends levelItem<levelMap35, { uuid: string }> {
   }
 
   private get isAtCan() {
-    return distance(this.node, this.mouth) < MOUTH.reach;
+    return distance(this.node, this.mouth) < MOUTH.reach || this.map.can.contains(this.node.toWorld());
   }
 
   private sinks(isSunk: boolean) {

@@ -158,7 +158,7 @@ function level35() {
     waiting('花洒', 'showerHead', [60, 60]),
     waiting('清洁刷', 'scrubBrush', [90, 50]),
     gun.set({ scale: 1.2 }),
-    waiting('抽水泵', null, [120, 80], new Sprite('叶轮', pic('叶轮'), { x: 1, y: -17 })).set({ scale: 1 }),
+    waiting('抽水泵', null, [120, 160], new Sprite('叶轮', pic('叶轮'), { x: 1, y: -17 })).set({ scale: 1 }),
     hydrant,
     ...leftovers,
   ];

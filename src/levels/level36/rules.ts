@@ -35,7 +35,9 @@ const COVERS = 44;
 /** Ways to the places beside a piece, the best one first. */
 const ASIDE = [
   { x: -50, y: 0 },
-  ...[90, 180, 270, 360].flatMap((way) => [180, 0, -90, 90, -135, -45, 135, 45].map((angle) => polar(way, angle))),
+  ...[90, 180, 270, 360, 450, 540, 630, 720].flatMap((way) =>
+    [180, 0, -90, 90, -135, -45, 135, 45].map((angle) => polar(way, angle)),
+  ),
 ];
 const LARGE = 1.6;
 /** A mouth (口) grows when it has been released this many times, and shrinks after twice as many. */
@@ -123,6 +125,12 @@ export class LevelPartItem extends LevelPieceItem {
     super.onTouchEnd(touch);
   }
 
+  /** After a tap or an interrupted touch, the part belongs to its incomplete character again. */
+  protected override goBack() {
+    super.goBack();
+    if (!this.tapped) this.joins();
+  }
+
   /** The angle at which the part fits the others. */
   private get rightAngle() {
     return this.kind === '山' && this.isTurned ? 90 : 0;
@@ -191,7 +199,7 @@ export class LevelPartItem extends LevelPieceItem {
 
   /** Stays on a part that it will fit after a tap. The tap does not move it, either. */
   protected override get crowdedAt(): Point | undefined {
-    return this.wayward || !this.drag?.isFar ? undefined : super.crowdedAt;
+    return this.parts.length > 1 || this.wayward || !this.drag?.isFar ? undefined : super.crowdedAt;
   }
 
   /** The parts on which this one lies, the nearest first. */
@@ -315,7 +323,7 @@ export class levelMap36 extends levelMap {
     return this.thing(character)!.active;
   }
 
-  override readonly hopsFirst = 7;
+  override readonly isPuzzle = true;
 
   /** The guiding hand demonstrates how to make the next character, part by part. */
   override moveOf(thing: Node): Move | null {
@@ -348,11 +356,11 @@ export class levelMap36 extends levelMap {
    * Shows what is due: first a complete character that is not in the frame yet, then all parts of an unfinished
    * character, and the comma last.
    */
-  override showDue(turn = 1) {
+  override showDue() {
     const loose = this.things.filter(({ active, state: { tss } }) => active && tss && !tss.isPutOver);
     const whole = loose.find((thing) => thing.getComponent(LevelCharacterItem));
     const { open } = this;
-    const character = open[(turn - 1) % open.length];
+    const character = open[(this.guide.turn - 1) % open.length];
     if (whole && (!character || whole.name !== COMMA)) return hop(whole);
     if (!character) return;
     const parts = this.partsFor(character);

@@ -154,7 +154,7 @@ export class levelMap37 extends levelTakeApartMap {
     // The player cannot remove the ball of hair. When touched, it squeaks, and a part that can come out hops.
     const hairball = this.machine.child('脏')!;
     answersFinger(hairball, '叽');
-    hairball.on(TOUCH_START, () => this.showDue());
+    hairball.on(TOUCH_START, () => this.showDue('hop'));
     this.wake();
   }
 

@@ -61,6 +61,8 @@ export default {
   async lose(hand) {
     await open(hand);
     hand.put('雪克杯');
+    hand.drag('葡萄糖', '雪克杯');
+    hand.wait(1.6);
     hand.drag('雪克杯', '绿茶');
     hand.wait(0.9);
     await hand.mark('green tea');

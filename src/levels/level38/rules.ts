@@ -30,7 +30,7 @@ import {
   wait,
   within,
 } from '../../engine';
-import { demonstrate, STROKES } from '../../gameform/script/guide/pointing';
+import { demonstrate, type Help, STROKES } from '../../gameform/script/guide/pointing';
 import { Reading } from '../../gameform/script/item/reading';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { FALL_SECONDS, flowInto } from '../../gameform/script/level/flow';
@@ -364,13 +364,13 @@ export class levelMap38 extends levelMap {
     // Syrup and ice spoil the drink if they come at the wrong time, or too often. But if the shaker is still busy, the
     // player was just too fast. This is no mistake.
     const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);
-    const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
+    // An empty shaker cannot be spoilt: the player may still be tidying.
+    const isTeaDue = this.at > 0 && this.steps.slice(this.at).some(({ sign }) => sign === '茶');
     const isWrongTea = name === '雪克杯' && TEAS[goal] && goal !== '红茶' && isTeaDue;
-    if (!isOutOfTurn && !isWrongTea) return this.showDue();
+    if (!isOutOfTurn && !isWrongTea) return this.showDue('hop');
     // The shaker disappears after a loss, so mark the tank of the right tea instead.
-    this.reason = isWrongTea
-      ? { right: this.thing('红茶')!.child('罐') }
-      : { wrong: item.node, right: this.dueThings[0] };
+    const right = isWrongTea || due.sign === '茶' ? this.thing('红茶')!.child('罐') : this.dueThings[0];
+    this.reason = isWrongTea ? { right } : { wrong: item.node, right };
     // First, the player sees the mistake.
     this.loseIn(SPOILS_SECONDS, { isMistake: true });
     const spoils = isWrongTea ? this.tap : name === '葡萄糖' ? this.pump : this.cool;
@@ -390,10 +390,10 @@ export class levelMap38 extends levelMap {
     return state.tss?.isPutOver === true;
   }
 
-  /** Demonstrates the next move in odd turns. In even turns, the thing that is due hops. */
-  override showDue(turn = 0) {
+  override showDue(help: Help) {
     const { due } = this;
-    if (!due || turn % 2 === 0 || !this.isReady(due.tool) || (due.to && !this.isReady(due.to))) return super.showDue(0);
+    if (!due || help === 'hop' || !this.isReady(due.tool) || (due.to && !this.isReady(due.to)))
+      return super.showDue('hop');
     const tool = this.thing(due.tool)!;
     const { picture } = (tool.child('份') ?? tool) as Sprite;
     const { x, y } = this.thing(due.to ?? due.tool)!.inSpaceOf(tool.parent!);

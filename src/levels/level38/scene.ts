@@ -124,7 +124,8 @@ function level38() {
     shapes,
     behind: [
       ...Object.entries(TAPS).map(([name, x]) =>
-        new Node(name, { x, y: BACK + FAR * 80, width: 116, height: 250 }).add(
+        // The area reaches from the drip tray up to the tank, because the player may bring the shaker to either.
+        new Node(name, { x, y: BACK + FAR * 80, width: 116, height: 375, anchorY: 1 / 3 }).add(
           new Node('罐', { y: 196, width: 90, height: 110 }),
         ),
       ),

@@ -59,7 +59,7 @@ export class BarItem extends levelPutItem<levelMap38> {
     if (!this.carried) {
       const isOffered = this.map.goalOf(this.node) !== undefined;
       super.onTouchEnd(touch);
-      if (isOffered && !this.isPutOver) this.map.showDue();
+      if (isOffered && !this.isPutOver) this.map.showDue('hop');
       return;
     }
     this.map.rattle.stop();

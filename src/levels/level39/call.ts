@@ -17,6 +17,7 @@ import {
   to,
   together,
 } from '../../engine';
+import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
@@ -48,6 +49,7 @@ export class PhoneCall extends Component {
   /** Set by the level: called when the message has been opened. */
   onAnswered: () => void = () => {};
   private mStep = 0;
+  private shownStep = -1;
   private readonly ringing = new LoopSound();
 
   override onLoad() {
@@ -77,6 +79,15 @@ export class PhoneCall extends Component {
     const step = STEPS[this.mStep];
     const key = step ? this.btnNode.child(step.next)! : null;
     return key && !this.isCovered(key) ? key : null;
+  }
+
+  /** Shows the next key at once when the film is off: from then on, a wrong key loses the level. */
+  override update() {
+    const { next, mStep } = this;
+    const { map } = Lite.myGame;
+    if (!next || !map?.isPlaying || this.hasFilm() || this.shownStep === mStep) return;
+    this.shownStep = mStep;
+    pointAt(next, TAPS, map.view);
   }
 
   /** Called when the player has tapped a key. Keys under the film get no touches, because the film lies above them. */

@@ -3,7 +3,7 @@
 
 import { by, call, type Node, type Point, run, type Touch, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
-import { anchorInside, boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { anchorInside, closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap39 } from './rules';
 
@@ -50,7 +50,8 @@ export class Part extends levelPutItem<levelMap39> {
 
 /** The SIM card. It slides into the side of the phone after all other parts are in place. */
 export class Card extends Part {
-  override hits = boxesMeet;
+  /** The player may also drop it on the middle of the phone. */
+  override hits = closerThan(200);
   /** Behind the phone. */
   override putDepth = -1;
   override missing = () => this.map.neededBeforeCard();
@@ -113,6 +114,6 @@ export class Film extends levelDropItem<levelMap39> {
   /** Called when the player drops the film. If the film still covers the next key, it soon hops. */
   protected override dropped() {
     super.dropped();
-    if (!this.isPutOver && this.map.dueThings.includes(this.node)) this.map.guide.pointAt(this.node);
+    if (!this.isPutOver && this.map.dueThings.includes(this.node)) this.map.guide.remindOf(this.node);
   }
 }

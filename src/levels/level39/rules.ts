@@ -228,7 +228,7 @@ export class levelMap39 extends levelMap {
     const [first] = super.dueThings;
     if (!first) return;
     hop(first);
-    this.guide.pointAt(first);
+    this.guide.remindOf(first);
   }
 
   private ring() {

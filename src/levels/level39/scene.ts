@@ -14,7 +14,7 @@ import { levelMap39 } from './rules';
 import sounds from './sounds';
 
 const sized = (name: string, { width, height }: Picture, x: number, y: number, grows = 1) =>
-  new Node(name, { x, y, width: Math.max(64, width * grows), height: Math.max(64, height * grows) });
+  new Node(name, { x, y, width: Math.max(100, width * grows), height: Math.max(100, height * grows) });
 
 function placesAndShapes() {
   const places = Object.entries<PartPlace>(PARTS).map(

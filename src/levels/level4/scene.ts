@@ -85,9 +85,11 @@ function level4() {
       new Sprite('z', pic('梦'), { opacity: 0 }).with(Animated, { actions: [inTurn(wait(after), DREAMS)] }),
     ),
   );
+  const onBowls = ['中碗', '小碗'].map(shape);
+  onPot.add(...onBowls);
   const parts = levelParts(pic('room'), {
     scenery: nodes,
-    shapes,
+    shapes: shapes.filter((one) => !onBowls.includes(one)),
     places,
     things: [...things, lid],
     front: [onPot, dreams, love],

@@ -7,11 +7,9 @@ import {
   call,
   clamp,
   type Node,
+  OneFinger,
   run,
   stop,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
   TOUCH_START,
   type Touch,
   to,
@@ -140,6 +138,12 @@ class Content extends levelPutItem {
   protected override canMove() {
     return super.canMove() && (!this.isPutOver || this.bag.givesBack(this.node));
   }
+
+  /** The item may lie anywhere, even in the suitcase, but does not count there. So its bag hops. */
+  protected override miss() {
+    super.miss();
+    if (!this.hits(this.node)) hop(this.bag.node, true);
+  }
 }
 
 /** A touch that moves the slider by less than this is a tap. */
@@ -151,34 +155,31 @@ export class Zip extends Component {
   teeth!: Node;
   isShut = false;
   onMoved?: () => void;
-  private held: Touch | null = null;
   private from = 0;
 
   override onLoad() {
-    this.node.reach = () => 20;
-    this.node.on(TOUCH_START, this.begin, this);
-    this.node.on(TOUCH_MOVE, this.follow, this);
-    this.node.on(TOUCH_END, this.release, this);
-    this.node.on(TOUCH_CANCEL, this.release, this);
+    // The slider is small, and touches beside it would take the bag.
+    this.node.hitTest = ({ x, y }) => Math.abs(x) < 36 && y > -65 && y < 40;
+    new OneFinger(this).listen(this.node);
+    // Otherwise, the bag would move with the slider.
+    this.node.on(TOUCH_START, (touch) => touch.stop());
   }
 
-  private begin(touch: Touch) {
-    touch.stop();
-    if (this.held || !Lite.myGame.map?.isPlaying) return;
-    this.held = touch;
+  accepts() {
+    return Lite.myGame.map?.isPlaying === true;
+  }
+
+  begin(touch: Touch) {
     this.from = touch.in(this.node.parent!).y;
     stop(this.node);
   }
 
-  private follow(touch: Touch) {
-    if (touch !== this.held) return;
+  follow(touch: Touch) {
     const { y } = touch.in(this.node.parent!);
     this.node.y = clamp((this.isShut ? ZIP.bottom : ZIP.top) + y - this.from, ZIP.bottom, ZIP.top);
   }
 
-  private release(touch: Touch) {
-    if (touch !== this.held) return;
-    this.held = null;
+  release(touch: Touch) {
     const way = touch.in(this.node.parent!).y - this.from;
     const isShut = touch.isInterrupted ? this.isShut : Math.abs(way) < TAP ? !this.isShut : way < 0;
     if (isShut !== this.isShut) Lite.audio.playAudio('拉链');

@@ -65,6 +65,7 @@ export class levelMap42 extends levelMap {
     row(named, type, () => ({
       inHand: { scale: 1.2, angle: 0 },
       isPutOverCanMove: true,
+      staysPut: false,
       missGoes: 'back',
       canPutNode: this.benches,
       ...rules,

@@ -67,6 +67,9 @@ function level42() {
     if (/^套筒\d/.test(place.name)) shapes[i]!.state.after = [rack];
   });
   for (const thing of things) {
+    // Sockets are small: while their box is in its place, touches beside a socket take the socket, not the box.
+    const half = () => (rack.state.lock ? 36 : thing.width / 2);
+    if (/^套筒\d/.test(thing.name)) thing.hitTest = ({ x, y }) => Math.max(Math.abs(x), Math.abs(y)) < half();
     if (thing.name.startsWith('螺丝刀')) thing.add(new Node('trigger', tipOf('screwdriver')));
   }
   const { things: loose, places: racks } = screws();

@@ -185,6 +185,14 @@ export class Driver extends Tool {
     if (this.map.isScrewing) this.node.angle = LEANS;
   }
 
+  /** If the finger itself is on a screw, the tip goes there. Otherwise the tip would be beside the screw. */
+  override onTouchMove(touch: Touch) {
+    super.onTouchMove(touch);
+    const { map, node } = this;
+    const screw = map.isScrewing && !this.screwUnder(this.tip) && this.screwUnder(touch.in(map.view));
+    if (screw) node.position = this.withTipAt(screw.node);
+  }
+
   override update(dt = 0) {
     super.update();
     const under = this.isHeld && this.map.isScrewing ? this.screwUnder(this.tip) : undefined;

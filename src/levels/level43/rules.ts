@@ -252,7 +252,7 @@ export class levelMap43 extends levelMap {
   private tapSign() {
     if (!this.isPlaying) return;
     this.flicker(200, 40, 160, 0);
-    this.showDue();
+    this.showDue('hop');
   }
 
   protected override winning() {

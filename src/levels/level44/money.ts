@@ -22,6 +22,10 @@ export class Level44Money extends levelItem<levelMap44> {
     return MONEY[this.node.name as Money];
   }
 
+  override get destination() {
+    return this.slot.inSpaceOf(this.node.parent!);
+  }
+
   protected override canMove() {
     return !this.isPutOver && this.map.turn === (this.isCash ? 'paying' : 'changing');
   }

@@ -53,6 +53,10 @@ const WIGGLE = inTurn(
 );
 
 export class Level44Cargo extends levelItem<levelMap44> {
+  override get destination() {
+    return this.map.activeArea.inSpaceOf(this.node.parent!);
+  }
+
   protected override canMove() {
     return !this.isPutOver && this.map.turn === 'scanning';
   }
@@ -331,6 +335,12 @@ export class levelMap44 extends levelCustomerMap {
     }
     if (this.turn === 'changing' && seconds % ASKS_SECONDS === 0) this.say(this.due > 0 ? OWED : TOO_MUCH);
     if (seconds >= FIDGETS.after && seconds % FIDGETS.every === 0) this.customer.hop();
+  }
+
+  /** A video for more time also gives the customer new patience. */
+  override onAddCountdownTime(seconds = 0) {
+    super.onAddCountdownTime(seconds);
+    this._currentSec = 0;
   }
 
   protected override disappoint(line = LOST) {

@@ -229,7 +229,8 @@ export class Bottle extends RocketPart {
 
   protected override lacks(place: Node | null) {
     const cap = capOf(this.node);
-    if (!place?.state.slot?.isCapped) return cap;
+    // The last cap stays on its bottle, so another bottle comes first.
+    if (!place?.state.slot?.isCapped) return (cap && this.map.isCapped && this.map.bareBottle) || cap;
     return cap ? null : (this.map.looseCap ?? this.node);
   }
 }

@@ -46,7 +46,8 @@ const ROLL_SECONDS = 0.2;
 const JUMP_SECONDS = 0.7;
 const FLASH_SECONDS = 0.5;
 
-const TAP_UNITS = 12;
+/** A finger that slips by less than this still taps: on a phone, this is about 2.5 mm. */
+const TAP_UNITS = 30;
 /** Shorter swipes do not move the fish up, and a finger that leaves a button by less has only slipped off. */
 const SWIPE_UNITS = 50;
 
@@ -132,7 +133,7 @@ export class levelMap47 extends QuizMap {
 
   /** While this is true, no new danger comes, and no life is lost. */
   private get isQuiet() {
-    return this.isInterrupted || this.isOffered || this.isOver;
+    return this.isBehindWindow || this.isOffered || this.isOver;
   }
 
   override willShow(data: LevelMapData) {
@@ -313,7 +314,7 @@ export class levelMap47 extends QuizMap {
 
   private offerLives() {
     // The player may just have opened the hint.
-    if (this.isInterrupted) return this.scheduleOnce(() => this.offerLives(), 0.5);
+    if (this.isBehindWindow) return this.scheduleOnce(() => this.offerLives(), 0.5);
     this.openWindow('addLife', {
       cbClose: () => this.lost(),
       cbLook: () => this.revive(),

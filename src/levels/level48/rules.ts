@@ -31,6 +31,7 @@ export class levelMap48 extends levelStepMap {
       tool: '刮刀',
       paints: ['补'],
       shows: ['新牙'],
+      seen: 80,
       before: () => this.mixPaste(),
       after: () => this.usePaste(),
     },

@@ -1,5 +1,5 @@
 // The rubbish in the fridge. The player puts the bin into its place, and then throws the rubbish into it. Moving the
-// bin off the tray or moving the rubbish during any other step is a mistake.
+// bin off the tray during any other step is a mistake.
 
 import { call, hide, inTurn, meet, type Node, run, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -52,7 +52,6 @@ export class Rubbish extends levelItem<levelMap49, Pick<LevelItemData, 'uuid'> &
   }
 
   protected override dropped() {
-    if (!isDue(this.map)) complain();
     const { node } = this;
     const { bin } = this.data;
     const isBinThere = bin.state.tss!.isPutOver;

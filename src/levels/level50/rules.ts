@@ -88,7 +88,7 @@ class Vein extends levelItem<levelMap50> {
   }
 
   protected override dropped() {
-    this.map.showDue();
+    this.map.showDue('hop');
   }
 
   override onDisable() {
@@ -103,7 +103,7 @@ class Vein extends levelItem<levelMap50> {
  */
 const NEAR_UNITS = 110;
 
-/** A second tap on the knob within this time is part of a double tap, and is ignored. */
+/** A tap on the knob is ignored if it follows the previous one within this time: some players tap many times. */
 const DOUBLE_TAP_SECONDS = 0.5;
 
 const SHELF = ['油', '老抽', '料酒', '十三香', '生抽', '啤酒', '葱', '蒜', '姜', '辣椒', '小龙虾'];
@@ -210,9 +210,9 @@ export class levelMap50 extends levelStepMap {
     // Turning off the fire in the middle of the recipe is a mistake.
     const knob = this.roleNode.find('开关')!;
     knob.on(TOUCH_END, () => {
-      if (clock.play - this.lastTap < DOUBLE_TAP_SECONDS) return;
+      const isRepeated = clock.play - this.lastTap < DOUBLE_TAP_SECONDS;
       this.lastTap = clock.play;
-      if (!this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
+      if (!isRepeated && !this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
     });
     // The player may also turn the knob: the finger is then lifted beside it.
     knob.on(TOUCH_CANCEL, () => {

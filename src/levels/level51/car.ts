@@ -63,6 +63,8 @@ export class Car extends Component {
   isMoveBack = false;
   /** Whether the car has hit a barrier of old tyres. It can then only drive off in the opposite direction. */
   isCollision = false;
+  /** Whether the edge of the window stops the car. */
+  isAtEdge = false;
   /** Whether the player has turned the steering wheel past the end of its range and still holds it. */
   isTurned = false;
   turnedAngle = 0;
@@ -162,7 +164,8 @@ export class Car extends Component {
     if (!way || isCollision || isBraking) return;
     const far = this.currentSpeed * frames * way;
     const [x, y] = [-Math.sin(radians(node.angle)) * far, Math.cos(radians(node.angle)) * far];
-    if (!this.onIsOut(x, y)) node.position = { x: node.x + x, y: node.y + y };
+    this.isAtEdge = this.onIsOut(x, y);
+    if (!this.isAtEdge) node.position = { x: node.x + x, y: node.y + y };
   }
 
   /**

@@ -7,12 +7,12 @@ import {
   Component,
   call,
   clock,
+  OneFinger,
   run,
   set,
   sineInOut,
   TOUCH_CANCEL,
   TOUCH_END,
-  TOUCH_MOVE,
   TOUCH_START,
   type Touch,
   to,
@@ -37,7 +37,7 @@ const LOCK_DEGREES = 720;
 /** Larger steps are ignored: the finger has crossed the middle of the wheel. */
 const JUMP_DEGREES = 50;
 /** A finger that moves less than this honks. It does not turn the wheel. */
-const TREMBLE_UNITS = 12;
+const TREMBLE_UNITS = 20;
 const HORNS_UNTIL_ANSWER = 3;
 
 export class steeringWheel extends Component {
@@ -47,45 +47,36 @@ export class steeringWheel extends Component {
   private _startAngle = 0;
   private _endAngle = 0;
   private _offsetAngleEnd = 0;
-  private isClick = false;
+  private isTurning = false;
   private _clickNum = 0;
   private _animPlayed = false;
   private _clickOnce = false;
-  private held: Touch | null = null;
   /** Angle of the wheel when it was touched. */
   private from = 0;
   private movedAt = 0;
   private stopReturn = () => {};
 
   override onLoad() {
-    this.node.on(TOUCH_START, this.onTouchStart, this);
-    this.node.on(TOUCH_MOVE, this.onTouchMove, this);
-    this.node.on(TOUCH_END, this.onTouchEnd, this);
-    this.node.on(TOUCH_CANCEL, this.onTouchEnd, this);
+    new OneFinger(this).listen(this.node);
   }
 
   private fingerAngle(touch: Touch) {
     return angleBetween(this.node.toWorld(), touch);
   }
 
-  private onTouchStart(touch: Touch) {
-    touch.stop();
-    if (this.held && !this.held.makesRoomFor(touch)) return;
-    this.held = touch;
+  begin(touch: Touch) {
     this.stopReturn();
     this.from = this.node.angle;
     this._startAngle = this.fingerAngle(touch);
     this.steeringWheelAngle = this.turnAllAngle = 0;
     this.movedAt = clock.play;
-    this.isClick = false;
+    this.isTurning = false;
   }
 
-  private onTouchMove(touch: Touch) {
-    if (this.held?.makesRoomFor(touch)) this.onTouchStart(touch);
-    if (touch !== this.held) return;
+  follow(touch: Touch) {
     const turned = this.fingerAngle(touch) - this._startAngle;
-    if (!this.isClick && touch.way < TREMBLE_UNITS) return;
-    this.isClick = true;
+    if (!this.isTurning && touch.way < TREMBLE_UNITS) return;
+    this.isTurning = true;
     if (Math.abs(this.turnAllAngle) > LOCK_DEGREES) this.node.emit(EVENCAR.steerWheelTurned, this._offsetAngleEnd);
     else this.node.angle = this.from + turned;
     this.turnOn((this._endAngle = turned < 0 ? turned + 360 : turned));
@@ -103,13 +94,11 @@ export class steeringWheel extends Component {
     this.turnAllAngle += step;
   }
 
-  private onTouchEnd(touch: Touch) {
-    if (touch !== this.held) return;
-    this.held = null;
+  release(touch: Touch) {
     this.turnAllAngle = 0;
     this.stopReturn = run(this.node, to(0.5, { angle: 0 }, sineInOut));
     this.node.emit(EVENCAR.steeringWheelEnd, this._endAngle);
-    if (!this.isClick && !touch.isInterrupted) this.horn();
+    if (!this.isTurning && !touch.isInterrupted) this.horn();
   }
 
   private horn() {

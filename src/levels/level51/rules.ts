@@ -164,8 +164,7 @@ export class levelMap51 extends levelMap {
    */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;
-    const isOnItsWay = this.gear === 'd' || this.gear === 'r';
-    return [isOnItsWay && !this.fits && !this.car.isCollision ? this.gasNode : this.gearSliderNode];
+    return [this.nextGear ? this.gearSliderNode : this.gasNode];
   }
 
   /** The gear lever has a guiding hand of its own, beside the gear that is needed next. */
@@ -209,7 +208,7 @@ export class levelMap51 extends levelMap {
   private get nextGear(): Gear | null {
     const { car, gear, fits, myCarNode, parkArea } = this;
     if (fits) return 'p';
-    if (car.isCollision) return car.isMoveForward ? 'r' : 'd';
+    if (car.isCollision || car.isAtEdge) return car.isMoveForward ? 'r' : 'd';
     if (gear === 'd' || gear === 'r') return null;
     // If the car stands crooked in the bay with its nose to the tyres, it has to back out.
     const isInBay = myCarNode.inSpaceOf(parkArea.parent!).x > parkArea.x - parkArea.width;

@@ -139,6 +139,12 @@ export class levelMap52 extends levelMap {
     return this.door.state.isOpen ? [this.door] : [this.clothNode];
   }
 
+  /** When a holder is put where some of its items already lie, they go into it. */
+  protected override counted() {
+    for (const { state } of this.things)
+      if (!state.tss!.isPutOver && !state.tss!.isHeld) (state.tss as Toiletry).judgeHere();
+  }
+
   mirrorWiped() {
     Lite.audio.playAudio('照镜子');
     run(this.steam, to(0.3, { opacity: 0 }), hide);

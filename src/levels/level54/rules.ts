@@ -32,7 +32,7 @@ import type { ToolRow } from '../../gameform/script/bench/levelStepMap';
 import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/script/bench/levelTakeApartMap';
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
 import type { Step, Track } from '../../gameform/script/bench/steps';
-import { demonstrate } from '../../gameform/script/guide/pointing';
+import { demonstrate, type Help } from '../../gameform/script/guide/pointing';
 import { setRules } from '../../gameform/script/item/levelItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { hop } from '../../gameform/script/motions';
@@ -260,7 +260,7 @@ export class levelMap54 extends levelTakeApartMap {
     const side = this.sides[this.inView + way];
     if (!side || this.isBusy) {
       Lite.audio.playAudio('按不动');
-      return this.showDue();
+      return this.showDue('hop');
     }
     Lite.audio.playAudio('风扇开关');
     this.isTurning = true;
@@ -308,7 +308,7 @@ export class levelMap54 extends levelTakeApartMap {
     this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SPARKLE_SECONDS);
     this.rack.fetch([]);
     hop(this.onwards);
-    this.guide.pointAt(this.onwards);
+    this.guide.remindOf(this.onwards);
   }
 
   /** Returns the arrow that leads towards a dirty side. */
@@ -368,8 +368,8 @@ export class levelMap54 extends levelTakeApartMap {
     hop(this.machine.child('存钱罐')!);
   }
 
-  override showDue(turn = 0) {
-    if (turn % 2 === 0 || !this.dueThings.includes(this.savings)) return super.showDue(turn);
+  override showDue(help: Help) {
+    if (help === 'hop' || !this.dueThings.includes(this.savings)) return super.showDue(help);
     this.showSavings();
   }
 
@@ -383,7 +383,7 @@ export class levelMap54 extends levelTakeApartMap {
   private refuse(thing: Node) {
     if (!this.isPlaying || thing.reach?.()) return;
     if (!isMoving(thing)) run(thing, WRIGGLES);
-    this.showDue();
+    this.showDue('hop');
   }
 
   /** Demonstrates again and again how a seat is taken out, until the player has taken out both. */

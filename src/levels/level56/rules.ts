@@ -1,7 +1,7 @@
 // The player puts nine words together into a sentence.
 
 import { by, call, inTurn, type Node, repeat, run, shake, wait } from '../../engine';
-import { pointAt } from '../../gameform/script/guide/pointing';
+import { type Help, pointAt } from '../../gameform/script/guide/pointing';
 import { row } from '../../gameform/script/level/levelMap';
 import { showReason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -84,8 +84,8 @@ export class levelMap56 extends levelWordMap {
   }
 
   /** The tile with the cat's name also shows the word for coffee for a moment. */
-  override showDue(turn?: number) {
-    super.showDue(turn);
+  override showDue(help: Help) {
+    super.showDue(help);
     const [due] = this.dueThings;
     if (due?.name === NAME) tileOf(due).hint();
   }

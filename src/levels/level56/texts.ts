@@ -13,6 +13,7 @@ const says = (one: string, other: string, does = '闻', did = '煮') => {
     [...done!, ...COFFEE, ...likes!],
     [...COFFEE, ...likes!, ...done!],
     [...COFFEE, ...done!, ...likes!],
+    [other, did, ...likes!, '的', ...COFFEE],
   ];
 };
 /**

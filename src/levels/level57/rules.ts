@@ -198,7 +198,7 @@ export class levelMap57 extends levelMap {
     if (!this.isPlaying || this.isHandedIn) return;
     for (const mark of this.marks) mark.settleIn(this.rightGaps);
     // The tap was still meant for the last sentence.
-    if (!this.filled.length && clock.play < this.turnedAt + READING_SECONDS) return this.showDue();
+    if (!this.filled.length && clock.play < this.turnedAt + READING_SECONDS) return this.showDue('hop');
     this.isHandedIn = true;
     for (const button of [this.btnPapers, this.btnRest]) button.active = false;
     if (this.isRight) this.pass();

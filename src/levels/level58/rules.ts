@@ -99,8 +99,8 @@ export class levelMap58 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     镊子: { type: Tweezers, angle: 40 },
-    粉刷: { angle: 40, sound: '小刷子', effect: 'saohui' },
-    棉签: { angle: 40, sound: '刮黑头' },
+    粉刷: { angle: 40, sound: '小刷子', effect: 'saohui', excused: () => this.isHalfSorted },
+    棉签: { angle: 40, sound: '刮黑头', excused: () => this.jobsOf('粉刷').length > 0 },
     清洁液: { angle: 60, sound: '挤清理液', strikes: true },
     牙刷: { angle: 20, sound: '小刷子', effect: 'ef_010' },
     喷瓶: { sound: '喷雾', effect: 'ef_penwu' },
@@ -108,7 +108,7 @@ export class levelMap58 extends levelStepMap {
     打磨机: { sound: '打碎器' },
     透明容器_1: { type: Dish },
     透明容器_2: { type: Dish },
-    印章: { sound: '印章' },
+    印章: { sound: '印章', excused: () => this.isAt('倒粉') },
     胶水: { angle: 60, sound: '挤胶水', strikes: true, resting: '胶盖' },
   };
 
@@ -150,6 +150,12 @@ export class levelMap58 extends levelStepMap {
 
   // ---- the shards
 
+  /** Whether all shards of one colour are sorted. Their well then looks ready for the next tool. */
+  private get isHalfSorted() {
+    const left = this.shards.filter(({ state }) => !state.isOver).map((shard) => this.colourOf(shard));
+    return new Set(left).size < 2;
+  }
+
   private colourOf(shard: Node): Side {
     return shard.name.endsWith('left') ? 'left' : 'right';
   }
@@ -179,7 +185,7 @@ export class levelMap58 extends levelStepMap {
       { part, tray: [...WASHING, ...DISHES], tool: '清洁液', reveals: '泡沫' },
       { tool: '牙刷', wipes: ['污渍'], along: ['泡沫'] },
       // After scrubbing, the part already looks clean. So the spray bottle hops to show that there is more to do.
-      { tool: '喷瓶', paints: ['水珠'], before: () => this.showDue() },
+      { tool: '喷瓶', paints: ['水珠'], before: () => this.showDue('hop') },
       { tool: '酒精片', wipes: ['水珠'], praised: true },
     ];
   }

@@ -70,8 +70,11 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   /** Carrying a shard across the wrong dish does no harm, but dropping it there is a mistake. */
   override onTouchEnd(touch: Touch) {
     const piece = touch.isInterrupted ? null : this.carried.piece;
-    const own = piece && this.dishesWithin(REACH.dropped).find((dish) => this.map.accepts(dish, piece));
-    const isWrong = piece && !own && this.isKnown && this.dishesWithin(REACH.carried).length > 0;
+    const isInDish = this.dishesWithin(REACH.carried).length > 0;
+    // If the tip is beside the dishes, the dish under the middle of the tweezers counts as well.
+    const under = this.map.dishes.filter((dish) => !isInDish && dish.contains(this.node.toWorld()));
+    const own = piece && [...this.dishesWithin(REACH.dropped), ...under].find((dish) => this.map.accepts(dish, piece));
+    const isWrong = piece && !own && this.isKnown && isInDish;
     if (own) this.deliver(piece, own);
     super.onTouchEnd(touch);
     if (isWrong) this.fail();

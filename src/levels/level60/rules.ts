@@ -65,7 +65,7 @@ export class levelMap60 extends levelStepMap {
     super.setUpItems();
     const item = this.adopt(this.gown, levelPutItem, [this.gownPlace]);
     const sizes = { inHand: { scale: WORN * 1.1 }, loose: { scale: WORN }, putScale: WORN };
-    setRules(item, { ...sizes, hits: closerThan(180), putDepth: 'as the place', missGoes: 'home' });
+    setRules(item, { ...sizes, hits: closerThan(270), putDepth: 'as the place', missGoes: 'home' });
   }
 
   /** Includes the gown, which hangs in the dressing room. */

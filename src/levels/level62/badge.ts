@@ -29,6 +29,7 @@ export class level62PutItem extends levelItem {
   private sewOn() {
     const { banner, node } = this;
     this.hasTouched = true;
+    this.isAway = true;
     Lite.audio.playAudio('物品吸附音效');
     banner.child('small')!.active = false;
     run(banner.child('big')!, show, set({ scale: 0.3 }), to(0.3, { scale: 1 }, backOut));

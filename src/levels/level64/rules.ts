@@ -195,7 +195,8 @@ export class levelMap64 extends levelWordMap {
    * Lets the text field or the flower hop, or shows a character that was not found yet. Some of the calls do nothing,
    * so that the player also searches alone.
    */
-  override showDue(turn: number) {
+  override showDue() {
+    const { turn } = this.guide;
     if (!this.isBegun || turn % 6 === 3) return hop(this.edibox);
     if (turn % 6 === 5 && !this.isUse) return hop(this.flower);
     if (turn % 3) return;

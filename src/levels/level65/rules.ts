@@ -26,7 +26,7 @@ import {
 import type { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step, Work } from '../../gameform/script/bench/steps';
-import { demonstrate } from '../../gameform/script/guide/pointing';
+import { demonstrate, type Help } from '../../gameform/script/guide/pointing';
 import { setRules } from '../../gameform/script/item/levelItem';
 import { Reading } from '../../gameform/script/item/reading';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
@@ -200,17 +200,17 @@ export class levelMap65 extends levelStepMap {
   }
 
   /**
-   * Makes the receipt hop if an ordered ingredient is due, so that the player reads the order. In odd turns,
+   * Makes the receipt hop if an ordered ingredient is due, so that the player reads the order. For 'move',
    * demonstrates the ingredient instead.
    */
-  override showDue(turn = 0) {
+  override showDue(help: Help) {
     const [tool] = this.jobs.flatMap(({ work }) => work.tool ?? []);
-    if (tool && this.asks(tool) && turn % 2 === 0) return hop(this.receipt.node);
+    if (tool && this.asks(tool) && help === 'hop') return hop(this.receipt.node);
     const ready = this.strips.find(({ isRolled, isPutOver }) => isRolled && !isPutOver);
     const flat = this.strips.find(({ isRolled }) => !isRolled);
-    if (this.isAt('卷') && ready && !(flat && turn % 2))
+    if (this.isAt('卷') && ready && !(flat && help === 'move'))
       return demonstrate(ready.node, pic('卷'), this.bowl.inSpaceOf(ready.node.parent!));
-    if (tool !== '卷铲' || !flat) return super.showDue(1);
+    if (tool !== '卷铲' || !flat) return super.showDue('move');
     const shovel = this.thing(tool) as Sprite;
     const { x, y } = this.named('面')[0]!.inSpaceOf(shovel.parent!);
     const below = { x: x + flat.node.x, y: y - SHEET.height / 2 - 80 };

@@ -36,7 +36,7 @@ const GAMES_TO_WIN = 3;
 const COUNT_SECONDS = 1;
 /** Seconds from the end of a game to the next one, or to the end of the level. */
 const PAUSE_SECONDS = 4.5;
-/** The cat asks the player to hurry after this time. */
+/** The cat asks a hesitating player to hurry each time after this many seconds. */
 const HURRIED_AFTER_SECONDS = 10;
 /** Seconds until the game suggests a move to a player who hesitates. */
 const WONDERS = 8;
@@ -311,7 +311,11 @@ export class levelMap66 extends levelMap {
   private answer() {
     const { opponent, _player } = this;
     const called = opponent.aiFollowCallDice(_player.call);
-    if (called) return this.nextPerson(called);
+    if (called) {
+      // The player's last die is still the chosen one.
+      this.choose(this._selectDian);
+      return this.nextPerson(called);
+    }
     this.talk(OPEN, 2);
     this.act('chu', 1);
     this.decideGame(winOrLoseLogic.isWin(opponent.person.dices, _player.dices, _player.call), _player.call, 1);
@@ -493,9 +497,7 @@ export class levelMap66 extends levelMap {
   }
 
   private readonly shechduleWait = () => {
-    if (!this.isPlaying || ++this._addTime !== HURRIED_AFTER_SECONDS || this.isWait) return;
-    this._addTime = 0;
-    this.talk(WAIT, 2);
+    if (this.isPlaying && ++this._addTime % HURRIED_AFTER_SECONDS === 0 && !this.isWait) this.talk(WAIT, 2);
   };
 
   protected override ended(isWin: boolean) {

@@ -165,6 +165,8 @@ function faces() {
 
 /** The counts on the dial, from right to left, because the dial is mirrored. */
 const COUNTS = [3, 10, 9, 8, 7, 6, 5, 4];
+/** Distance from one count on the dial to the next. */
+const STEP = 92;
 
 function counts() {
   const content = new Node('content').add(
@@ -172,8 +174,10 @@ function counts() {
       new Node(`${count}`).add(new Label('text', `${count}个`, { fontSize: 50, y: 4, scaleX: -1 })),
     ),
   );
-  const node = new Sprite('callTime', pic('dial'), { x: 82, y: -312, scaleX: -1 }).add(content);
-  return node.with(UIScrollSelectNew, { content, deltaX: 92, minScale: 0.6 });
+  // The guiding hand taps the next higher count.
+  const hold = new Node('hold', { x: -STEP });
+  const node = new Sprite('callTime', pic('dial'), { x: 82, y: -312, scaleX: -1 }).add(content, hold);
+  return node.with(UIScrollSelectNew, { content, deltaX: STEP, minScale: 0.6 });
 }
 
 /** A button for an answer, with its meaning below. */

@@ -146,7 +146,7 @@ export class levelMap67 extends levelTakeApartMap {
   private squeak() {
     const jerk = shake(0.07, { angle: 7 });
     for (const name of ['齿轮1', '齿轮2']) run(this.part.child(name)!, wait(0.3), repeat(3, inTurn(jerk, wait(0.25))));
-    this.scheduleOnce(() => this.showDue(), 1);
+    this.scheduleOnce(() => this.showDue('hop'), 1);
   }
 
   /** Called when another group of parts is clean. The sun dries some more of the puddle, and a flower grows. */

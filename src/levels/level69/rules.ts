@@ -145,6 +145,8 @@ export class levelMap69 extends levelMap {
 
   /** Whether the cat has swept away the other cards. A tap on the last one wins. */
   private isSwept = false;
+  /** Number of wrong answers. `errorStep` counts each of them only later. */
+  private refused = 0;
 
   private get cards() {
     return this.showItemNode.children.map((card) => card.getComponent(level69Item)!);
@@ -161,7 +163,8 @@ export class levelMap69 extends levelMap {
   }
 
   /** Lets some answers hop. Later, or once the player has begun, the card that must be held trembles. */
-  override showDue(turn = 1) {
+  override showDue() {
+    const { turn } = this.guide;
     const card = this.cards.find(({ isTiming }) => isTiming)!;
     if (card.isCorrect) return hop(card.node);
     if (!card.isClick) return;
@@ -213,7 +216,7 @@ export class levelMap69 extends levelMap {
       this.reach({ x: node.x - 30, y: CARDS_Y + 40 }, 0.14, 10);
       this.sweep(node, 0.14);
     }, MARK_SECONDS - 0.1);
-    const isOffered = this.errorStep >= (this.cfg.isAllowError ?? 0);
+    const isOffered = ++this.refused > (this.cfg.isAllowError ?? 0);
     this.scheduleOnce(() => this.clear(), isOffered ? OFFERED_SECONDS : AGAIN_SECONDS);
     this.scheduleOnce(() => this.onErrorGameOver(), ERROR_SECONDS);
   }
@@ -221,6 +224,8 @@ export class levelMap69 extends levelMap {
   /** Brings all cards back, and clears the answer. */
   private clear() {
     if (!this.isPlaying) return;
+    // Before an offer of more time, the cards stay away: another mistake would want a second video.
+    if (this.isTimeUp && this.refused > (this.cfg.isAllowError ?? 0)) return this.scheduleOnce(() => this.clear(), 0.5);
     Lite.audio.playAudio('咻xiu');
     for (const node of [this.serial, this.mark]) node.active = false;
     for (const card of this.cards) {

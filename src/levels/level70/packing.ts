@@ -105,7 +105,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     if (cells) this.lay(cells);
     else this.goHome();
     if (!this.isPutOver && isOverBox && this.liesAcross) this.askToBeTurned();
-    else if (!cells && isOverBox && this.map.hasUnprepared) this.map.showDue();
+    else if (!cells && isOverBox && this.map.hasUnprepared) this.map.showDue('hop');
     this.map.show([]);
   }
 

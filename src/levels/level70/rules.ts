@@ -20,7 +20,7 @@ import {
   to,
   wait,
 } from '../../engine';
-import { demonstrate, type Move } from '../../gameform/script/guide/pointing';
+import { demonstrate, type Help, type Move } from '../../gameform/script/guide/pointing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
@@ -115,7 +115,7 @@ export class levelMap70 extends levelMap {
       cell.color = cell.state.lock ? COLOURS.taken : cells.includes(cell) ? COLOURS.due : COLOURS.free;
   }
 
-  override readonly hopsFirst = 7;
+  override readonly isPuzzle = true;
 
   /** Until the chocolate is cracked, `showDue` demonstrates what to do, and no guiding hand is needed. */
   override showsItself() {
@@ -133,15 +133,15 @@ export class levelMap70 extends levelMap {
   }
 
   /** Demonstrates how the next item is prepared, or shows which item has to be turned or packed. */
-  override showDue(turn = 0) {
+  override showDue(help: Help) {
     const { dish } = this;
     if (!this.isCookieBroken) return this.showHammer();
-    if (!this.isPoured && !dish.isLaid) return this.showHow('suannai', pic('酸奶'), dish.node);
-    if (!this.isFilled && !dish.isLaid) return this.showHow('cookie', pic('饼干碎'), dish.node);
+    if (!this.isPoured) return this.showHow('suannai', pic('酸奶'), dish.node);
+    if (!this.isFilled) return this.showHow('cookie', pic('饼干碎'), dish.node);
     if (!this.isSmashed) return this.showHammer();
     const across = this.things.find((thing) => (thing.state.tss as levelPutItem70).liesAcross)?.state.tss;
     if (across) return (across as unknown as levelPutItem70).askToBeTurned();
-    super.showDue(turn);
+    super.showDue(help);
   }
 
   /** Demonstrates the ham on the cookie, or on the chocolate if the cookie is already broken. */

@@ -396,7 +396,7 @@ export class level73Map3 extends TrickMap {
       run(titleNode, to(0.5, { y: 750 }), hide);
       start.active = false;
       this.tempt('奖励', () => bus.sendEventImmediately('LEVEL_73_MAP3_MOVE', null));
-    }, 5);
+    }, 4);
     const cat = super.onShowInit();
     if (!cat) return null;
     cat.node.scale = 1.5;
@@ -408,9 +408,9 @@ export class level73Map3 extends TrickMap {
     return null;
   }
 
-  /** Shows one of the false windows in `trapNode` for six seconds, then calls `then`. */
+  /** Shows one of the false windows in `trapNode` for four seconds, then calls `then`. */
   private tempt(name: string, then: () => void) {
-    run(this.trapNode.child(name)!, show, appear(TRAP_SIZE), wait(6), hide, call(then));
+    run(this.trapNode.child(name)!, show, appear(TRAP_SIZE), wait(4), hide, call(then));
   }
 
   /** Called when the player touches the map. This kills the cat. */

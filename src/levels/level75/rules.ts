@@ -146,7 +146,7 @@ export class levelMap75 extends levelStepMap {
   private clings(find: Node) {
     if (find.state.isOver || isMoving(find)) return;
     run(find, repeat(2, inTurn(by(0.06, { angle: 12 }), by(0.06, { angle: -12 }))));
-    this.showDue();
+    this.showDue('hop');
   }
 
   private box(name: string) {

@@ -32,7 +32,7 @@ import { APART, levelTakeApartMap, type PartRow, REBUILT } from '../../gameform/
 import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut';
 import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
-import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
+import { type Help, pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -180,6 +180,7 @@ export class levelMap79 extends levelTakeApartMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     this.tap.on(TOUCH_START, () => this.turnTap(), this);
+    this.tap.reach = () => 30;
     this.machine.child('排水按钮')!.on(TOUCH_START, () => this.askToDrain(), this);
   }
 
@@ -221,9 +222,9 @@ export class levelMap79 extends levelTakeApartMap {
     return this.isDry ? [this.tap] : super.dueThings;
   }
 
-  override showDue(turn = 0) {
+  override showDue(help: Help) {
     if (this.isDry) return hop(this.tap);
-    super.showDue(turn);
+    super.showDue(help);
     // Let the part hop as well. The guiding hand alone could look like a request to wash the part.
     if (this.isApart) for (const piece of this.dueThings) if (!isMoving(piece)) hop(piece);
   }

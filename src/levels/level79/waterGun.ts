@@ -27,7 +27,7 @@ export class WaterGun extends levelScratchToolItem<levelMap79> {
     super.onTouchMove(touch);
     if (!this.isHeld || this.jobs.length || clock.play - this.lastSign < SIGN_PAUSE_SECONDS) return;
     this.lastSign = clock.play;
-    this.map.showDue();
+    this.map.showDue('hop');
   }
 
   override onTouchStart(touch: Touch) {

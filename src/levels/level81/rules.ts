@@ -24,6 +24,7 @@ import {
   wait,
   world,
 } from '../../engine';
+import type { Help } from '../../gameform/script/guide/pointing';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -295,10 +296,10 @@ export class levelMap81 extends levelMap {
    * Shows what the player has to do next. Before the start, the red button hops. After the start, the line is said
    * again in even turns. In odd turns, the key that is due hops.
    */
-  override showDue(turn: number) {
+  override showDue(help: Help) {
     if (!this._isStart) return hop(this.red);
     if (this.isForbidden) return;
-    if (turn % 2 === 0) return this.say();
+    if (help === 'hop') return this.say();
     const key = this.showItemNode.children.find(
       (node) => node.active && node.getComponent(Kuang)!.typename === this.due,
     );

@@ -210,7 +210,7 @@ export class levelMap82 extends levelStepMap {
    * already knows which tool comes next.
    */
   override showDue() {
-    super.showDue(1);
+    super.showDue('move');
   }
 
   /** The rubbish that still has to be thrown away. If there is none, the beetle. */

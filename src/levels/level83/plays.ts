@@ -23,7 +23,7 @@ async function putBack(hand: Hand) {
   // The fly screen has to wait for the other pane.
   hand.gone('纱窗位');
   hand.inVain('纱窗');
-  for (const name of ['窗户', '纱窗', '左帘', '右帘', '帘头', '娃娃']) hand.put(name);
+  for (const name of ['窗户', '纱窗', '边帘', '边帘', '帘头', '娃娃']) hand.put(name);
   hand.wait(2);
   await hand.mark('card');
   await hand.mark('hint "纱窗、窗帘、娃娃"');

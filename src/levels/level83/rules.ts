@@ -130,7 +130,7 @@ export class levelMap83 extends levelStepMap {
     {
       name: BACK,
       part: '新窗帘',
-      tray: ['窗户', '纱窗', '左帘', '右帘', '帘头', '娃娃'],
+      tray: ['窗户', '纱窗', '边帘', '帘头', '娃娃'],
       things: CURTAIN_PIECES,
       praised: true,
       after: () => this.clearUp(),

@@ -162,8 +162,8 @@ function places() {
     ...SLOTS.map((slot, i) => place('窗户', pic('窗户'), slot, 1, i ? -1 : 1)),
     // The fly screen fits over either pane. The pane where the screen does not hide the cat comes first.
     ...[SLOTS[1]!, SLOTS[0]!].map((slot) => place('纱窗', pic('纱窗'), slot, 2)),
-    place('左帘', pic('边帘'), DRAPES.左帘, 3),
-    place('右帘', pic('边帘'), DRAPES.右帘, 3),
+    place('边帘', pic('边帘'), DRAPES.左帘, 3),
+    place('边帘', pic('边帘'), DRAPES.右帘, 3, -1),
     place('帘头', pic('帘头'), DRAPES.帘头, 4),
     place('娃娃', pic('娃娃愁'), DRAPES.娃娃, 5),
   ];
@@ -179,16 +179,13 @@ const hits = { x: muzzle.x - 120, y: muzzle.y };
 /** zIndex of items that are not in their places yet. */
 const ABOVE = 10;
 
-/** The bow of a new curtain. */
-const bow = (side: '左' | '右') => {
-  const [tied, drape] = [DRAPES[`${side}带`], DRAPES[`${side}帘`]];
-  return new Sprite('带', pic('绑带'), { x: tied.x - drape.x, y: tied.y - drape.y });
-};
+/** The bow of a new curtain. Each curtain fits both sides: the place on the right mirrors it. */
+const bow = () => new Sprite('带', pic('绑带'), { x: DRAPES.左带.x - DRAPES.左帘.x, y: DRAPES.左带.y - DRAPES.左帘.y });
 
 function onTray() {
   const { x, y } = TRAY;
-  const piece = (name: string, picture: Picture, left: number, high: number, scale: number, flip = 1) =>
-    mirrored(name, picture, { x: x + left, y: y + high, scale, zIndex: ABOVE, active: false }, flip);
+  const piece = (name: string, picture: Picture, left: number, high: number, scale: number) =>
+    mirrored(name, picture, { x: x + left, y: y + high, scale, zIndex: ABOVE, active: false }, 1);
   return [
     new Sprite('盘', pic('盘'), TRAY),
     tool('清洁液', pic('清洁液'), x - COLUMN, y + 172, [-74, 60, 60, 60]),
@@ -202,8 +199,8 @@ function onTray() {
     piece('窗户', pic('窗户'), 58, 192, 0.32),
     piece('纱窗', pic('纱窗'), -58, 42, 0.32),
     piece('娃娃', pic('娃娃愁'), 58, 42, 0.8),
-    piece('左帘', pic('边帘'), -58, -106, 0.3).add(bow('左')),
-    piece('右帘', pic('边帘'), 58, -106, 0.3, -1).add(bow('右')),
+    piece('边帘', pic('边帘'), -58, -106, 0.3).add(bow()),
+    piece('边帘', pic('边帘'), 58, -106, 0.3).add(bow()),
     piece('帘头', pic('帘头'), 0, -226, 0.32),
   ];
 }

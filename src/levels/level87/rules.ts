@@ -134,6 +134,8 @@ export class levelMap87 extends levelMap {
   private isComplete = false;
   /** Whether the player has been reminded to shake the remaining fruit into the bottle. */
   private isWarned = false;
+  /** Whether the player has shaken the bottle since the last fruit came. */
+  private isShaken = false;
   /** The orange that is on its way to the bottle. */
   private _chengNode: Node | null = null;
   private _isAnim = false;
@@ -195,8 +197,12 @@ export class levelMap87 extends levelMap {
   private drop(name: Fruit) {
     const { x, y } = this.kouziNode;
     // Vary the position: balls exactly above each other would form a tower.
-    const thing = this.show(name, { x: x + (random() - 0.5) * 24, y: y + 100 });
-    thing.getComponent(Solid)!.speed = { x: 0, y: DROP };
+    this.fall(this.show(name, { x: x + (random() - 0.5) * 24, y: y + 100 }));
+  }
+
+  private fall(fruit: Node) {
+    fruit.getComponent(Solid)!.speed = { x: 0, y: DROP };
+    this.isShaken = false;
   }
 
   /** The cat strikes an orange, which flies in a high curve into the bottle. */
@@ -217,7 +223,7 @@ export class levelMap87 extends levelMap {
       call(() => {
         this._chengNode = null;
         body.enabled = true;
-        body.speed = { x: 0, y: DROP };
+        this.fall(thing);
         this.catAnimNode.play('daiji', 0);
       }),
     );
@@ -235,7 +241,7 @@ export class levelMap87 extends levelMap {
 
   onYaoHuang() {
     if (!this.isReady || this._isAnim || !this.isPlaying) return;
-    this._isAnim = true;
+    this._isAnim = this.isShaken = true;
     if (this.isComplete && this.outside.length) {
       this.isWarned = false;
       this.decideIn(SETTLING_SECONDS);
@@ -267,8 +273,14 @@ export class levelMap87 extends levelMap {
     for (const node of this.fruitNode.children) node.getComponent(Solid)!.setGrip(grip);
   }
 
+  /**
+   * Whether the player has to shake the bottle before the next fruit. A second shake hardly makes more room, so it is only
+   * needed if fruit still lies above the mouth.
+   */
   private get isFull() {
-    return this.highest > this.kouziNode.y - NECK_LENGTH;
+    const { y } = this.kouziNode;
+    const resting = this.fruitNode.children.filter((node) => node.getComponent(Solid)!.isSolid && !isFalling(node));
+    return resting.some((fruit) => (this.isShaken ? fruit.y > y : fruit.y + fruit.height / 2 > y - NECK_LENGTH));
   }
 
   /** The next kind of fruit, if there is room for it. */
@@ -285,12 +297,6 @@ export class levelMap87 extends levelMap {
     run(this.tagNode, ...[24, -18, 14, -8, 0].map((angle) => to(0.14, { angle }, sineInOut)));
     run(this.glassNode, ...[-5, 10, -10, 5].map((x) => by(0.07, { x })));
   };
-
-  /** The height that the resting fruit reaches. */
-  private get highest() {
-    const inside = this.fruitNode.children.filter((node) => node.getComponent(Solid)!.isSolid && !isFalling(node));
-    return Math.max(Number.NEGATIVE_INFINITY, ...inside.map(({ y, height }) => y + height / 2));
-  }
 
   // ---- the end
 

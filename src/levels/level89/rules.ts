@@ -29,7 +29,7 @@ import { Load } from '../../gameform/script/bench/Load';
 import { leftOf, ticketOf } from '../../gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
-import { type Job, layersOf, placeOf, type Step } from '../../gameform/script/bench/steps';
+import { type Job, placeOf, type Step } from '../../gameform/script/bench/steps';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { LivingCat } from '../../resources/cat/living';
 import { Lite } from '../../script/framework/Lite';
@@ -199,8 +199,8 @@ class Scoop extends levelScratchToolItem<levelMap89> {
   }
 
   /** The guiding hand takes a spoon with roe on it to the bowl. */
-  override get destination() {
-    return this.load.active ? this.withTipAt(this.bowl) : null;
+  override get stops() {
+    return this.load.active ? [this.bowl] : [];
   }
 
   protected override hit(layer: Node) {
@@ -340,7 +340,7 @@ export class levelMap89 extends levelStepMap {
   }
 
   meatOf({ work }: Job) {
-    return layersOf(work).flatMap((name) => this.named(name));
+    return this.layersFor(work);
   }
 
   /** Returns how much of these layers is removed, from 0 to 1. */

@@ -90,7 +90,7 @@ export class levelMap9 extends levelMap {
   private readonly sneak = () => {
     const ice = this.thing('刺客')!;
     if (!this.isPlaying || this.itemNumCur < this.itemNumTotal - 1) return;
-    if (isMoving(ice) || ice.state.tss!.isHeld) return;
+    if (isMoving(ice) || ice.state.tss!.isHeld || ice.state.tss!.isPutOver) return;
     run(ice, SNEAKS);
     // A point beyond the left edge of the screen.
     const edge = { x: -world.view.width / 2 / this.view.scaleX - 60, y: ice.y + 40 };

@@ -202,6 +202,9 @@ export class levelMap92 extends levelCustomerMap {
     full!.putBack(this.caiLayer.child(full!.dish)!);
     this.full = this.finger = null;
     Lite.audio.playAudio('打菜');
+    // The second tap of a double tap does not take the food again.
+    this.isBusy = true;
+    this.scheduleOnce(() => (this.isBusy = false), 0.3);
   }
 
   /** Fills the ladle from a pan. If it contains unwanted food, a tap on any pan only puts that back. */

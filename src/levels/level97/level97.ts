@@ -5,14 +5,11 @@ import {
   Component,
   inTurn,
   type Node,
+  OneFinger,
   repeat,
   run,
   sineInOut,
   stop,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
   type Touch,
   to,
 } from '../../engine';
@@ -38,7 +35,7 @@ export class level97 extends Component {
   /** The scratch layers: the extra strokes, and the snake's feet. */
   strokes!: Node[];
   sponge!: Node;
-  private finger: Touch | null = null;
+  private readonly finger = new OneFinger(this);
   /** Whether this touch has reached a new spot on one of the scratch layers. */
   private hasWiped = false;
   private home = { x: 0, y: 0 };
@@ -48,13 +45,9 @@ export class level97 extends Component {
   }
 
   override onLoad() {
-    const { node } = this;
     this.home = this.sponge.position;
     for (const stroke of this.strokes) setPixelsLen(stroke, SPONGE);
-    node.on(TOUCH_START, this.begin, this);
-    node.on(TOUCH_MOVE, this.wipe, this);
-    node.on(TOUCH_END, this.release, this);
-    node.on(TOUCH_CANCEL, this.release, this);
+    this.finger.listen(this.node);
   }
 
   /**
@@ -65,36 +58,32 @@ export class level97 extends Component {
     if (turn === 1 && !this.map.isBegun) return hop(this.sponge);
     const left = this.strokes.filter(({ active }) => active);
     const next = left[turn % left.length];
-    if ((this.finger && !this.finger.isResting) || !next) return;
+    if (this.finger.isAtWork || !next) return;
     const { x, y } = this.sponge.parent!.toLocal(next.toWorld());
     const rub = inTurn(by(0.12, { x: 22 }), by(0.12, { x: -22 }));
     run(this.sponge, to(0.5, { x, y }, sineInOut), repeat(2, rub), to(0.4, this.home, sineInOut));
   }
 
-  private begin(touch: Touch) {
-    // A resting hand has to give up the sponge.
-    if (this.finger?.isResting) this.release(this.finger);
-    if (this.finger || !this.map.isPlaying) return;
-    this.finger = touch;
+  accepts() {
+    return this.map.isPlaying;
+  }
+
+  begin(touch: Touch) {
     this.map.isBegun = true;
     stop(this.sponge);
     this.hasWiped = false;
     Lite.audio.playAudio('擦');
-    this.wipe(touch);
+    this.follow(touch);
   }
 
-  private wipe(touch: Touch) {
-    if (this.finger?.makesRoomFor(touch)) this.begin(touch);
-    if (touch !== this.finger) return;
+  follow(touch: Touch) {
     this.sponge.position = touch.in(this.sponge.parent!);
     for (const stroke of this.strokes) {
       if (stroke.active && stroke.getComponent(Scratch_ticket)!.setClearMask(touch)) this.hasWiped = true;
     }
   }
 
-  private release(touch: Touch) {
-    if (touch !== this.finger) return;
-    this.finger = null;
+  release() {
     this.sponge.position = this.home;
     if (!this.map.isPlaying) return;
     for (const stroke of this.strokes) {

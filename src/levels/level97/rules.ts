@@ -29,8 +29,8 @@ export class levelMap97 extends levelWordMap {
     this.onGameOver(true);
   }
 
-  override showDue(turn = 1) {
-    this.wall.getComponent(level97)!.show(turn);
+  override showDue() {
+    this.wall.getComponent(level97)!.show(this.guide.turn);
   }
 
   protected override onChangeItemNumEx() {

@@ -17,8 +17,11 @@ export class BareFinger {
   /** Finishes the job when the player taps, pushes or turns the thing: the finger may be lifted beside it. */
   taps(thing: Node, job: Job) {
     const ends = [TOUCH_END, TOUCH_CANCEL] as const;
+    const { reach } = thing;
+    thing.reach ??= () => 30;
     const tap = (touch: Touch) => {
       if (touch.isInterrupted) return;
+      thing.reach = reach;
       for (const type of ends) thing.off(type, tap);
       this.map.finish(job);
     };

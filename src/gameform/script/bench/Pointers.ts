@@ -9,6 +9,8 @@ import type { Track } from './steps';
 /** Things that the guiding hand points at during a step. */
 export class Sign {
   private hand: Node | null = null;
+  /** The thing at which the hand points. */
+  private shown?: Node;
 
   constructor(
     /** The hand points at the first of these for which `isLeft` returns true. */
@@ -27,8 +29,9 @@ export class Sign {
     return this.things.find((thing) => thing.isValid && this.isLeft(thing));
   }
 
+  /** Whether the hand points at a thing that the player still has to touch. */
   get isShown() {
-    return this.hand?.isValid === true;
+    return this.hand?.isValid === true && this.isLeft(this.shown!);
   }
 
   /** Returns what the hand does with this thing; null if it does not point at this thing now. */
@@ -43,11 +46,12 @@ export class Sign {
     const move = thing?.activeInHierarchy && this.moveOf(thing);
     if (!move) return false;
     this.hand = show(move, this.layer);
+    this.shown = thing;
     return true;
   }
 
   end() {
-    if (this.isShown) this.hand!.destroy();
+    this.hand?.destroy();
   }
 }
 
@@ -65,7 +69,9 @@ export class Pointers {
 
   /** Shows a hand at the first thing that the player still has to touch, unless a hand is already visible. */
   show() {
-    if (!this.signs.some(({ isShown }) => isShown)) this.signs.some((sign) => sign.show());
+    if (this.signs.some(({ isShown }) => isShown)) return;
+    for (const sign of this.signs) sign.end();
+    this.signs.some((sign) => sign.show());
   }
 
   moveOf(thing: Node): Move | null {

@@ -49,12 +49,15 @@ export class Referee {
     const { map } = this;
     if (tool.isAtHome || map.isActing) return 'fine';
     const verdict = map.verdictOn(tool, isLetGo);
-    return verdict === 'mistake' && this.isExcused(tool.node.name) ? 'excused' : verdict;
+    return verdict === 'mistake' && this.isExcused(tool) ? 'excused' : verdict;
   }
 
-  private isExcused(tool: string) {
-    const { excused = false } = this.map.tools[tool] ?? {};
-    return typeof excused === 'function' ? excused(tool) : excused;
+  private isExcused(tool: levelScratchToolItem) {
+    const { name } = tool.node;
+    // The player may think that the task before this tool is finished. But a tool that hurts is never excused for this.
+    if (!tool.isHurting && this.map.begunBefore(name).length) return true;
+    const { excused = false } = this.map.tools[name] ?? {};
+    return typeof excused === 'function' ? excused(name) : excused;
   }
 
   // ---- the rules
@@ -120,7 +123,7 @@ export class Referee {
   private isWrongTool(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
     const { name } = tool.node;
-    if (map.mistakes === 'never' || map.isWon || this.spares(tool)) return false;
+    if (map.mistakes === 'never' || this.spares(tool)) return false;
     if (map.mistakes === 'anywhere' && isLetGo) return !tool.isAtHome;
     if (map.mistakes === 'part' || map.mistakes === 'anywhere') return tool.isOn(map.part);
     const works = map.allTracks.flat().flatMap(worksOf);

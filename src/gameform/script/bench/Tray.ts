@@ -82,7 +82,7 @@ export class Tray {
   private placeFor(work: Work): Node | undefined {
     const { map } = this;
     const goal = goalOf(work);
-    const layers = layersOf(work).flatMap((name) => map.named(name));
+    const layers = map.layersFor(work);
     const left = [
       ...layers.filter(({ state }) => !state.isOver),
       ...map.named(goal?.name).filter(goal?.isLeft ?? Boolean),
@@ -113,7 +113,8 @@ export class Tray {
   moveFor(work: Work): Move | null {
     const { map } = this;
     const [tool] = work.tool && this.node.active ? this.find(work.tool) : [];
-    const place = this.placeFor(work);
+    const item = tool?.state.tss as levelScratchToolItem | undefined;
+    const place = item?.stops[0] ?? this.placeFor(work);
     if (!tool || !place || !isInWindow(place)) return null;
     const { colours, angle = tool.angle } = map.tools[tool.name] ?? {};
     const tip = tool.child('trigger')?.position ?? { x: 0, y: 0 };
@@ -125,7 +126,6 @@ export class Tray {
       const { x, y } = tool.parent!.toLocal(goal.toWorld(spot));
       return { x: x - turned.x, y: y - turned.y };
     };
-    const item = tool.state.tss as levelScratchToolItem | undefined;
     let does = item?.gesture ?? (layersOf(work).length ? STROKES : wait(0.5));
     const colour = this.colourFor(work);
     const usual = [this.missingColour(work), place, map.dishOf(work)].flatMap((one) => one ?? []);

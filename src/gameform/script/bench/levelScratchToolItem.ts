@@ -20,6 +20,7 @@ import {
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
+import type { Help } from '../guide/pointing';
 import { levelItem } from '../item/levelItem';
 import { VANISH } from '../motions';
 import type { LevelItemData } from '../records';
@@ -40,9 +41,6 @@ export interface ToolData extends Pick<LevelItemData, 'uuid'> {
 /** A tool that is let go this close to the place of a tool, in units, has been put back. */
 const PUT_BACK = 110;
 
-/** A drag that is shorter than this is a slip, and never a mistake. */
-const SLIP = 30;
-
 const LOOK_PAUSE_SECONDS = 0.2;
 /** Exact measurements are slow, so they start only when at most this much of each layer is left. */
 const LITTLE_LEFT_PERCENT = 12;
@@ -60,10 +58,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
   protected readonly carried = new Load();
   /** The piece that the tool still carried when it last left the hand. Null if it carried none. */
   protected returned: Node | null = null;
-  /** True once this drag has finished something or was a mistake. The rest of the drag has no effect. */
+  /** True once this drag has finished a step or was a mistake. The rest of the drag has no effect. */
   protected isSpent = false;
-  /** True once the finger has moved more than `SLIP` units in this drag. Shorter drags are never mistakes. */
-  private isAbout = false;
   /** The time of the next check whether the work is done. 0 before the tool has begun. */
   private nextLook = 0;
   /** How much was left at the last exact measurement (see `isEnough`), in percent. */
@@ -149,7 +145,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     this.node.scale = this.ownScale;
     if (angle !== undefined) this.node.angle = angle;
     if (held) run(this.node, forever(held));
-    this.isSpent = this.isAbout = this.hasWorked = false;
+    this.isSpent = this.hasWorked = false;
     this.nextLook = 0;
     this.lastLeft = 100;
     this.before = null;
@@ -165,13 +161,12 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (this.isSpent) return;
     const { map, look } = this;
     if (this.brushColour) this.dip(this.brushColour);
-    this.isAbout ||= touch.way > SLIP * Lite.myGame.view_scale;
-    if (this.isAbout && !this.jobs.some((job) => this.isAtPlace(job))) map.goOnWith(this);
+    if (!this.jobs.some((job) => this.isAtPlace(job))) map.goOnWith(this);
     if (!this.isHeld) return;
     // If the brush is still dry, point at the colour before this counts as a mistake.
     if (this.lacksColour) map.showColour(this.node.name);
     const { jobs } = this;
-    const verdict = this.isAbout ? map.referee.watch(this) : 'fine';
+    const verdict = map.referee.watch(this);
     if (verdict !== 'fine') {
       if (!look.always) this.work(false);
       return verdict === 'passing' ? undefined : this.dismiss(verdict);
@@ -194,25 +189,30 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       if (job.work.places) this.place(job);
       if (this.look.stamps) this.strokes(job);
     }
-    const isMeant = this.isAbout && !this.isSpent && !touch.isInterrupted;
-    const isLost = isMeant && !this.hasWorked && !this.isAtHome && !this.brushColour;
-    const verdict = isMeant ? map.referee.release(this) : 'fine';
+    const help = this.helpAfter(touch, jobs.length > 0);
+    const verdict = this.hasMoved(touch) && !this.isSpent ? map.referee.release(this) : 'fine';
     if (verdict !== 'fine') this.dismiss(verdict);
     super.onTouchEnd(touch);
     this.rest();
     if (verdict !== 'fine') return;
-    if (isMeant && !jobs.length) map.showDue();
     this.conclude(jobs);
     if (jobs.length && !this.isSpent) map.showLeft();
-    // If the right tool was let go in the wrong place, show where it belongs.
-    if (isLost && jobs.some(({ isDone, work }) => !isDone && !work.places)) map.showDue(1);
+    if (help && (!jobs.length || jobs.some(({ isDone }) => !isDone))) map.showDue(help);
+  }
+
+  /** Which help follows this drag, if it was no mistake. The first line that applies counts. */
+  private helpAfter(touch: Touch, isDue: boolean): Help | null {
+    if (touch.isInterrupted || this.isSpent) return null;
+    if (!isDue) return this.hasMoved(touch) ? 'hop' : null;
+    if (!this.hasMoved(touch)) return 'move';
+    return this.hasWorked || this.isAtHome ? null : 'move';
   }
 
   /** Ends a stroke: judges the layers, and finishes the jobs that are done. */
   protected conclude(jobs: Job[]) {
     const { map } = this;
     for (const job of jobs) {
-      const layers = layersOf(job.work).flatMap((name) => map.named(name));
+      const layers = map.layersFor(job.work);
       for (const layer of layers) ticketOf(layer).touchEndEvent();
       for (const layer of layers) map.judge(layer, job);
       if (this.isDone(job)) map.finish(job);
@@ -272,8 +272,9 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       thing.state.isOver = true;
       this.takesAway(thing);
       if (map.named(removes).every(({ state }) => state.isOver)) {
-        this.isSpent = true;
         map.finish(job);
+        // The tool goes on if the step has more tasks.
+        this.isSpent = !map.stepOf(job);
       }
     } else run(thing.set({ active: true }), pop());
   }
@@ -325,7 +326,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
    */
   protected isEnough(job: Job): boolean {
     const { map } = this;
-    const layers = layersOf(job.work).flatMap((name) => map.named(name));
+    const layers = map.layersFor(job.work);
     if (!layers.length || !this.isAtPlace(job)) return false;
     this.nextLook ||= clock.play + map.leastStroke;
     if (clock.play < this.nextLook) return false;
@@ -341,7 +342,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     // A dry brush paints nothing, not even at the edge of a layer.
     if (brushColour && !brushColour.name) return;
     const point = this.tip.toWorld();
-    for (const layer of layersOf(work).flatMap((name) => map.named(name))) {
+    for (const layer of map.layersFor(work)) {
       if (layer.state.isOver || (brushColour && !layer.name.includes(brushColour.name))) continue;
       if (ticketOf(layer).setClearMask(point)) this.hit(layer);
       if (look.effect && work.paints) ticketOf(layer).spatter(point);
@@ -364,7 +365,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
    * tool's.
    */
   private lather(work: Work, foam: NonNullable<Work['foam']>) {
-    const washed = layersOf(work).flatMap((name) => this.map.named(name));
+    const washed = this.map.layersFor(work);
     if (!washed.some((one) => isDrawnAt(one, this.tip.inSpaceOf(one)))) return;
     const usual = this.look.foam ?? { type: 1 };
     const [name, type = usual.type, scale = usual.scale] = typeof foam === 'string' ? [foam] : foam;
@@ -377,6 +378,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     const { map } = this;
     const spot = map.named(work.places).find((place) => !place.active && this.isOn(place));
     if (!spot) return;
+    this.hasWorked = true;
     run(spot.set({ active: true }), pop());
     Lite.audio.playAudio(this.look.sound ?? '物品吸附音效');
     map.placed(spot);
@@ -427,7 +429,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   /** Whether everything that the brush has to paint in this colour is finished. */
   private isUsedUp(colour: string) {
-    const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.map.named(name));
+    const layers = this.jobs.flatMap(({ work }) => this.map.layersFor(work));
     const inColour = layers.filter(({ name }) => name.includes(colour));
     return inColour.length > 0 && inColour.every(({ state }) => state.isOver);
   }

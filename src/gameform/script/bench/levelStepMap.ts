@@ -24,7 +24,7 @@ import {
 } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
-import { type Move, RUBS, show as showMove } from '../guide/pointing';
+import { type Help, type Move, RUBS, show as showMove } from '../guide/pointing';
 import { CARE_ENDING } from '../level/ending';
 import { highlight } from '../level/highlight';
 import { levelMap, row } from '../level/levelMap';
@@ -252,6 +252,11 @@ export class levelStepMap extends levelMap {
     return name ? this.part.children.filter((child) => child.name === name) : [];
   }
 
+  /** Returns the layers on which this task works. */
+  layersFor(work: Work): Node[] {
+    return layersOf(work).flatMap((name) => this.named(name));
+  }
+
   /** Returns the dish to which a tool carries the things that it removes. Null if this work needs no dish. */
   dishOf({ into }: Work): Node | null {
     return into ? (this.named(into)[0] ?? this.view.find(into)) : null;
@@ -329,7 +334,7 @@ export class levelStepMap extends levelMap {
     if (coat) for (const layer of paints.flatMap((name) => this.named(name))) dye(layer, coat);
     if (takes !== undefined) this.scheduleOnce(() => this.finish(job), takes);
     for (const layer of along.flatMap((name) => this.named(name))) prepare(layer, true, this.brushFor(layer));
-    for (const layer of layersOf(work).flatMap((name) => this.named(name))) {
+    for (const layer of this.layersFor(work)) {
       layer.state.covers = this.covered[layer.name]?.flatMap((name) => this.named(name));
       prepare(layer, wipes.includes(layer.name), this.brushFor(layer));
       this.uncounted.push(layer);
@@ -368,7 +373,7 @@ export class levelStepMap extends levelMap {
     if (work.passes) return count > 0;
     const goal = goalOf(work);
     if (goal) return !this.named(goal.name).some(goal.isLeft);
-    const layers = layersOf(work).flatMap((name) => this.named(name));
+    const layers = this.layersFor(work);
     return layers.length > 0 && layers.every(({ state }) => state.isOver);
   }
 
@@ -400,18 +405,27 @@ export class levelStepMap extends levelMap {
    * overlooked the rest of a layer. A layer under the tool then counts as finished if it is nearly finished.
    */
   goOnWith(tool: levelScratchToolItem) {
-    const isNext = (work: Work) => work.tool === tool.node.name;
-    const tracks = this.running.filter(({ steps, at }) => steps[at + 1] && worksOf(steps[at + 1]!).some(isNext));
-    for (const job of tracks.flatMap(({ jobs }) => jobs)) {
-      const layers = layersOf(job.work).flatMap((name) => this.named(name));
+    for (const job of this.begunBefore(tool.node.name)) {
+      const layers = this.layersFor(job.work);
       // Skip jobs that already got their tolerance (`leeway`) in an earlier call.
-      if (job.isDone || job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
-      // Skip jobs with a layer that is hardly begun: the player cannot have overlooked what is left.
-      if (!layers.every((layer) => layer.state.isOver || isBegun(layer))) continue;
+      if (job.leeway || !layers.some((layer) => tool.isOn(layer))) continue;
       job.leeway = OVERLOOKED_PERCENT;
       for (const layer of layers) this.judge(layer, job);
       if (this.isDone(job)) this.finish(job);
     }
+  }
+
+  /**
+   * Returns the jobs that come right before this tool and whose layers are all begun. The player may think that these
+   * jobs are finished.
+   */
+  begunBefore(tool: string): Job[] {
+    const isNext = (step?: Step) => step !== undefined && worksOf(step).some((work) => work.tool === tool);
+    const jobs = this.running.filter(({ steps, at }) => isNext(steps[at + 1])).flatMap((track) => track.jobs);
+    return jobs.filter(({ isDone, work }) => {
+      const layers = this.layersFor(work);
+      return !isDone && layers.length > 0 && layers.every((layer) => layer.state.isOver || isBegun(layer));
+    });
   }
 
   /** The tasks that are finished on the current part. */
@@ -445,7 +459,7 @@ export class levelStepMap extends levelMap {
 
   /** Spreads the water that the task names in `floods`, as more of the task's layer is touched. */
   flood({ floods, ...work }: Work) {
-    const [layer] = layersOf(work).flatMap((name) => this.named(name));
+    const [layer] = this.layersFor(work);
     const share = layer ? ticketOf(layer).calcProgress() / 100 : 1;
     for (const water of this.named(floods)) water.set({ active: true, opacity: 255, scale: 0.7 + 0.3 * share });
   }
@@ -508,7 +522,7 @@ export class levelStepMap extends levelMap {
     if (work.takes !== undefined || work.waits?.()) return [];
     if (work.tool) return [...this.rack.find(work.tool), ...this.rack.firstDip(work)];
     if (work.taps) return this.named(work.taps);
-    const layers = layersOf(work).flatMap((name) => this.named(name));
+    const layers = this.layersFor(work);
     if (layers.length) return layers.filter(({ state }) => !state.isOver);
     const shown = this.pointers.things;
     if (shown.length) return shown;
@@ -525,17 +539,11 @@ export class levelStepMap extends levelMap {
     return found;
   }
 
-  /** Always null: `showDue` demonstrates each step, so the guide need not point at the last item sooner. */
-  override get lastThing() {
-    return null;
-  }
-
   /**
    * Returns the move that demonstrates a tool. `thing` is the tool, or the pot of colour into which the tool must be
    * dipped first. Null if no such tool is due.
    */
   private toolMove(thing: Node): Move | null {
-    if (thing.state.tss?.destination) return null;
     const isFor = (work: Work) => work.tool === thing.name || this.rack.firstDip(work).includes(thing);
     const work = this.jobs.map((job) => job.work).find((one) => one.tool && !one.waits?.() && isFor(one));
     return work ? this.rack.moveFor(work) : null;
@@ -558,16 +566,16 @@ export class levelStepMap extends levelMap {
 
   /** Marks the layers for the colour that the brush has just taken. */
   showPlaceOf(brush: string, colour: string) {
-    const layers = this.jobsOf(brush).flatMap(({ work }) => layersOf(work).flatMap((name) => this.named(name)));
+    const layers = this.jobsOf(brush).flatMap(({ work }) => this.layersFor(work));
     for (const { parent } of layers) parent!.child('rest')?.destroy();
     for (const layer of layers) if (layer.name.includes(colour)) circle(layer);
   }
 
-  /** Makes all due things hop. In every second turn, demonstrates a tool instead, if one is due. */
-  override showDue(turn = 0): void {
+  /** Makes all due things hop, or demonstrates a tool, if one is due. */
+  override showDue(help: Help): void {
     if (!this.guide.isPointing) this.pointers.show();
     this.showLeft();
-    const isDemonstrated = turn % 2 === 1 && !this.guide.isPointing;
+    const isDemonstrated = help === 'move' && !this.guide.isPointing;
     const move = isDemonstrated && this.dueThings.map((thing) => this.toolMove(thing)).find(Boolean);
     if (move) {
       showMove(move);
@@ -578,7 +586,7 @@ export class levelStepMap extends levelMap {
 
   /** The layers that the player has begun but not finished. */
   protected get unfinished(): Node[] {
-    const layers = this.jobs.flatMap(({ work }) => layersOf(work)).flatMap((name) => this.named(name));
+    const layers = this.jobs.flatMap(({ work }) => this.layersFor(work));
     return layers.filter((layer) => !layer.state.isOver && isBegun(layer));
   }
 
@@ -594,7 +602,7 @@ export class levelStepMap extends levelMap {
     const right = pointed ?? due[0];
     this.right = right ?? null;
     // If only `wrong` is due, the player used the right tool in a wrong place: demonstrate the right place.
-    if (!right || pointed) return this.showDue(right ? 0 : 1);
+    if (!right || pointed) return this.showDue(right ? 'hop' : 'move');
     highlight(right, () => this.dueThings.includes(right));
     this.showLeft();
   }

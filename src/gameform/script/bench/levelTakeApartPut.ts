@@ -20,7 +20,7 @@ import {
   worldBox,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
-import { levelPutItem } from '../item/levelPutItem';
+import { closerThan, levelPutItem } from '../item/levelPutItem';
 import { firstOf, type Missing } from '../item/missing';
 import { highlight } from '../level/highlight';
 import { moved, wayIntoSight } from '../level/sight';
@@ -179,10 +179,16 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
     const met = targetNodeArr.filter((place) => this.hits(this.node, place));
-    const returns = this.isLid || (lies && lies !== 'there');
+    const returns = this.isLid || this.map.ground < Number.POSITIVE_INFINITY || (lies && lies !== 'there');
     if (met.length && this.isLid) this.onChangeInitZindex(ABOVE - 1);
-    if (met.some(({ state }) => returns || state.lock)) this.goBack();
+    if (met.length ? met.some(({ state }) => returns || state.lock) : this.isInWrongPlace) this.goBack();
     else super.miss();
+  }
+
+  /** Whether the piece lies where another one belongs. There it would look as if it were put back. */
+  private get isInWrongPlace() {
+    const places = this.map.machine.child('places')!.children;
+    return places.some((place) => !this.data.targetNodeArr.includes(place) && closerThan(60)(this.node, place));
   }
 
   /** Whether the piece is as large as the machine, or nearly so. */

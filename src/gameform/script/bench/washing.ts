@@ -99,7 +99,7 @@ export function holdsFast(map: levelStepMap, until: string) {
   const isFast = () => map.isPlaying && !map.isAt(until);
   roleNode.on(TOUCH_START, () => isFast() && quiver(roleNode));
   for (const type of [TOUCH_END, TOUCH_CANCEL] as const)
-    roleNode.on(type, () => isFast() && !map.view.find('样子') && map.showDue(1));
+    roleNode.on(type, () => isFast() && !map.view.find('样子') && map.showDue('move'));
 }
 
 /** The tip of each tool, relative to the middle of the tool. */

@@ -16,6 +16,7 @@ import {
   isMoving,
   lineCutPolygon,
   type Node,
+  OneFinger,
   Particles,
   type Point,
   type Polygon,
@@ -26,10 +27,6 @@ import {
   sigmaSum,
   sineInOut,
   stop,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
   type Touch,
   to,
   together,
@@ -42,6 +39,8 @@ import { TexturePlus } from './TexturePlus';
 import { uprightCut } from './uprightCut';
 
 const SLIP_UNITS = 12;
+/** A cut whose ends are closer than this to the dotted line follows the line. */
+const BESIDE = 30;
 const NUDGE_UNITS = 10;
 /** Pieces smaller than `size` can also be picked up by a touch at most `reach` units beside them. */
 const SMALL = { size: 90, reach: 26 };
@@ -79,7 +78,7 @@ export class splitTexture extends Component {
   middle: Point = { x: 0, y: 0 };
   /** True after the first cut: the player needs no more demonstration. */
   private isKnown = false;
-  private held: Touch | null = null;
+  private readonly finger = new OneFinger(this);
   /** The path of the finger that holds the knife, in world coordinates. */
   private path: Point[] = [];
   /** The share of the goods that the first cut should take off. */
@@ -99,12 +98,7 @@ export class splitTexture extends Component {
     // Without this, a touch close to a small piece would take the knife instead of the piece.
     node.reach = () => 0;
     // The knife handles touches, too. Otherwise, a touch on the knife would take the goods below the knife.
-    for (const taken of [node, knife]) {
-      taken.on(TOUCH_START, this.begin, this);
-      taken.on(TOUCH_MOVE, this.follow, this);
-      taken.on(TOUCH_END, this.finish, this);
-      taken.on(TOUCH_CANCEL, this.finish, this);
-    }
+    for (const taken of [node, knife]) this.finger.listen(taken);
   }
 
   /** Removes all pieces. */
@@ -159,26 +153,23 @@ export class splitTexture extends Component {
 
   // ---- the swipe
 
-  /** Gives the knife to a finger, unless another one is moving it. A hand that rests on the board does not keep it. */
-  private begin(touch: Touch) {
-    const start = { x: touch.startX, y: touch.startY };
-    // The knife may lie on the scale, but no cut begins there.
-    if ((this.held && !this.held.isResting) || Lite.myGame.isGameOver || !this.node.contains(start)) return;
-    this.held = touch;
-    this.path = [start];
+  /** The knife may lie on the scale, but no cut begins there. */
+  accepts({ startX, startY }: Touch) {
+    return !Lite.myGame.isGameOver && this.node.contains({ x: startX, y: startY });
+  }
+
+  begin({ startX, startY }: Touch) {
+    this.path = [{ x: startX, y: startY }];
     this.line.active = false;
     Lite.audio.playAudio('拖动音效');
     stop(this.knife);
   }
 
-  private follow(touch: Touch) {
-    // If several fingers have come down together, the one that moves gets the knife.
-    if (this.held?.makesRoomFor(touch)) this.begin(touch);
-    if (touch !== this.held) return;
+  follow(touch: Touch) {
     const { knife, line, path } = this;
     path.push({ x: touch.x, y: touch.y });
     knife.position = touch.in(knife.parent!);
-    const stroke = strokeOver(path, (spot) => this.isGoods(spot));
+    const { stroke } = this;
     line.active = stroke !== null;
     if (!stroke) return;
     const [from, to] = stroke.map((end) => line.parent!.toLocal(end)) as [Point, Point];
@@ -187,15 +178,26 @@ export class splitTexture extends Component {
     knife.angle = angleBetween(to, from) - 90;
   }
 
-  private finish(touch: Touch) {
-    if (touch !== this.held) return;
-    this.held = null;
+  release(touch: Touch) {
     this.line.active = false;
     this.putDown();
     if (touch.isInterrupted || Lite.myGame.isGameOver) return;
     if (!this.node.contains(touch) || this.rectCheng.contains(touch)) return;
-    const stroke = strokeOver(this.path, (spot) => this.isGoods(spot));
+    const { stroke } = this;
     if (stroke && !this.useLineCutPolygon(...stroke)) this.explain(...stroke);
+  }
+
+  /** The cut that the finger has made so far. If it is close to the dotted line, it follows this line exactly. */
+  private get stroke(): [from: Point, to: Point] | null {
+    const stroke = strokeOver(this.path, (spot) => this.isGoods(spot));
+    if (!stroke || !this.guide.active) return stroke;
+    const line = this.cut.map((end) => this.knife.parent!.toWorld(end));
+    const [from, to] = stroke;
+    const isUpright = Math.abs(from.y - to.y) > BESIDE;
+    if (!isUpright || stroke.some(({ x }) => Math.abs(x - line[0]!.x) > BESIDE)) return stroke;
+    if (from.y < to.y) line.reverse();
+    // An end beyond the goods becomes the end of the line, because the goods may be higher there.
+    return stroke.map((end, i) => (this.isGoods(end) ? { x: line[i]!.x, y: end.y } : line[i]!)) as [Point, Point];
   }
 
   /** Whether a piece that can be cut lies at this point. */
@@ -261,7 +263,7 @@ export class splitTexture extends Component {
     if (isDue === guide.active) return;
     guide.active = isDue;
     stop(guide);
-    if (!isDue) return this.held ? undefined : this.putDown();
+    if (!isDue) return this.finger.isDown ? undefined : this.putDown();
     const { position, polygon } = piece.node;
     this.cut = uprightCut(polygon, share).map(({ x, y }) =>
       textureRoot.inSpaceOf(this.knife.parent!, { x: position.x + x, y: position.y + y }),
@@ -269,7 +271,7 @@ export class splitTexture extends Component {
     const [from, end] = this.cut;
     guide.set({ x: from.x, y: (from.y + end.y) / 2, opacity: 230 });
     run(guide, forever(inTurn(to(0.8, { opacity: 110 }), to(0.8, { opacity: 230 }))));
-    if (!this.held) this.show();
+    if (!this.finger.isDown) this.show();
   }
 
   private show() {

@@ -1,6 +1,6 @@
 // Reminds an idle player of what is due: the items hop, and after a few hops a hand shows what to do with one of them.
 
-import { clock, type Node, world } from '../../../engine';
+import { clock, type Node, type Touch, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { isBuried } from '../item/buried';
@@ -11,9 +11,16 @@ import { show } from './pointing';
 
 /**
  * Time without a touch until items begin to hop. `first`: before the player has picked up the first item. `later`:
- * after that.
+ * after that. `led`: until a hand appears for a player who only follows it.
  */
-const IDLE_SECONDS = { first: 2.5, later: 8 };
+const IDLE_SECONDS = { first: 2.5, later: 8, led: 4 };
+/**
+ * Some children need a hand at every step. Whoever has waited for a hand this many times in a row, and has done what it
+ * shows, gets the next one sooner. This ends with the first move of their own.
+ */
+const FOLLOWS = 2;
+/** How often an item hops before the hand shows what to do with it. */
+const HOPS_FIRST = { usually: 3, inPuzzles: 7 };
 /** Minimum time between two reminders. */
 const PAUSE_SECONDS = 2;
 /** Time without a touch until a hand shows the last item. It is short, because the level may already look finished. */
@@ -27,7 +34,7 @@ interface Guided extends Level {
   /** The room around the level. It also contains some items. */
   readonly bg: Node;
   readonly lastThing: Node | null;
-  readonly hopsFirst: number;
+  readonly isPuzzle: boolean;
   readonly isCarrying: boolean;
   showsItself(thing: Node): boolean;
 }
@@ -35,10 +42,10 @@ interface Guided extends Level {
 export class Guide {
   private readonly begun = clock.play;
   private remindedAt = 0;
-  /** How often the guide has called `showDue`. */
-  private turn = 0;
+  /** How often the guide has called `showDue`. Levels use it to vary their help. */
+  turn = 0;
   /**
-   * The item of the last `pointAt` call. Null after the next touch. `since`: time of the last touch before the call.
+   * The item of the last `remindOf` call. Null after the next touch. `since`: time of the last touch before the call.
    */
   private awaited: { node: Node; since: number } | null = null;
   /** Number of reminders for the `awaited` item. If no item is awaited, number of reminders since the last touch. */
@@ -47,6 +54,10 @@ export class Guide {
   private touched = 0;
   /** Time when the latest touch began. */
   private pressed = 0;
+  /** How often in a row the player has waited for a hand and followed it. */
+  private follows = 0;
+  /** Whether a reminder has shown a hand since the latest touch. */
+  private isHelped = false;
   /** The item for which a hand appears because hops did not help. Null after the next touch. */
   private overlooked: Node | null = null;
   /** The item for which `lead` shows a hand. */
@@ -61,11 +72,11 @@ export class Guide {
   private shown: Node | null = null;
 
   constructor(private readonly map: Guided) {
-    bus.addListener(FrameworkEvent.TOUCH_DOWN, map, () => this.giveWay());
+    bus.addListener(FrameworkEvent.TOUCH_DOWN, map, (touch) => this.giveWay(touch));
   }
 
   /** Lets this item hop until the next touch. If a few hops do not help, a hand shows what to do with the item. */
-  pointAt(node: Node) {
+  remindOf(node: Node) {
     this.hops = this.awaited?.node === node ? this.hops + 1 : 1;
     this.awaited = { node, since: world.fingers.last };
     this.remindedAt = clock.play;
@@ -112,11 +123,19 @@ export class Guide {
     if (this.awaited && this.pressed > this.awaited.since) this.awaited = null;
     if (last > this.touched && !this.awaited) this.hops = 0;
     this.touched = last;
-    const patience = this.awaited ? PAUSE_SECONDS : map.isBegun ? IDLE_SECONDS.later : IDLE_SECONDS.first;
+    const { isLed } = this;
+    const isSoon = this.awaited || (isLed && this.follows >= 2 * FOLLOWS);
+    const patience = isSoon ? PAUSE_SECONDS : IDLE_SECONDS[!map.isBegun ? 'first' : isLed ? 'led' : 'later'];
     const now = clock.play;
     if (now < Math.max(last, this.begun) + patience || now < this.remindedAt + PAUSE_SECONDS) return;
     this.remindedAt = now;
-    this.remind(this.awaited?.node ?? null, ++this.hops > map.hopsFirst);
+    this.remind(this.awaited?.node ?? null, ++this.hops > HOPS_FIRST[map.isPuzzle ? 'inPuzzles' : 'usually'] || isLed);
+    this.isHelped ||= this.isPointing;
+  }
+
+  /** Whether the player only follows the hand. Never in puzzles, where the hand gives away a part of the solution. */
+  private get isLed() {
+    return this.follows >= FOLLOWS && !this.map.isPuzzle;
   }
 
   /**
@@ -126,7 +145,8 @@ export class Guide {
   private remind(awaited: Node | null, hasHopped: boolean) {
     const { map } = this;
     if (hasHopped && !this.isPointing) {
-      const isKnown = awaited && map.moveOf(seenOf(awaited));
+      // The awaited item may have left the scene since the last touch.
+      const isKnown = awaited && seenOf(awaited).activeInHierarchy && map.moveOf(seenOf(awaited));
       const due = (isKnown ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
       const shown = due.map(seenOf).filter((thing) => map.moveOf(thing));
       // Prefer an item that nothing covers. `Move.thing` is the node to touch, for example the panel with the item.
@@ -137,11 +157,18 @@ export class Guide {
     }
     const hopping = this.overlooked ?? (hasHopped ? null : awaited);
     if (hopping) hop(hopping);
-    else map.showDue(++this.turn);
+    else {
+      this.turn++;
+      map.showDue(this.isLed || this.turn % 2 ? 'move' : 'hop');
+    }
   }
 
   /** Called when a touch begins. Removes the hand that points at an overlooked item. */
-  private giveWay() {
+  private giveWay({ target }: Touch) {
+    if (!this.shown || !isIn(target, this.shown)) this.follows = 0;
+    // Without a new hand, this is another stroke of the same move.
+    else if (this.isHelped) this.follows++;
+    this.isHelped = false;
     this.pressed = clock.play;
     if (this.overlooked && this.hand?.isValid) this.hand.destroy();
     this.overlooked = null;

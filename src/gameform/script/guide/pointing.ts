@@ -38,6 +38,9 @@ export const STROKES: Action = repeat(
   inTurn(by(0.35, { x: 150 }, sineInOut), by(0.35, { x: -150, y: -36 }, sineInOut)),
 );
 
+/** How to help the player: let due things hop, or demonstrate a move, if the level can. */
+export type Help = 'hop' | 'move';
+
 /** A move that the guiding hand shows to the player. */
 export interface Move {
   /** The item that the finger takes or touches. */

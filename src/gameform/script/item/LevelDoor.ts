@@ -45,11 +45,7 @@ export class LevelDoor extends Component {
   onMoved?: (isOpen: boolean) => void;
   /** A locked door can be neither opened nor shut. */
   isLocked = false;
-  /**
-   * Whether a tap on the moving door reverses it. By default such taps are ignored, so that a double tap just opens the
-   * door.
-   */
-  turnsBack = false;
+  /** A moving door ignores taps, so that a double tap just opens or shuts it. */
   private isMoving = false;
   private shut = { x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0 };
 
@@ -102,7 +98,7 @@ export class LevelDoor extends Component {
 
   /** Opens or shuts the door. */
   turn() {
-    if ((this.isMoving && !this.turnsBack) || levelNow().isOver) return;
+    if (this.isMoving || levelNow().isOver) return;
     if (this.isLocked) return quiver(this.node);
     const opens = !this.isOpen;
     const missing = this.missing(opens);

@@ -24,7 +24,7 @@ export class LevelJewelItem extends levelPutItem {
     super.miss();
     if (!this.box) return;
     hop(this.box);
-    this.map.showDue();
+    this.map.showDue('hop');
   }
 
   protected override placed() {

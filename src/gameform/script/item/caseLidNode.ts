@@ -1,18 +1,6 @@
 // A lid that slides open and shut. An open lid counts as an unfinished item, which prevents a win.
 
-import {
-  Component,
-  call,
-  type Point,
-  run,
-  stop,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-  to,
-} from '../../../engine';
+import { Component, call, clock, OneFinger, type Point, run, stop, type Touch, to } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
@@ -20,6 +8,8 @@ import { levelNow } from '../level/Level';
 
 /** A touch that moves less than this is a tap, which opens or shuts the lid. */
 const TAP = 12;
+/** A finger that stays longer rests on the lid. */
+const TAP_SECONDS = 0.8;
 const UNITS_A_SECOND = 1000;
 const SLACK = 50;
 
@@ -33,19 +23,15 @@ export class caseLidNode extends Component {
   private mY = 0;
   /** x of the fully open lid. */
   private mMinX = 0;
-  /** The finger that moves the lid. While it rests, another one can take over. */
-  private held: Touch | null = null;
   /** Whether the finger has moved farther than a tap, even if it came back. */
   private isDragged = false;
+  private since = 0;
 
   override onLoad() {
     this.mMaxX = this.node.x;
     this.mY = this.node.y;
     this.mMinX = this.mMaxX - this.node.width - this.reach;
-    this.node.on(TOUCH_START, this.onClickCaseLid, this);
-    this.node.on(TOUCH_MOVE, this.onCaseLidMove, this);
-    this.node.on(TOUCH_END, this.onClickCaseLidEnd, this);
-    this.node.on(TOUCH_CANCEL, this.onClickCaseLidEnd, this);
+    new OneFinger(this).listen(this.node);
   }
 
   get isOpen() {
@@ -56,10 +42,13 @@ export class caseLidNode extends Component {
     this.data = data;
   }
 
-  private onClickCaseLid(touch: Touch) {
-    if (levelNow().isOver || (this.held && !this.held.makesRoomFor(touch))) return;
-    this.held = touch;
+  accepts() {
+    return !levelNow().isOver;
+  }
+
+  begin(touch: Touch) {
     this.isDragged = false;
+    this.since = clock.play;
     stop(this.node);
     // If the lid was hopping, it may be too high.
     this.node.y = this.mY;
@@ -68,20 +57,18 @@ export class caseLidNode extends Component {
     Lite.audio.playAudio('拖动音效');
   }
 
-  private onCaseLidMove(touch: Touch) {
-    if (this.held?.makesRoomFor(touch)) this.onClickCaseLid(touch);
-    if (levelNow().isOver || touch !== this.held) return;
+  follow(touch: Touch) {
+    if (levelNow().isOver) return;
     this.isDragged ||= Math.abs(touch.x - touch.startX) >= TAP;
     const x = touch.in(this.node.parent!).x - this.mOffset.x;
     if (x >= this.mMinX && x <= this.mMaxX) this.node.x = x;
   }
 
-  private onClickCaseLidEnd(touch: Touch) {
-    if (touch !== this.held) return;
-    this.held = null;
+  release(touch: Touch) {
     if (levelNow().isOver) return;
     const { x, width } = this.node;
-    if (!this.isDragged && !touch.isInterrupted) this.slide(!this.isOpen);
+    const isTap = !this.isDragged && clock.play - this.since < TAP_SECONDS;
+    if (isTap && !touch.isInterrupted) this.slide(!this.isOpen);
     else if (this.isOpen && x > this.mMaxX - width + SLACK) this.slide(false);
     else if (!this.isOpen && x < this.mMaxX - SLACK) this.slide(true);
   }

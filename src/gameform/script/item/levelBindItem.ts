@@ -1,6 +1,6 @@
 // An item that is fastened to another node and then follows it.
 
-import { type Node, overlap, type Point } from '../../../engine';
+import { type Node, overlap, type Point, TOUCH_START } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
 
 export class levelBindItem extends levelPutItem {
@@ -9,6 +9,12 @@ export class levelBindItem extends levelPutItem {
   bindNode: Node | null = null;
   /** Position of this item relative to `bindNode`. */
   bindAddPos: Point = { x: 0, y: 0 };
+
+  override onLoad() {
+    super.onLoad();
+    // A finger that takes the fastened item takes `bindNode`.
+    this.node.on(TOUCH_START, (touch) => this.isPutOver && this.bindNode!.emit(TOUCH_START, touch), this);
+  }
 
   override onHoming(): boolean {
     const { node, bindNode } = this;

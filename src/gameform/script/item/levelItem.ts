@@ -155,6 +155,11 @@ export class levelItem<
     return this.isHeld && this.drag!.isFar;
   }
 
+  /** Whether the item is held by a finger that works, not by a thumb that only rests on it. */
+  get isInUse() {
+    return this.isHeld && (this.drag!.isFar || !this.drag!.touch.isResting);
+  }
+
   /** Whether the item is in its place, or has been put away without one. */
   get isPutOver() {
     return this.where.is === 'put';
@@ -263,9 +268,18 @@ export class levelItem<
   // ---- touches
 
   private begin(touch: Touch) {
-    if (this.isHeld) return touch.stop();
+    if (this.isHeld) return this.handOver(touch);
     if (this.map.isOver || !this.canMove()) return;
     this.seize(touch);
+  }
+
+  /** Called when another finger touches the held item. A thumb that only rests on the item makes room for it. */
+  private handOver(touch: Touch) {
+    touch.stop();
+    if (this.drag!.isFar || !this.drag!.touch.makesRoomFor(touch)) return;
+    touch.takeOver(this.node);
+    this.drag = { ...this.drag!, touch, since: clock.play };
+    this.noteGrip(touch);
   }
 
   /** Passes a touch to the item, even if another node received it first. */
@@ -277,9 +291,19 @@ export class levelItem<
     const [grip, from, lay] = [{ x: 0, y: 0 }, this.where, this.lies];
     this.drag = { touch, is: 'held', since: clock.play, grip, isFar: false, from, lay };
     this.onTouchStart(touch);
-    if (!this.keepsGrip) return;
+    this.noteGrip(touch);
+  }
+
+  private noteGrip(touch: Touch) {
+    // An item that is still in its place must not jump to the finger: it would leave its place at the slightest move.
+    if (!this.keepsGrip && !this.isOnlyTouched) return;
     const { x, y } = touch.in(this.node.parent!);
-    this.drag.grip = { x: this.node.x - x, y: this.node.y - y };
+    this.drag!.grip = { x: this.node.x - x, y: this.node.y - y };
+  }
+
+  /** Whether the item is still in its place, although a finger is on it. */
+  protected get isOnlyTouched() {
+    return false;
   }
 
   /** Whether the finger has dragged the item. After a tap or an interrupted touch, the item stays where it was. */
@@ -293,6 +317,7 @@ export class levelItem<
   }
 
   private follow(touch: Touch) {
+    if (this.isHeld && touch.target === this.node) this.handOver(touch);
     const { drag } = this;
     if (!drag || !this.isHeldBy(touch) || this.map.isOver) return;
     drag.isFar ||= touch.way >= TAP_WAY * Lite.myGame.view_scale;
@@ -370,10 +395,10 @@ export class levelItem<
     if (!this.liesAbout || isOnItsWay(this.node)) return;
     const covers = coversOf(this.node);
     // Ignore a tray that is sliding in: it covers the item only for a moment.
-    if (covers.some(({ parent }) => isOnItsWay(parent))) return;
+    if (covers.some(({ parent, state }) => isOnItsWay(parent) || state.tss?.isHeld)) return;
     const { shows } = this.map.guide;
     if (shows && covers.includes(shows)) return;
-    if (covers.some(({ state: { tss } }) => tss && !tss.isAstray && !tss.isHeld)) this.surface(covers);
+    if (covers.some(({ state: { tss } }) => tss && !tss.isAstray)) this.surface(covers);
   }
 
   /**

@@ -104,7 +104,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
    * Whether the placed item leaves its place only when the finger moves it. By default, a touch is enough. Set this if
    * other items need this one: a tap or a resting thumb then does not take it away from them. Not for items with `tapped`.
    */
-  staysPut = false;
+  staysPut = true;
   /** The node into which the placed item moves. */
   initParent: Node | null = null;
   /** A node whose children are surfaces. The item may lie on them without being placed. */
@@ -198,9 +198,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     if (!this.isOnlyTouched) super.onTouchEnd(touch);
   }
 
-  /** Whether the item is still in its place, although a finger is on it. */
-  private get isOnlyTouched() {
-    return this.staysPut && this.isPutOver;
+  protected override get isOnlyTouched() {
+    return this.staysPut && this.isPutOver && !this.tapped;
   }
 
   protected override dropped() {
@@ -286,6 +285,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
       if (this.mUnlockNode || !this.hits(this.node, place)) continue;
       const isTaken = place.state.lock === true;
       const first = isTaken ? this.intruder(place) : this.missing(this, place);
+      if (isTaken && first && this.swaps(first, place)) return true;
       if (!first && !isTaken) {
         this.put(place);
         return true;
@@ -297,7 +297,9 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     // Tilt the item only after the checks: a tilted item might hit other places.
     if (this.tilts) for (const place of places) this.tilt(place);
     this.waitIn(early);
-    if (missing) meFirst(this, missing);
+    // An item that is dropped on the one that has to come first asks for it as well.
+    const first = missing ?? this.firstMissing();
+    if (first && (missing || this.isInTheWayOf(first))) meFirst(this, first);
     if (this.waits && early) this.lieInWait(early);
     else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
       this.goBack();
@@ -330,6 +332,20 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return this.map.things.find(({ state: { tss } }) => {
       return tss instanceof levelPutItem && tss.mUnlockNode === place && !tss.isAdd;
     });
+  }
+
+  /** Two items that lie in each other's places change places. Otherwise, each would wait for the other. */
+  private swaps(other: Node, place: Node) {
+    const { drag } = this;
+    const free = drag?.from.is === 'put' ? drag.from.place : null;
+    const item = other.state.tss as levelPutItem;
+    if (!free || free.state.lock || free.name !== other.name || item.isHeld) return false;
+    const from = other.toWorld();
+    item.unlock();
+    item.put(free);
+    item.settle(from);
+    this.put(place);
+    return true;
   }
 
   /** Lays the item askew on its place until the items that have to come first are placed. Then `update` places it. */
@@ -367,7 +383,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     if (this.where.is === 'loose') this.where.slides = true;
   }
 
-  private judgeHere() {
+  /** Places a loose item if it lies on a free place where it belongs. */
+  judgeHere() {
     const { node, where } = this;
     if (where.is === 'loose') where.slides = false;
     const isHere = (place: Node) => !place.state.lock && this.hits(node, place) && !this.missing(this, place);
@@ -437,7 +454,9 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   }
 
   /** Also moves the item into `initParent`, as if the item had been placed. */
-  override leaveHand() {
+  override leaveHand(): void {
+    // In its place, the item has not changed under the finger.
+    if (this.isOnlyTouched) return void this.letGo();
     const wasHeld = this.isHeld;
     super.leaveHand();
     if (wasHeld && this.initParent) this.node.moveInto(this.initParent);

@@ -111,5 +111,5 @@ export function meFirst(item: AnyItem, missing: Node) {
   const first = firstOf(item, missing);
   if (!first) return;
   hop(first, true);
-  levelNow().guide.pointAt(first);
+  levelNow().guide.remindOf(first);
 }

@@ -3,7 +3,7 @@
 
 import type { Component, Node } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
-import type { Move } from '../guide/pointing';
+import type { Help, Move } from '../guide/pointing';
 import type { Reason } from './reason';
 
 export interface Level extends Component {
@@ -22,11 +22,11 @@ export interface Level extends Component {
   readonly dueThings: Node[];
   /** Returns the move that would currently count for this item, or null if there is none. */
   moveOf(thing: Node): Move | null;
-  /** Lets one of the `dueThings` hop. */
-  showDue(turn?: number): void;
+  /** Helps the player with one of the `dueThings`. */
+  showDue(help: Help): void;
   readonly guide: {
     /** Lets this item hop until the next touch. */
-    pointAt(thing: Node): void;
+    remindOf(thing: Node): void;
     /** Replaces the current sign. `sign` is a hand or a pale copy of a tool that tells the player to take `thing`. */
     raise(sign: Node, thing: Node): void;
     /** The item that the current sign tells the player to take. Null if no sign is visible. */

@@ -49,7 +49,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
   }
 
   /** Whether one of the `WINDOWS` is open. It may also be open on a hidden screen, and then does not count. */
-  get isInterrupted() {
+  get isBehindWindow() {
     return WINDOWS.some((name) => Lite.entity.getAllEntity(name).some(({ node }) => node.activeInHierarchy));
   }
 
@@ -58,7 +58,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
 
   /** Whether everything in the level stands still: no action, timer or `update` runs. */
   get standsStill() {
-    return this.isInterrupted && !(this.runsBehindHint && Lite.entity.getAllEntity('tipsNode').length);
+    return this.isBehindWindow && !(this.runsBehindHint && Lite.entity.getAllEntity('tipsNode').length);
   }
 
   /** Whether the visible clock has run out. Something that the player has started may still be going on. */
@@ -71,11 +71,11 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
    * takes longer.
    */
   protected get isUnderWay() {
-    return clock.play < world.fingers.last + OVERTIME.rest;
+    return world.fingers.count > 0 || clock.play < world.fingers.last + OVERTIME.rest;
   }
 
   protected startClocks() {
-    if (!this.isPlaying || this.isInterrupted) return;
+    if (!this.isPlaying || this.isBehindWindow) return;
     this.schedule(this.starTick, 1);
     if (this.openCountdown && !this.isTimeUp) this.schedule(this.visibleTick, 1);
   }
@@ -124,7 +124,7 @@ export abstract class LevelClocks extends EntityLogic<LevelMapData> {
    */
   whenAtRest(go: () => void, most = OVERTIME.most) {
     if (!this.isPlaying) return;
-    if (this.isInterrupted || (this.isUnderWay && most > 0))
+    if (this.isBehindWindow || (this.isUnderWay && most > 0))
       this.scheduleOnce(() => this.whenAtRest(go, most - OVERTIME.step), OVERTIME.step);
     else go();
   }

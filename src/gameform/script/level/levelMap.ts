@@ -9,7 +9,7 @@ import { starsFor } from '../../../script/framework/modules/GameDataCenter';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { moveOf, thingsDue } from '../guide/due';
 import { Guide } from '../guide/Guide';
-import type { Move } from '../guide/pointing';
+import type { Help, Move } from '../guide/pointing';
 import { levelDropItem } from '../item/levelDropItem';
 import { levelItem, type Rules, setRules } from '../item/levelItem';
 import { levelPutItem } from '../item/levelPutItem';
@@ -217,8 +217,8 @@ export class levelMap extends LevelClocks implements Level {
 
   private readonly lookOut = () => {
     if (this.isOver) this.guide.lower();
-    else this.guide.hide(this.isInterrupted);
-    if (!this.isPlaying || this.isInterrupted) return;
+    else this.guide.hide(this.isBehindWindow);
+    if (!this.isPlaying || this.isBehindWindow) return;
     this.guide.watch();
     this.each((item) => item.makeWay(), this.node);
   };
@@ -238,14 +238,14 @@ export class levelMap extends LevelClocks implements Level {
     return dueThings.find((thing) => (isLast || thing.state.isOpen) && !this.showsItself(thing)) ?? null;
   }
 
-  /** Lets an item that is due hop: the first one if `turn` is 0 or 1, the second one if it is 2, and so on. */
-  showDue(turn = 0) {
-    const { dueThings } = this;
-    if (dueThings.length) hop(dueThings[Math.max(0, turn - 1) % dueThings.length]!);
+  /** Lets an item that is due hop, another one in each turn of the guide. Levels with tools also demonstrate moves. */
+  showDue(_help: Help) {
+    const { dueThings, guide } = this;
+    if (dueThings.length) hop(dueThings[Math.max(0, guide.turn - 1) % dueThings.length]!);
   }
 
-  /** How often an item hops before the guiding hand shows what to do. Puzzles wait longer. */
-  readonly hopsFirst: number = 3;
+  /** Whether finding out what to do is the game. The guiding hand then comes later, because it tells a part of it. */
+  readonly isPuzzle: boolean = false;
 
   /**
    * Returns the move that the guiding hand demonstrates for this item: a move that would count now. Null if there is
@@ -436,6 +436,11 @@ export class levelMap extends LevelClocks implements Level {
     this.openWindow('respawnWindow', { closeCb, right });
   };
 
+  /** Whether hints are for sale. Not shortly before an offer to go on: it would ask for a second video at once. */
+  get sellsHints() {
+    return !this.isOfferDue && !this.isTimeUp;
+  }
+
   /** A player who has just watched a video for more time can go on without another one. */
   override onAddCountdownTime(seconds = 0) {
     super.onAddCountdownTime(seconds);
@@ -539,7 +544,7 @@ export class levelMap extends LevelClocks implements Level {
    * already begun, since the result is about to be shown.
    */
   leave(): boolean {
-    if (this.isOver) return false;
+    if (this.isOver && this.phase !== 'losing') return false;
     this.phase = 'left';
     this.unscheduleAll();
     return true;

@@ -40,6 +40,8 @@ export interface Recognized {
 const DIGIT_REST_SECONDS = 0.42;
 /** The shorter wait after a digit that is certainly complete. */
 const DONE_DIGIT_REST_SECONDS = 0.24;
+/** The longer wait after a finger has come down: slow writers pause before they move it. */
+const TOUCHED_REST_SECONDS = 1;
 /** Digits that are complete after one stroke. The others may get a second one. */
 const DONE = /[23689]/;
 /** From this likeness on, a drawing is certainly a complete digit. */
@@ -51,6 +53,8 @@ const SURE = 0.8;
 const GAP = 0.25;
 /** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
 const TAP_WAY = 20;
+/** A stroke may also begin this far outside of the board. */
+const MARGIN = 40;
 /** Curves are drawn in pieces of about this length. */
 const PIECE = 14;
 const SCRIBBLES = repeat(2, inTurn(by(0.15, { x: 50, y: 30 }, sineInOut), by(0.15, { x: -50, y: -30 }, sineInOut)));
@@ -90,6 +94,7 @@ export class NumberRecognizerBoard extends Component {
   override onLoad() {
     const { node, pen } = this;
     this.rest = { ...pen.position, angle: pen.angle };
+    node.hitTest = ({ x, y }) => Math.abs(x) < node.width / 2 + MARGIN && Math.abs(y) < node.height / 2 + MARGIN;
     node.on(TOUCH_START, this.touchDown, this);
     node.on(TOUCH_MOVE, this.follow, this);
     node.on(TOUCH_END, this.lift, this);
@@ -130,14 +135,14 @@ export class NumberRecognizerBoard extends Component {
   private touchDown(touch: Touch) {
     this.ready.add(touch);
     // This may become another stroke of the last digit.
-    if (this.isWaiting) this.scheduleOnce(this.read, DIGIT_REST_SECONDS);
+    if (this.isWaiting) this.scheduleOnce(this.read, TOUCHED_REST_SECONDS);
   }
 
   /** Gives the pen to a finger that begins to write. A resting finger has to give it up. */
   private begin(touch: Touch) {
     const point = this.node.toLocal({ x: touch.startX, y: touch.startY });
     if (!this.ready.has(touch) || distance(point, touch.in(this.node)) < TAP_WAY) return;
-    if (this.finger?.isResting) this.wipe();
+    if (this.finger?.makesRoomFor(touch)) this.wipe();
     if (this.finger) return;
     this.ready.clear();
     if (this.strokes.length && this.isNextDigit(point)) this.read();

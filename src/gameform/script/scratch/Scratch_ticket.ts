@@ -13,16 +13,13 @@ import {
   look,
   Mask,
   type Node,
+  OneFinger,
   oval,
   type Point,
   polar,
   type Size,
   Sprite,
   strokeCovers,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
   type Touch,
   type UprightBrush,
   WHITE,
@@ -65,8 +62,8 @@ export class Scratch_ticket extends Component {
   private last: Point | null = null;
   private lastPuffs: Point | null = null;
   private ownTouch = false;
-  /** With `ownTouch`, the finger that draws. Other fingers are ignored, unless it rests. */
-  private finger: Touch | null = null;
+  /** With `ownTouch`, the finger that draws. */
+  private readonly finger = new OneFinger(this);
 
   /** Resets the layer. With `ownTouch`, a finger on the layer draws without a tool. */
   onInit(cellSize: number, brushWidth: number, rect: UprightBrush | null = null, ownTouch = false) {
@@ -82,7 +79,8 @@ export class Scratch_ticket extends Component {
     const side = this._CALC_RECT_WIDTH;
     maskNode.ink ??= new Ink(node.size);
     maskNode.ink.clear();
-    this.last = this.finger = null;
+    this.last = null;
+    this.finger.letGo();
     this.polygonPointsList = [];
     for (let x = 0; x < node.width; x += side) {
       for (let y = 0; y < node.height; y += side) {
@@ -164,21 +162,16 @@ export class Scratch_ticket extends Component {
     this.draw(touch.in(this.node));
   }
 
-  private begin(touch: Touch) {
-    if (this.finger && !this.finger.makesRoomFor(touch)) return;
-    this.finger = touch;
+  begin(touch: Touch) {
     this.last = null;
     this.touchStartEvent(touch);
   }
 
-  private follow(touch: Touch) {
-    if (this.finger?.makesRoomFor(touch)) this.begin(touch);
-    if (touch === this.finger) this.touchMoveEvent(touch);
+  follow(touch: Touch) {
+    this.touchMoveEvent(touch);
   }
 
-  private release(touch: Touch) {
-    if (touch !== this.finger) return;
-    this.finger = null;
+  release() {
     this.touchEndEvent();
   }
 
@@ -186,14 +179,9 @@ export class Scratch_ticket extends Component {
   listen(ownTouch: boolean) {
     if (ownTouch === this.ownTouch) return;
     this.ownTouch = ownTouch;
-    this.last = this.finger = null;
-    const { node } = this;
-    if (ownTouch) {
-      node.on(TOUCH_START, this.begin, this);
-      node.on(TOUCH_MOVE, this.follow, this);
-      node.on(TOUCH_END, this.release, this);
-      node.on(TOUCH_CANCEL, this.release, this);
-    } else for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) node.off(type, undefined, this);
+    this.last = null;
+    if (ownTouch) this.finger.listen(this.node);
+    else this.finger.ignore(this.node);
   }
 }
 

@@ -2,6 +2,7 @@
 
 import { type Label, type Node, type Picture, photograph, type Sprite, throwAway, worldBox } from '../../../engine';
 import { bus } from '../../../host';
+import { Lite } from '../../../script/framework/Lite';
 import { VideoWindow } from '../../../script/framework/ui/VideoWindow';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 
@@ -33,6 +34,9 @@ interface RespawnData {
   right?: Node;
 }
 
+/** After the video, the player has at least this much time. */
+const LEAST_SECONDS = 20;
+
 /** Length of the longer side of `photo`. */
 const PHOTO = 150;
 
@@ -61,9 +65,12 @@ export class respawnWindow extends VideoWindow<RespawnData> {
     if (this.photo.picture) throwAway(this.photo.picture);
   }
 
+  /** If time is short, the video also brings some more. Otherwise the offer of more time would follow immediately. */
   protected override reward() {
     this.close();
-    bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, 0);
+    const { map } = Lite.myGame;
+    const more = map?.openCountdown ? Math.max(0, LEAST_SECONDS - map.countdownNum) : 0;
+    bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, more);
   }
 
   override onClose() {

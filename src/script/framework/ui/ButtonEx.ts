@@ -16,6 +16,7 @@ import {
   TOUCH_START,
   type Touch,
   to,
+  within,
 } from '../../../engine';
 import { host } from '../../../host';
 import { Lite } from '../Lite';
@@ -50,6 +51,12 @@ export class ButtonEx extends Component {
   private mDownEffect = false;
   /** Stops the button's own animation. Others may run on the same node. */
   private halt?: () => void;
+
+  override onLoad() {
+    const { node } = this;
+    // While a button is pressed, it is smaller. It still takes touches on its whole face.
+    node.hitTest ??= ({ x, y }) => within({ x: x * node.scaleX, y: y * node.scaleY }, { x: 0, y: 0 }, node);
+  }
 
   override onEnable() {
     this.node.scale = 1;

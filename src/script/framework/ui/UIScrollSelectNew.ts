@@ -2,16 +2,7 @@
 // reports this item. When an item is pulled out, the others close the gap. An item that returns finds its place by its
 // `zIndex`.
 
-import {
-  Component,
-  clamp,
-  type Node,
-  TOUCH_CANCEL,
-  TOUCH_END,
-  TOUCH_MOVE,
-  TOUCH_START,
-  type Touch,
-} from '../../../engine';
+import { Component, clamp, type Node, OneFinger, type Touch } from '../../../engine';
 
 export interface Selection {
   /** 1: the row starts to move. 2: it has stopped. */
@@ -54,7 +45,7 @@ export class UIScrollSelectNew extends Component {
   private place = 0;
   private goal = 0;
   private isResting = true;
-  private held: Touch | null = null;
+  private readonly finger = new OneFinger(this);
   private from = { x: 0, y: 0, place: 0 };
   /** The item where the finger was put down. */
   private touched: Node | undefined;
@@ -79,16 +70,11 @@ export class UIScrollSelectNew extends Component {
     return this.row[this.currentIndex];
   }
 
-  /** Whether a finger moves the row. A resting one makes room for the next. */
-  private get isHeld() {
-    return this.held !== null && !this.held.isResting;
-  }
-
   /** Moves an item of the row to the middle. */
   show(thing: Node) {
     const index = this.row.indexOf(thing);
-    if (index < 0 || this.isHeld) return;
-    this.held = null;
+    if (index < 0 || this.finger.isAtWork) return;
+    this.finger.letGo();
     this.scrollTo(index);
   }
 
@@ -106,7 +92,7 @@ export class UIScrollSelectNew extends Component {
   /** Stops the row immediately, at the item nearest to its goal. */
   settle() {
     if (this.isResting) return;
-    this.held = null;
+    this.finger.letGo();
     this.place = this.goal = Math.round(this.goal);
     this.isResting = true;
     this.arrange();
@@ -114,16 +100,12 @@ export class UIScrollSelectNew extends Component {
   }
 
   override onEnable() {
-    this.node.on(TOUCH_START, this.begin, this);
-    this.node.on(TOUCH_MOVE, this.follow, this);
-    this.node.on(TOUCH_END, this.release, this);
-    this.node.on(TOUCH_CANCEL, this.release, this);
+    this.finger.listen(this.node);
     this.arrange();
   }
 
   override onDisable() {
-    this.held = null;
-    for (const type of [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL]) this.node.off(type, undefined, this);
+    this.finger.ignore(this.node);
   }
 
   private tell(type: Selection['type']) {
@@ -131,16 +113,13 @@ export class UIScrollSelectNew extends Component {
     for (const tell of this.selectEvents) tell(selection);
   }
 
-  private begin(touch: Touch) {
-    if (this.isHeld) return;
-    this.held = touch;
+  begin(touch: Touch) {
     this.from = { ...touch.in(this.node), place: this.place };
     this.touched = this.row.find(({ x }) => Math.abs(x - this.from.x) < this.deltaX / 2);
     this.speed = 0;
   }
 
-  private follow(touch: Touch) {
-    if (touch !== this.held) return;
+  follow(touch: Touch) {
     const { x, y } = touch.in(this.node);
     const moved = x - this.from.x;
     const isPulled = this.isResting && y - this.from.y > Math.max(PULL, Math.abs(moved));
@@ -152,15 +131,13 @@ export class UIScrollSelectNew extends Component {
   }
 
   private pull(touch: Touch, thing: Node) {
-    this.held = null;
+    this.finger.letGo();
     this.goal = Math.round(this.goal);
     thing.opacity = 255;
     this.onPull?.(thing, touch);
   }
 
-  private release(touch: Touch) {
-    if (touch !== this.held) return;
-    this.held = null;
+  release(touch: Touch) {
     const { x } = touch.in(this.node);
     if (Math.abs(x - this.from.x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING_SECONDS);
     // A tap on an arrow at either end moves the row by one place.
@@ -175,9 +152,9 @@ export class UIScrollSelectNew extends Component {
     for (const [thing, places] of this.late) this.late.set(thing, places * (1 - Math.min(1, dt * CLOSES)));
     if (!this.isResting) {
       const before = this.place;
-      this.place += (this.goal - before) * (this.held ? 1 : Math.min(1, dt * this.scrollSpeed));
+      this.place += (this.goal - before) * (this.finger.isDown ? 1 : Math.min(1, dt * this.scrollSpeed));
       if (dt > 0) this.speed += ((this.place - before) / dt - this.speed) * Math.min(1, dt * 20);
-      if (!this.held && Math.abs(this.goal - this.place) < REST) return this.settle();
+      if (!this.finger.isDown && Math.abs(this.goal - this.place) < REST) return this.settle();
     }
     this.arrange();
   }
