@@ -83,6 +83,15 @@ test('the hand comes sooner for a player who has only followed it, until the pla
   expect(follow()).toBeCloseTo(usual, 0);
 });
 
+test('the hand shows the place at once if an item is dropped just beside it for the second time in a row', async () => {
+  const { hand, map } = await open(scene({ things: [thing('a', -400)], places: [thing('a')] }));
+  const shown = [-130, 300, 130, -130].map((y) => {
+    hand.drag('a', hand.at(0, y));
+    return map.guide.shows?.name;
+  });
+  expect(shown).toEqual([undefined, undefined, undefined, 'a']);
+});
+
 test('the hand does not appear while the player carries an item', async () => {
   const { hand, map } = await open(scene({ things: [thing('a')], places: [thing('a', 300)] }));
   press(map.thing('a')!).to(100, 200);

@@ -191,6 +191,8 @@ test('a placed item is fixed; with `isPutOverCanMove`, lifting the item frees it
   hand.drag(item, hand.at(0, 0));
   expect(seen()).toEqual([1, true, true]);
   const finger = press(item);
+  expect(seen()).toEqual([1, true, true]);
+  finger.to(40, 0);
   expect(seen()).toEqual([0, false, false]);
   finger.to(10, 0).up();
   expect(seen()).toEqual([1, true, true]);
@@ -338,7 +340,7 @@ test.each<[string, Rules<levelPutItem>, fault: string]>([
 
 test.each(['loose', 'placed'])('a tap on a %s item on which a thumb rests leaves the item as it was', async (where) => {
   const box = thing('box', 200, 100);
-  const rules = { initParent: box, isPutOverCanMove: true, staysPut: true, loose: { scale: 0.5 } };
+  const rules = { initParent: box, isPutOverCanMove: true, loose: { scale: 0.5 } };
   const { hand, item, map } = await one(rules);
   map.view.add(box);
   hand.drag(item, hand.at(where === 'loose' ? 300 : 0, 0));
@@ -351,4 +353,23 @@ test.each(['loose', 'placed'])('a tap on a %s item on which a thumb rests leaves
   thumb.lift();
   hand.wait(1);
   expect(look()).toEqual(before);
+});
+
+test('a thumb that only rests on an item gives it to the other hand, but a finger that drags it keeps it', async () => {
+  const { hand, item, map } = await one();
+  const thumb = hand.press(item);
+  hand.wait(0.5);
+  hand.drag(item, hand.at(0, 0));
+  thumb.lift();
+  expect([item.x, map.itemNumCur]).toEqual([0, 1]);
+
+  const dragged = await one();
+  const finger = dragged.hand.press(dragged.item);
+  finger.glide(dragged.hand.at(-200, 0));
+  dragged.hand.wait(0.5);
+  dragged.hand.drag(dragged.item, dragged.hand.at(0, 0));
+  expect(dragged.map.itemNumCur).toBe(0);
+  finger.glide(dragged.hand.at(-100, 200));
+  expect(dragged.item.y).toBe(200);
+  finger.lift();
 });

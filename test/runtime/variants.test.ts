@@ -114,7 +114,7 @@ test('when an item is put on its shelf, its book slides into the row, and return
   expect([item.x, item.y, item.angle, map.itemNumCur]).toEqual([200, 20, 10, 1]);
   const { x, y } = map.view.toLocal(book.toWorld());
   expect([Math.round(x), Math.round(y)]).toEqual([260, 30]);
-  press(item);
+  press(item).to(200, 80);
   expect([book.x, book.y, map.itemNumCur]).toEqual([0, 40, 0]);
 });
 

@@ -82,6 +82,13 @@ export class Guide {
     this.remindedAt = clock.play;
   }
 
+  /** Shows a hand for this item at once, until the next touch. */
+  showWayOf(node: Node) {
+    if (this.map.showsItself(node)) return;
+    this.overlooked = node;
+    this.lead(node, true);
+  }
+
   /** Whether `sign` is visible. */
   get isPointing() {
     return this.sign?.isValid === true && this.sign.activeInHierarchy;

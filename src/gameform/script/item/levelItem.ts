@@ -268,17 +268,21 @@ export class levelItem<
   // ---- touches
 
   private begin(touch: Touch) {
-    if (this.isHeld) return this.handOver(touch);
-    if (this.map.isOver || !this.canMove()) return;
-    this.seize(touch);
+    if (this.isHeld) {
+      touch.stop();
+      this.makeRoomFor(touch);
+    } else if (!this.map.isOver && this.canMove()) this.seize(touch);
   }
 
-  /** Called when another finger touches the held item. A thumb that only rests on the item makes room for it. */
-  private handOver(touch: Touch) {
-    touch.stop();
-    if (this.drag!.isFar || !this.drag!.touch.makesRoomFor(touch)) return;
+  /**
+   * Gives the held item to another finger on it if the first one only rests there. But a finger that has dragged the item
+   * keeps it, even if it rests: the player may hold the item over a place for a while.
+   */
+  private makeRoomFor(touch: Touch) {
+    const { drag } = this;
+    if (!drag || !this.isHeld || drag.isFar || !drag.touch.makesRoomFor(touch)) return;
     touch.takeOver(this.node);
-    this.drag = { ...this.drag!, touch, since: clock.play };
+    this.drag = { ...drag, touch, since: clock.play };
     this.noteGrip(touch);
   }
 
@@ -295,7 +299,7 @@ export class levelItem<
   }
 
   private noteGrip(touch: Touch) {
-    // An item that is still in its place must not jump to the finger: it would leave its place at the slightest move.
+    // An item in its place must not jump to the finger either: it would leave its place at the slightest move.
     if (!this.keepsGrip && !this.isOnlyTouched) return;
     const { x, y } = touch.in(this.node.parent!);
     this.drag!.grip = { x: this.node.x - x, y: this.node.y - y };
@@ -317,7 +321,7 @@ export class levelItem<
   }
 
   private follow(touch: Touch) {
-    if (this.isHeld && touch.target === this.node) this.handOver(touch);
+    if (touch.target === this.node) this.makeRoomFor(touch);
     const { drag } = this;
     if (!drag || !this.isHeldBy(touch) || this.map.isOver) return;
     drag.isFar ||= touch.way >= TAP_WAY * Lite.myGame.view_scale;

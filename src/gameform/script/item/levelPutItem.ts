@@ -61,6 +61,18 @@ export const closerThan =
  */
 export const nearby: Hit = (item, place) => closerThan(50)(item, place) || anchorInside()(item, place);
 
+/** An item that is dropped this close to a free place, in units, was meant for it. */
+const BESIDE = 60;
+/** After this many such drops in a row, the guiding hand shows the place. */
+const SLIPS = 2;
+
+/** Whether the gap between the bounding boxes is smaller than `BESIDE`. */
+const isBeside: Hit = (item, place) => {
+  const { width, height } = turned(item, item);
+  const size = { width: width + 2 * BESIDE, height: height + 2 * BESIDE };
+  return overlap(item, size, spot(place, item), turned(place, item));
+};
+
 /** For items that may lie in any place of their kind, but count only in their own. */
 export const inOwnPlace: NonNullable<levelPutItem['counts']> = ({ node }, place) => place?.name === node.name;
 
@@ -101,8 +113,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   /** Whether the item can be picked up again after it was placed. */
   isPutOverCanMove = false;
   /**
-   * Whether the placed item leaves its place only when the finger moves it. By default, a touch is enough. Set this if
-   * other items need this one: a tap or a resting thumb then does not take it away from them. Not for items with `tapped`.
+   * Whether the placed item leaves its place only when the finger moves it. So a tap or a resting thumb does not take it
+   * away from items that need it. Has no effect on items with `tapped`.
    */
   staysPut = true;
   /** The node into which the placed item moves. */
@@ -114,6 +126,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
 
   /** Whether the item is counted at the moment. */
   isAdd = false;
+  /** How often in a row the player has dropped the item just beside a place that would have taken it. */
+  private slips = 0;
 
   /** New data resets the item: it frees its place and is no longer counted. */
   override setData(data: Data) {
@@ -250,10 +264,14 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     return Boolean(areaNode && within(this.node, areaNode.inSpaceOf(this.node.parent!), areaNode));
   }
 
+  /** Whether the item would count in this place now. */
+  private fits(place: Node) {
+    return !place.state.lock && !this.missing(this, place) && this.counts?.(this, place) !== false;
+  }
+
   /** A free place in which the item would count now. */
   get freePlace(): Node | undefined {
-    const takes = (place: Node) => !this.missing(this, place) && this.counts?.(this, place) !== false;
-    return this.data.targetNodeArr.find((place) => !place.state.lock && takes(place));
+    return this.data.targetNodeArr.find((place) => this.fits(place));
   }
 
   /**
@@ -297,6 +315,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     // Tilt the item only after the checks: a tilted item might hit other places.
     if (this.tilts) for (const place of places) this.tilt(place);
     this.waitIn(early);
+    const hasSlipped = places.some((place) => this.fits(place) && isBeside(this.node, place));
     // An item that is dropped on the one that has to come first asks for it as well.
     const first = missing ?? this.firstMissing();
     if (first && (missing || this.isInTheWayOf(first))) meFirst(this, first);
@@ -306,6 +325,9 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
       // If this item covers `missing`, which has to come first, bring `missing` to the top.
       if (missing && this.isInTheWayOf(missing)) missing.state.tss!.onChangeInitZindex(this.node.zIndex + 1);
     } else this.miss();
+    this.slips = hasSlipped ? this.slips + 1 : 0;
+    // The guide would wait for a pause, but this player tries again and again.
+    if (this.slips >= SLIPS) this.map.guide.showWayOf(this.node);
     return false;
   }
 
@@ -395,6 +417,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   }
 
   protected put(place: Node) {
+    this.slips = 0;
     this.lieOn(place);
     this.occupy(place);
     this.placed();

@@ -27,6 +27,8 @@ export interface Level extends Component {
   readonly guide: {
     /** Lets this item hop until the next touch. */
     remindOf(thing: Node): void;
+    /** Shows at once what to do with this item. */
+    showWayOf(thing: Node): void;
     /** Replaces the current sign. `sign` is a hand or a pale copy of a tool that tells the player to take `thing`. */
     raise(sign: Node, thing: Node): void;
     /** The item that the current sign tells the player to take. Null if no sign is visible. */
