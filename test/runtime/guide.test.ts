@@ -65,7 +65,7 @@ test('the hand also appears while a thumb rests on the screen', async () => {
 });
 
 test('the hand comes sooner for a player who has only followed it, until the player makes a move alone', async () => {
-  const things = [...'abcdef'].map((name, i) => thing(name, -450 + 180 * i, -150));
+  const things = [...'abcdefg'].map((name, i) => thing(name, -450 + 150 * i, -150));
   const { hand, map } = await open(scene({ things, places: things.map(({ name, x }) => thing(name, x, 150)) }));
   /** Returns how long the player waits for the hand, and then does what it shows. */
   const follow = () => {
@@ -76,11 +76,10 @@ test('the hand comes sooner for a player who has only followed it, until the pla
     hand.put(map.guide.shows!.name);
     return waited;
   };
-  follow();
-  const usual = follow();
-  expect(follow()).toBeLessThan(usual / 2);
+  const led = [follow(), follow(), follow(), follow()];
+  expect(led.map(Math.round)).toEqual([9, 5, 2, 1]);
   hand.put(map.dueThings[0]!.name);
-  expect(follow()).toBeCloseTo(usual, 0);
+  expect(follow()).toBeGreaterThan(13);
 });
 
 test('the hand shows the place at once if an item is dropped just beside it for the second time in a row', async () => {

@@ -11,14 +11,14 @@ import { show } from './pointing';
 
 /**
  * Time without a touch until items begin to hop. `first`: before the player has picked up the first item. `later`:
- * after that. `led`: until a hand appears for a player who only follows it.
+ * after that.
  */
-const IDLE_SECONDS = { first: 2.5, later: 8, led: 4 };
+const IDLE_SECONDS = { first: 2.5, later: 8 };
 /**
- * Some children need a hand at every step. Whoever has waited for a hand this many times in a row, and has done what it
- * shows, gets the next one sooner. This ends with the first move of their own.
+ * Some children need a hand at every step. So each hand that the player has followed in a row makes the next one come
+ * sooner: after these times without a touch. This ends with the first move that the player makes alone.
  */
-const FOLLOWS = 2;
+const LED_SECONDS = [5, 2, 1];
 /** How often an item hops before the hand shows what to do with it. */
 const HOPS_FIRST = { usually: 3, inPuzzles: 7 };
 /** Minimum time between two reminders. */
@@ -123,26 +123,30 @@ export class Guide {
     // An item can disappear without being touched, for example together with another one.
     if (this.shows?.activeInHierarchy === false) this.lower();
     const { last } = world.fingers;
-    const isIdle = clock.play >= Math.max(last, this.begun) + LAST_THING_SECONDS && !map.isCarrying;
+    const idle = map.isCarrying ? 0 : clock.play - Math.max(last, this.begun);
+    const { ledSeconds } = this;
+    const isIdle = idle >= Math.min(LAST_THING_SECONDS, ledSeconds ?? LAST_THING_SECONDS);
     // Look for an item to point at only when the player is idle or a hand is already shown.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
     if (!isIdle) return;
     if (this.awaited && this.pressed > this.awaited.since) this.awaited = null;
     if (last > this.touched && !this.awaited) this.hops = 0;
     this.touched = last;
-    const { isLed } = this;
-    const isSoon = this.awaited || (isLed && this.follows >= 2 * FOLLOWS);
-    const patience = isSoon ? PAUSE_SECONDS : IDLE_SECONDS[!map.isBegun ? 'first' : isLed ? 'led' : 'later'];
-    const now = clock.play;
-    if (now < Math.max(last, this.begun) + patience || now < this.remindedAt + PAUSE_SECONDS) return;
-    this.remindedAt = now;
-    this.remind(this.awaited?.node ?? null, ++this.hops > HOPS_FIRST[map.isPuzzle ? 'inPuzzles' : 'usually'] || isLed);
+    const usual = this.awaited ? PAUSE_SECONDS : map.isBegun ? IDLE_SECONDS.later : IDLE_SECONDS.first;
+    if (idle < (ledSeconds ?? usual) || clock.play < this.remindedAt + PAUSE_SECONDS) return;
+    this.remindedAt = clock.play;
+    const hasHopped = ++this.hops > HOPS_FIRST[map.isPuzzle ? 'inPuzzles' : 'usually'];
+    this.remind(this.awaited?.node ?? null, hasHopped || ledSeconds !== null);
     this.isHelped ||= this.isPointing;
   }
 
-  /** Whether the player only follows the hand. Never in puzzles, where the hand gives away a part of the solution. */
-  private get isLed() {
-    return this.follows >= FOLLOWS && !this.map.isPuzzle;
+  /**
+   * How long a player who only follows the hand waits for the next one. Null for other players, and in puzzles, where the
+   * hand gives away a part of the solution.
+   */
+  private get ledSeconds() {
+    if (!this.follows || this.map.isPuzzle) return null;
+    return LED_SECONDS[Math.min(this.follows, LED_SECONDS.length) - 1]!;
   }
 
   /**
@@ -166,7 +170,7 @@ export class Guide {
     if (hopping) hop(hopping);
     else {
       this.turn++;
-      map.showDue(this.isLed || this.turn % 2 ? 'move' : 'hop');
+      map.showDue(this.ledSeconds || this.turn % 2 ? 'move' : 'hop');
     }
   }
 
