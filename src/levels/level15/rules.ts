@@ -60,6 +60,10 @@ class Teapot extends levelPutItem<levelMap15> {
     return this.map.canPour ? this.node.position : super.destination;
   }
 
+  protected override get staysAtTouch() {
+    return !this.map.canPour && super.staysAtTouch;
+  }
+
   override onTouchStart(touch: Touch) {
     const map = this.map;
     if (!map.canPour) return super.onTouchStart(touch);

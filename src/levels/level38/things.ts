@@ -11,6 +11,8 @@ const HELD_DEPTH = 32767;
 export class BarItem extends levelPutItem<levelMap38> {
   override inHand = { scale: 1 };
   override tilts = false;
+  /** Things are also used after they were put away. */
+  override staysPut = false;
   /** What the player has taken from the item's place to use it: the item itself, or a portion such as ice. */
   private carried: Node | null = null;
   /** Whether the thing is working by itself, or is being filled. */

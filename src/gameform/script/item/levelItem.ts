@@ -81,6 +81,8 @@ interface Drag {
   grip: Point;
   /** Whether the finger has moved farther than a tap. */
   isFar: boolean;
+  /** Whether the item has left where it lay. See `staysAtTouch`. */
+  isLifted: boolean;
   /** Where the item was before the drag. */
   from: Where;
   /** The item's position in `parentNode` before the drag. */
@@ -206,7 +208,7 @@ export class levelItem<
   }
 
   override onDisable() {
-    if (this.drag && this.letGo()) this.drag.is = 'hidden';
+    if (this.letGo()) this.drag!.is = 'hidden';
   }
 
   /** Makes the current position the item's home. */
@@ -292,21 +294,21 @@ export class levelItem<
     touch.stop();
     this.map.isBegun = true;
     if (!isMoving(this.node)) this.noteWhere();
-    const [grip, from, lay] = [{ x: 0, y: 0 }, this.where, this.lies];
-    this.drag = { touch, is: 'held', since: clock.play, grip, isFar: false, from, lay };
-    this.onTouchStart(touch);
+    const [grip, from, lay, isLifted] = [{ x: 0, y: 0 }, this.where, this.lies, !this.staysAtTouch];
+    this.drag = { touch, is: 'held', since: clock.play, grip, isFar: false, isLifted, from, lay };
+    if (isLifted) this.onTouchStart(touch);
     this.noteGrip(touch);
   }
 
   private noteGrip(touch: Touch) {
     // An item in its place must not jump to the finger either: it would leave its place at the slightest move.
-    if (!this.keepsGrip && !this.isOnlyTouched) return;
+    if (!this.keepsGrip && this.drag!.isLifted) return;
     const { x, y } = touch.in(this.node.parent!);
     this.drag!.grip = { x: this.node.x - x, y: this.node.y - y };
   }
 
-  /** Whether the item is still in its place, although a finger is on it. */
-  protected get isOnlyTouched() {
+  /** Whether a touch leaves the item as it is, until the finger moves. */
+  protected get staysAtTouch() {
     return false;
   }
 
@@ -325,7 +327,14 @@ export class levelItem<
     const { drag } = this;
     if (!drag || !this.isHeldBy(touch) || this.map.isOver) return;
     drag.isFar ||= touch.way >= TAP_WAY * Lite.myGame.view_scale;
-    if (drag.isFar) this.onTouchMove(touch);
+    if (!drag.isFar) return;
+    if (!drag.isLifted) {
+      // Another item may have been put on this one in the meantime.
+      if (!this.canMove()) return;
+      drag.isLifted = true;
+      this.onTouchStart(touch);
+    }
+    this.onTouchMove(touch);
   }
 
   private isHeldBy(touch: Touch) {
@@ -344,7 +353,7 @@ export class levelItem<
       this.goBack();
       this.tapped(this as levelItem);
     } else {
-      this.onTouchEnd(touch);
+      if (drag.isLifted) this.onTouchEnd(touch);
       if (!drag.isFar && !touch.isInterrupted && clock.play - drag.since <= QUICK_SECONDS) this.passOn(touch);
     }
     // Stop if the item's own rules have already removed it, or are moving it.
@@ -536,7 +545,7 @@ export class levelItem<
 
   /** Takes a held item out of the hand and leaves it where it is. Called, for example, when the level is lost. */
   leaveHand() {
-    if (this.letGo()) this.drop();
+    if (this.letGo() && this.drag!.isLifted) this.drop();
   }
 
   /** Whether the item is held, and belongs in `holder` when it is dropped. */

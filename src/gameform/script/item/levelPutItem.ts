@@ -189,30 +189,17 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   }
 
   override onTouchStart(touch: Touch) {
-    if (!this.isOnlyTouched) this.leavePlace(touch);
-  }
-
-  private leavePlace(touch: Touch) {
     this.unlock();
     this.onAreaAngle();
     super.onTouchStart(touch);
   }
 
   override onTouchMove(touch: Touch) {
-    if (this.isOnlyTouched) {
-      // Another item may have been put on this one in the meantime.
-      if (!this.canMove()) return;
-      this.leavePlace(touch);
-    }
     super.onTouchMove(touch);
     this.onAreaAngle();
   }
 
-  override onTouchEnd(touch: Touch) {
-    if (!this.isOnlyTouched) super.onTouchEnd(touch);
-  }
-
-  protected override get isOnlyTouched() {
+  protected override get staysAtTouch() {
     return this.staysPut && this.isPutOver && !this.tapped;
   }
 
@@ -477,9 +464,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
   }
 
   /** Also moves the item into `initParent`, as if the item had been placed. */
-  override leaveHand(): void {
-    // In its place, the item has not changed under the finger.
-    if (this.isOnlyTouched) return void this.letGo();
+  override leaveHand() {
     const wasHeld = this.isHeld;
     super.leaveHand();
     if (wasHeld && this.initParent) this.node.moveInto(this.initParent);
