@@ -80,3 +80,12 @@ test('an item goes back if it is dropped in the air or on the wrong outline, but
   hand.drag('茶壶', hand.at(200, -300));
   expect(whereabouts('茶壶')).toEqual([200, -300]);
 });
+
+test('a pastry may be dropped anywhere on its plate, and a flat plate beside its outline', async () => {
+  const { hand, map, thing } = await enterWithHand(15);
+  const { x, y } = map.hideItemNode.child('红盘')!.toWorld();
+  hand.drag('红盘', { x: x + 60, y: y + 22 });
+  const pastries = map.things.filter(({ name }) => name === '桃花酥');
+  for (const pastry of pastries) hand.drag(pastry, thing('红盘'));
+  expect([thing('红盘'), ...pastries].map(({ state }) => state.tss!.isPutOver)).toEqual([true, true, true, true]);
+});

@@ -20,3 +20,10 @@ test('a stroke that begins beside the bubbles pops them, and only a tap there cl
   hand.tap(beside);
   expect(map.bubbleNode.active).toBe(false);
 });
+
+test('a paper ball that is dropped on the teapot lies in front of it', async () => {
+  const { hand, map } = await enterWithHand<levelMap3>(3);
+  hand.drag('纸团', 'teapot');
+  const depth = (name: string) => map.view.children.findIndex((node) => node.name === name);
+  expect(depth('dropItemNode')).toBeGreaterThan(depth('otherNode'));
+});

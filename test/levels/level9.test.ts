@@ -36,3 +36,23 @@ test('only taps on the visible ice cream open it, and not before the player can 
   for (let i = 0; i < 2; i++) hand.tap(ice);
   expect([ice.child('价签')!.active, map.isPlaying]).toEqual([true, true]);
 });
+
+test("two ice creams in each other's compartments change places when one of them is dragged to its own", async () => {
+  const { hand, map, isPut } = await enterWithHand(9);
+  hand.put('草莓棒冰', '猫猫棒冰');
+  hand.put('猫猫棒冰', '草莓棒冰');
+  expect(map.itemNumCur).toBe(0);
+  hand.drag('草莓棒冰', map.hideItemNode.child('草莓棒冰')!);
+  hand.wait(0.5);
+  expect([map.itemNumCur, isPut('草莓棒冰'), isPut('猫猫棒冰')]).toEqual([2, true, true]);
+});
+
+test('a thumb on an ice cream in the freezer does not keep the last one from being thrown away', async () => {
+  const { hand, map } = await enterWithHand(9);
+  for (const { name } of map.hideItemNode.children) hand.put(name);
+  hand.press('草莓棒冰');
+  hand.wait(0.5);
+  hand.drag('刺客', hand.edge('left', -200));
+  hand.wait(0.5);
+  expect(map.itemNumCur).toBe(map.itemNumTotal);
+});

@@ -48,7 +48,7 @@ export class levelMap1 extends levelMap {
     })),
     ...['戒指', '项链'].map((named) =>
       row(named, levelPutItem, () => ({
-        // A drop anywhere on the box or on its open lid counts.
+        // A drop anywhere on the box or its open lid counts.
         hits: (item) => ['首饰盒', '盖'].some((part) => boxesMeet(item, this.thing(part)!)),
         missGoes: 'home',
         missing: needsOpen('首饰盒'),

@@ -16,6 +16,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { Common } from '../../script/framework/utils/Common';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
+import { LID } from './places';
 
 declare module '../../host/bus' {
   interface Payloads {
@@ -24,14 +25,15 @@ declare module '../../host/bus' {
   }
 }
 
-/** A part of the computer. It can only be fitted into the open case. */
+/** A part of the computer. It cannot be fitted behind the lid. */
 export class level10PutItem extends levelPutItem<levelMap10> {
   override missing = needsAll(
     // The cooler sits on the processor.
     needs(() => (this.node.name.includes('水冷散热') ? this.map.thing('bindOver1_CPU') : null)),
+    // While a finger holds the lid aside, it does not count as open, but no longer covers the place.
     (_item, place) => {
-      const lid = this.map.caseLidNode;
-      return lid.state.isOpen || !place || !meet(lid, place) ? null : lid;
+      const { caseLidNode: lid } = this.map;
+      return !lid.state.isOpen && place && meet(lid, place) ? lid : null;
     },
   );
 
@@ -127,6 +129,8 @@ export class levelMap10 extends levelMap {
 
   private boot() {
     this.mask.active = this.anim.active = true;
+    // A thumb may still hold the lid aside.
+    run(this.caseLidNode, to(0.3, { x: LID.x }));
     this.anim.play('liugaung', 0);
     strewConfetti(this);
     this.cat.play('sleep', 0);

@@ -167,31 +167,37 @@ export class level14Item extends levelPutItem<levelMap14> {
    * that has only slipped returns to its place.
    */
   override onHoming() {
-    // A thumb may have shifted a cat on which this one is to rest.
-    for (const { state } of this.map.things) {
-      const other = state.tss;
-      if (other instanceof level14Item && other !== this && other.isHeld && other.ownPlace) other.lift();
-    }
-    const places = this.data.targetNodeArr.filter((one) => !one.state.lock && overlaps(this.node, one, 1, 1 / 4));
-    const own = this.ownPlace;
-    const place = own ?? places[0];
-    if (place && (own || this.hits(this.node, place))) this.put(place);
+    this.steadyPile();
+    const [place] = this.near;
+    const own = this.slippedFrom;
+    if (own) this.put(own);
+    else if (place && this.hits(this.node, place)) this.put(place);
     else if (place && overlaps(this.node, place, 2 / 3)) this.onFail();
     else this.miss();
     return this.isPutOver;
   }
 
-  /** The place from which the block was taken, as long as the block still overlaps it. */
-  private get ownPlace(): Node | undefined {
+  /** The free places that the block overlaps. Only the first one matters. */
+  private get near() {
+    return this.data.targetNodeArr.filter((place) => !place.state.lock && overlaps(this.node, place, 1, 1 / 4));
+  }
+
+  /** The place from which the block was taken, if the block still overlaps it, or one that would rest on it. */
+  private get slippedFrom(): Node | null {
     const from = this.drag?.from;
-    return this.data.targetNodeArr.find(
-      (one) =>
-        from?.is === 'put' &&
-        from.place === one &&
-        !one.state.lock &&
-        overlaps(this.node, one, 1, 1 / 4) &&
-        this.isSupported(one),
-    );
+    const own = from?.is === 'put' ? from.place : null;
+    if (!own || own.state.lock || !this.isSupported(own)) return null;
+    const { near } = this;
+    const restsOnOwn = near[0] && this.slot(near[0]).combNodeArr.includes(own);
+    return restsOnOwn || near.includes(own) ? own : null;
+  }
+
+  /** Returns blocks that a thumb has only shifted to their places, so that this one can rest on them. */
+  private steadyPile() {
+    for (const { state } of this.map.things) {
+      const other = state.tss as level14Item;
+      if (other.isHeld && other.slippedFrom) other.lift();
+    }
   }
 
   protected override placed() {

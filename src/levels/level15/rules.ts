@@ -4,8 +4,8 @@
 import { call, type Figure, inTurn, type Node, run, set, sineInOut, type Touch, to, wait } from '../../engine';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import type { Rules } from '../../gameform/script/item/levelItem';
-import { closerThan, type Hit, levelPutItem, placeInside } from '../../gameform/script/item/levelPutItem';
-import { type Missing, needs } from '../../gameform/script/item/missing';
+import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { needs } from '../../gameform/script/item/missing';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import type { tree } from './tree';
@@ -13,9 +13,6 @@ import type { tree } from './tree';
 /** The pastry that belongs on each plate. */
 const PASTRIES = { 红盘: '桃花酥', 白盘: '绿豆糕' } as const;
 type Dish = keyof typeof PASTRIES;
-
-/** Whether the item covers the middle of its place, or almost does. The tolerance is for plates, which are flat. */
-const covers: Hit = (item, place) => placeInside(item, place) || closerThan(36)(item, place);
 
 /** A plate cannot be moved while pastries lie on it. */
 class Plate extends levelPutItem<levelMap15> {
@@ -91,21 +88,25 @@ export class levelMap15 extends levelMap {
   private poured = 0;
   isPouring = false;
 
-  private readonly onPlate = (plate: Dish): Missing => {
+  private readonly onPlate = (plate: Dish): Rules<levelPutItem> => {
     const needsPlate = needs(plate);
-    return (item, place) => needsPlate(item, place) ?? ((item as Pastry).mayLieOn(place) ? null : item.node);
+    return {
+      missing: (item, place) => needsPlate(item, place) ?? ((item as Pastry).mayLieOn(place) ? null : item.node),
+      // A pastry that is dropped anywhere on its plate goes to a free place there.
+      hits: (item, place) => [place, this.hideItemNode.child(plate)!].some((spot) => boxesMeet(item, spot)),
+    };
   };
 
   private get handling(): Rules<levelPutItem> {
-    return { hits: covers, missGoes: 'back', canPutNode: this.floors };
+    return { missGoes: 'back', canPutNode: this.floors };
   }
 
   private readonly row = (named: string, type: new () => levelPutItem, rules: Rules<levelPutItem> = {}) =>
     row(named, type, () => ({ ...this.handling, isPutOverCanMove: true, ...rules }));
 
   override readonly items = [
-    this.row(PASTRIES.红盘, Pastry, { missing: this.onPlate('红盘') }),
-    this.row(PASTRIES.白盘, Pastry, { missing: this.onPlate('白盘') }),
+    this.row(PASTRIES.红盘, Pastry, this.onPlate('红盘')),
+    this.row(PASTRIES.白盘, Pastry, this.onPlate('白盘')),
     row('桃花', Blossom, () => ({
       missGoes: 'back',
       canPutNode: this.floors,

@@ -2,7 +2,7 @@
 // a sleeping cat, which would rather have a blanket.
 
 import { call, type Node, run, type Sprite, stop, type Touch, wait } from '../../engine';
-import { closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { needs } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
@@ -45,7 +45,12 @@ export class levelMap4 extends levelMap {
 
   override readonly items = [
     row('锅盖', PotLid, { missGoes: 'home', missing: needs('汤锅') }),
-    row('茶巾', Blanket, { missGoes: 'home', missing: needs('锅盖'), hits: closerThan(200) }),
+    row('茶巾', Blanket, () => ({
+      missGoes: 'home',
+      missing: needs('锅盖'),
+      // The place is beside the cat's face. A drop on the face counts as well.
+      hits: (cloth, place) => [place, this.head].some((part) => boxesMeet(cloth, part)),
+    })),
     row('碗', levelPutItem, { missGoes: 'home', putDepth: 'as the place' }),
     row('', levelPutItem, { missGoes: 'home' }),
   ];

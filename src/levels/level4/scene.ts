@@ -65,10 +65,14 @@ function level4() {
   );
   const place = (name: string) => places.find((node) => node.name === name)!;
   const shape = (name: string) => shapes[places.indexOf(place(name))]!;
-  // Each bowl lies in the next larger one.
-  ['大碗', '中碗', '小碗'].forEach((name, i, bowls) => {
+  // Each bowl lies in the next larger one, and its shape is a child of that one.
+  const inBowls = ['中碗', '小碗'].map(shape);
+  ['大碗', '中碗', '小碗'].forEach((name, i) => {
     place(name).zIndex = i - 10;
-    if (i) shape(name).state.after = [place(bowls[i - 1]!)];
+    const inner = inBowls[i];
+    if (!inner) return;
+    inner.set({ x: 0, y: 0 }).state.after = [place(name)];
+    things.find((thing) => thing.name === name)!.add(new Node('shapes').add(inner).with(Outlines));
   });
 
   const { width, height } = pic('锅盖');
@@ -85,11 +89,9 @@ function level4() {
       new Sprite('z', pic('梦'), { opacity: 0 }).with(Animated, { actions: [inTurn(wait(after), DREAMS)] }),
     ),
   );
-  const onBowls = ['中碗', '小碗'].map(shape);
-  onPot.add(...onBowls);
   const parts = levelParts(pic('room'), {
     scenery: nodes,
-    shapes: shapes.filter((one) => !onBowls.includes(one)),
+    shapes: shapes.filter((one) => !inBowls.includes(one)),
     places,
     things: [...things, lid],
     front: [onPot, dreams, love],

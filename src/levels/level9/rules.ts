@@ -89,8 +89,9 @@ export class levelMap9 extends levelMap {
   /** When only the expensive ice cream is left, it shows where it wants to go. */
   private readonly sneak = () => {
     const ice = this.thing('刺客')!;
+    const { isHeld, isPutOver } = ice.state.tss!;
     if (!this.isPlaying || this.itemNumCur < this.itemNumTotal - 1) return;
-    if (isMoving(ice) || ice.state.tss!.isHeld || ice.state.tss!.isPutOver) return;
+    if (isMoving(ice) || isHeld || isPutOver) return;
     run(ice, SNEAKS);
     // A point beyond the left edge of the screen.
     const edge = { x: -world.view.width / 2 / this.view.scaleX - 60, y: ice.y + 40 };

@@ -1,6 +1,6 @@
 // An item that is fastened to another node and then follows it.
 
-import { type Node, overlap, type Point, TOUCH_START } from '../../../engine';
+import { type Node, overlap, type Point, TOUCH_START, type Touch } from '../../../engine';
 import { levelPutItem } from './levelPutItem';
 
 export class levelBindItem extends levelPutItem {
@@ -12,8 +12,11 @@ export class levelBindItem extends levelPutItem {
 
   override onLoad() {
     super.onLoad();
-    // A finger that takes the fastened item takes `bindNode`.
-    this.node.on(TOUCH_START, (touch) => this.isPutOver && this.bindNode!.emit(TOUCH_START, touch), this);
+    // The fastened item covers a part of `bindNode`. A finger there takes `bindNode`.
+    const passOn = (touch: Touch) => {
+      if (this.isPutOver) this.bindNode!.emit(TOUCH_START, touch);
+    };
+    this.node.on(TOUCH_START, passOn, this);
   }
 
   override onHoming(): boolean {
