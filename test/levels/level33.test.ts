@@ -12,7 +12,7 @@ function unpack(hand: Hand, name: string) {
 }
 
 test('a drawer cannot be closed until it is full, and the plug stays behind the fridge until everything else is done', async () => {
-  const { hand, map, thing, isPut } = await enterWithHand(33);
+  const { hand, map, isPut } = await enterWithHand(33);
   for (const name of ['鱼', '虾']) unpack(hand, name);
   hand.put('鱼');
   expect(isPut('鱼'), 'the drawer is closed').toBe(false);
