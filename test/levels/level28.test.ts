@@ -51,3 +51,13 @@ test('each step waits for the previous one, and at the end the plate moves to th
   expect(comb2.child('showItemNode')!.children.length).toBe(8);
   expect([comb2.child('小旗')?.name, showItemNode.child('小旗'), comb2.y > PLATE.y]).toEqual(['小旗', null, true]);
 });
+
+test.each([
+  ['鸡蛋', 'in the corner of its dish', 40, 36],
+  ['筷子', 'just above their thin shape', 0, 40],
+])('%s may be dropped %s', async (name, _where, aside, up) => {
+  const { hand, map, isPut } = await enterWithHand(28);
+  const { x, y } = map.hideItemNode.child(name)!;
+  hand.drag(name, hand.at(x + aside, y + up));
+  expect(isPut(name)).toBe(true);
+});

@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { countVisible, isMoving } from '../../src/engine';
+import { respawnWindow } from '../../src/gameform/script/window/offers';
 import { from, hand, hold } from '../support/bench';
 
 test('offering the fish too early is no mistake, and an eaten fish does not come back', async () => {
@@ -34,12 +35,16 @@ test('the swab wipes the spray off a wound, even if other wounds are not sprayed
   expect(countVisible(wound!)).toBeLessThan(sprayed / 2);
 });
 
-test('after the shaver has hurt a wound, the wounds shake, and nobody shows the same stroke again', async () => {
+test('after the shaver has hurt a wound, the wounds shake, and nothing shows it as the right tool', async () => {
   const map = await from(29, 1);
+  // After this first mistake, the shaver is highlighted.
+  hold(map, '棉球', map.named('脏')[0]!).release();
   const wound = map.named('伤口心')[0]!;
   const grip = hold(map, '剃毛刀', wound);
   hand.wait(0.7);
   grip.go(wound.toWorld({ x: 5, y: 0 }));
-  expect(map.errorStep).toBe(1);
+  expect(map.errorStep).toBe(2);
   expect([map.named('伤口').every(isMoving), hand.findAll('样子')]).toEqual([true, []]);
+  hand.wait(1.5);
+  expect(hand.find('respawnWindow').getComponent(respawnWindow)!.photo.active).toBe(false);
 });

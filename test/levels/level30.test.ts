@@ -35,14 +35,12 @@ test('under the cap, granny can no longer be turned round', async () => {
   expect(isSeen()).toBe(true);
 });
 
-test('if the time runs out while the hood dries the hair, no offer interrupts it', async () => {
+test('the level is won as soon as the hood is on, and the hair then dries without an interruption', async () => {
   const map = await from(30, 7);
-  const finger = hand.press('烘发机');
-  const { x, y } = hand.find('头顶').toWorld();
-  for (let way = 500; !map.isActing; way -= 20) finger.glide({ x: x + way, y });
-  finger.lift();
+  hand.drag('烘发机', '头顶');
+  expect([map.isWon, hand.findAll('造型正')]).toEqual([true, []]);
   map.countdownNum = 1;
   map.onChangeCountdown();
-  hand.until(() => map.isWon);
-  expect([map.isWon, map.isBehindWindow]).toEqual([true, false]);
+  hand.wait(3);
+  expect([map.isBehindWindow, hand.findAll('造型正').length]).toEqual([false, 1]);
 });

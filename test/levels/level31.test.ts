@@ -6,7 +6,7 @@ import { BIN } from '../../src/levels/level31/places';
 import plays, { tidyUp } from '../../src/levels/level31/plays';
 import type { levelMap31 } from '../../src/levels/level31/rules';
 import { Lite } from '../../src/script/framework/Lite';
-import { calmly, enterWithHand, handThat, play } from '../support/levels';
+import { calmly, declineOffers, enterWithHand, handThat, play } from '../support/levels';
 
 const salon = () => enterWithHand<levelMap31>(31);
 
@@ -108,6 +108,32 @@ test('taking the photo secures the win and its stars', async () => {
   hand.wait(1.5);
   expect([map.gameEndLayer.active, map.isWon, Lite.data.getLevelStar(31)]).toEqual([true, true, 2]);
   expect(hand.findAll('btnAddCountdownTime'), 'the clock is drawn above the result').toEqual([]);
+});
+
+test('during the manicure, a sticker or gem in the bin goes back to its sheet or jar', async () => {
+  const { hand, map, thing } = await salon();
+  await tidyUp(hand);
+  for (const tool of ['锉刀', '毛刷']) for (const nail of map.nails) await hand.rub(tool, nail);
+  for (const ornament of [thing('nail7'), map.showStarNode.children[0]!]) {
+    const { position, angle } = ornament;
+    hand.drag(ornament, map.nails[2]!);
+    hand.wait(0.5);
+    expect(ornament.position).not.toEqual(position);
+    hand.drag(ornament, 'trashKou');
+    hand.wait(0.5);
+    expect([ornament.position, ornament.angle, ornament.scale, map.isPlaying]).toEqual([position, angle, 1, true]);
+  }
+});
+
+test('if the time runs out during the manicure and the player wants no more, the photo is taken', async () => {
+  const { hand, map } = await salon();
+  await tidyUp(hand);
+  map.countdownNum = Lite.myGame.starCountdownTime = 1;
+  hand.wait(6);
+  declineOffers(hand);
+  expect(map.isWon).toBe(true);
+  hand.wait(1.5);
+  expect([map.gameEndLayer.active, Lite.data.getLevelStar(31)]).toEqual([true, 1]);
 });
 
 test('the customer comes only when the tissues are in the bin', async () => {

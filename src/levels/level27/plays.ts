@@ -31,7 +31,9 @@ export default {
     await hand.mark('2 ticket19 (→ticket1)');
     await hand.mark('hint "骨头、纸团、糖都进桶，画全擦掉"');
     for (const litter of LITTER) hand.drag(litter, hand.find('垃圾桶/target').toWorld());
-    for (const drawing of ['ticket1', 'ticket2', 'ticket3', 'ticket4']) await hand.rub('ticket19', drawing);
+    // Strokes that miss by a few millimetres leave gaps, so rub again over what is left.
+    for (const drawing of ['ticket1', 'ticket2', 'ticket3', 'ticket4'])
+      for (let tries = 0; tries < 4 && hand.findAll(drawing).length; tries++) await hand.rub('ticket19', drawing);
     hand.wait(1.5);
     await hand.mark('card 0,-145,600');
   },

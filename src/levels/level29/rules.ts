@@ -93,7 +93,10 @@ export class levelMap29 extends levelStepMap {
     return isOver;
   }
 
-  /** If the shaver has hurt a wound, shakes the wounds. Showing the same stroke again would not help. */
+  /**
+   * If the shaver has hurt a wound, shakes the wounds. Showing the same stroke again would not help, and the offer to go
+   * on must not name the shaver as the right tool.
+   */
   override correct(wrong?: Node) {
     if (!wrong || !this.jobsOf(wrong.name).length) return super.correct(wrong);
     this.right = null;

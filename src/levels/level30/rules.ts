@@ -148,7 +148,7 @@ export class levelMap30 extends levelStepMap {
     },
     // Turn granny to the front again before she gets the cap.
     { tool: '浴帽', places: '戴好', hides: ['染色'], tray: ['浴帽'], before: () => this.turnTo(true) },
-    { tool: '烘发机', touches: '头顶', acts: (hood) => this.dry(hood), tray: ['烘发机'], after: () => this.finale() },
+    { tool: '烘发机', touches: '头顶', acts: (hood) => this.dry(hood), tray: ['烘发机'] },
   ];
 
   /** Tubes of a wrong colour must not be squeezed over the bowl, so they have the bowl in `hurts`. */
@@ -163,7 +163,8 @@ export class levelMap30 extends levelStepMap {
 
   override readonly mistakes = 'never';
   override readonly brush = 90;
-  override readonly rest = 0;
+  /** In this time, the hood dries the hair. */
+  override readonly rest = 3;
   /** Leave some time to look at granny and the cat. */
   override readonly ending = { ...CARE_ENDING, winWait: 5 };
 
@@ -221,11 +222,17 @@ export class levelMap30 extends levelStepMap {
     return isOver;
   }
 
+  /** The last step counts at once, so the level is already won while the hair dries. */
   private dry(hood: Node) {
+    this.finish(this.jobs[0]!);
     const { x, y } = this.named('头顶')[0]!.inSpaceOf(hood.parent!);
     for (const sound of ['物品吸附音效', '烫头发']) Lite.audio.playAudio(sound);
     for (const name of ['支架', '热气']) this.bringOut(name);
-    return inTurn(to(0.25, { x, y: y + 84, scale: 1, angle: 0 }, backOut), repeat(11, SHAKE));
+    return inTurn(
+      to(0.25, { x, y: y + 84, scale: 1, angle: 0 }, backOut),
+      repeat(11, SHAKE),
+      call(() => this.finale()),
+    );
   }
 
   private finale() {

@@ -112,6 +112,7 @@ export class Tissue extends levelDropItem<levelMap31> {
 class Tool extends levelPutItem<levelMap31> {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
+  // Once it is put away, the tool is used without leaving its place.
   override staysPut = false;
   private readonly loop = new LoopSound();
 
@@ -179,13 +180,18 @@ class Tool extends levelPutItem<levelMap31> {
     if (this.isPutOver) this.taken(false);
   }
 
-  /** Returns whether the item was dropped into the bin. If so, loses the level: only rubbish belongs in the bin. */
-  protected isThrownAway() {
+  /** Returns whether the item was dropped into the bin. */
+  private isThrownAway() {
     const { trashKou } = this.map;
-    if (!within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou)) return false;
+    const isInBin = within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou);
+    if (isInBin) this.thrownAway();
+    return isInBin;
+  }
+
+  /** Loses the level: only rubbish belongs in the bin. */
+  protected thrownAway() {
     this.map.reason = { wrong: this.node };
     this.map.lose();
-    return true;
   }
 
   /** The nails that the tip of the tool touches. */
@@ -295,9 +301,12 @@ class Ornament extends Tool {
   protected spot: Node | null = null;
   protected size = 1;
 
-  /** An ornament that the player no longer wants goes back: throwing it away is no mistake. */
-  protected override isThrownAway() {
-    return !this.map.hasHand && super.isThrownAway();
+  /** During the manicure, an ornament that the player no longer wants goes back to its sheet or jar. */
+  protected override thrownAway() {
+    if (!this.map.hasHand) return super.thrownAway();
+    const [row] = this.data.targetNodeArr;
+    if (row) this.lieAt(row);
+    else this.goHome();
   }
 
   protected override stays() {

@@ -302,7 +302,7 @@ export class levelMap31 extends levelMap {
     }, DEVELOPING_SECONDS);
   }
 
-  /** Without more time, the photo shows the manicure as it is. */
+  /** If the time runs out during the manicure, the photo shows the nails as they are. */
   override onAddTimeGameOver() {
     if (this.hasHand) this.endNow();
     else super.onAddTimeGameOver();

@@ -1,7 +1,7 @@
 // The player unpacks groceries from a basket, puts them into a fridge and its drawers, and plugs the fridge in. The cat
 // is waiting for the cold.
 
-import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together, within } from '../../engine';
+import { backOut, curveTo, type Figure, fadeIn, type Node, run, to, together } from '../../engine';
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { LevelPopOutBox } from '../../gameform/script/item/LevelPopOutBox';
 import type { Rules } from '../../gameform/script/item/levelItem';
@@ -9,19 +9,13 @@ import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
-import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, PULL, SPOTS } from './places';
+import { DRAWERS, EGGS, IN_DRAWERS, MOUTH, SPOTS } from './places';
 import { FridgePlug } from './plug';
 
 type Drawer = keyof typeof DRAWERS;
 
 /** Scale of items that lie about. There are many, so they are smaller. */
 const LOOSE = 0.72;
-
-/** Whether an item was dropped anywhere on an open drawer: into it or on its front. */
-const isOnDrawer = (item: Node, drawer: Drawer) => {
-  const { x, y, width, height } = DRAWERS[drawer];
-  return within(item, { x, y: y - PULL / 2 }, { width, height: height + PULL });
-};
 
 const isPut = ({ state }: Node) => state.tss?.isPutOver === true;
 
@@ -63,8 +57,8 @@ export class levelMap33 extends levelMap {
       [...new Set(IN_DRAWERS[drawer].map(([name]) => name))].map((named) =>
         row(named, levelPutItem, () => ({
           ...this.handling,
-          // The faint shapes overlap, so the item need not hit its own.
-          hits: (item, place) => boxesMeet(item, place) || isOnDrawer(item, drawer),
+          // The faint shapes in a drawer overlap, so the item need not hit its own.
+          hits: (item, place) => boxesMeet(item, place) || this.isOn(item, drawer),
           missing: () => (this.drawers[drawer].state.isOpen ? null : this.drawers[drawer]),
           initParent: this.contents[drawer],
         })),
@@ -72,6 +66,12 @@ export class levelMap33 extends levelMap {
     ),
     row('', levelPutItem, () => this.handling),
   ];
+
+  /** Whether an item lies on a drawer: in it or on its front. */
+  private isOn(item: Node, drawer: Drawer) {
+    const inside = this.contents[drawer].parent!.child('里')!;
+    return [inside, this.drawers[drawer]].some((part) => part.contains(item.toWorld()));
+  }
 
   /** All items and the plug. */
   protected override get total() {

@@ -37,6 +37,7 @@ import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { row } from '../../gameform/script/level/levelMap';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
+import { OPENING_SECONDS } from './hydrant';
 import { Leftover } from './leftover';
 import { DRAIN, FRIENDS, LANDING, LEFTOVERS, QUEUE, SHALLOW } from './places';
 
@@ -137,7 +138,7 @@ export class levelMap35 extends levelStepMap {
   override readonly tray = { way: 'right' } as const;
   /** The hydrant stays visible after a win, because it celebrates with the cat. */
   override readonly clearsTray = false;
-  override readonly rest = POUR_SECONDS + 1;
+  override readonly rest = OPENING_SECONDS + POUR_SECONDS + 1;
   override readonly ending: Ending = {
     ...PLAIN_ENDING,
     effect: { name: 'ef_ganjing', x: -90, y: -100 },
@@ -244,10 +245,8 @@ export class levelMap35 extends levelStepMap {
 
   // ---- the clean water
 
-  /** Counts the last step and fills the pool. From now on, the level can no longer be lost. */
   pour() {
     const { hydrant } = this;
-    this.count();
     const water = this.thing('清水')!;
     const jet = hydrant.child('水柱')!;
     stop(jet);
