@@ -2,6 +2,7 @@
 
 import { type Node, TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch } from '../../../engine';
 import { LoopSound } from '../../../script/framework/utils/LoopSound';
+import { REACH } from '../item/levelItem';
 import { ticketOf } from './layers';
 import type { levelStepMap } from './levelStepMap';
 import type { Job } from './steps';
@@ -18,7 +19,7 @@ export class BareFinger {
   taps(thing: Node, job: Job) {
     const ends = [TOUCH_END, TOUCH_CANCEL] as const;
     const { reach } = thing;
-    thing.reach ??= () => 30;
+    thing.reach ??= () => REACH;
     const tap = (touch: Touch) => {
       if (touch.isInterrupted) return;
       thing.reach = reach;

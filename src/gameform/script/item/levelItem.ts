@@ -42,8 +42,11 @@ declare module '../../../engine/node' {
 
 /** zIndex of a held item: above everything else in the level. */
 const HELD_DEPTH = 32767;
-/** Touches that miss an item by at most this distance still reach it, unless another node is closer. */
-const REACH = 30;
+/**
+ * Touches that miss an item by at most this distance still reach it, unless another node is closer. Also for knobs and
+ * other small things that the player taps.
+ */
+export const REACH = 30;
 /** A touch that moves less than this, in level units, is a tap. */
 const TAP_WAY = 20;
 
@@ -407,7 +410,7 @@ export class levelItem<
   makeWay() {
     if (!this.liesAbout || isOnItsWay(this.node)) return;
     const covers = coversOf(this.node);
-    // Ignore a tray that is sliding in: it covers the item only for a moment.
+    // Ignore a tray that is sliding in, and an item that is carried past: they cover this one only for a moment.
     if (covers.some(({ parent, state }) => isOnItsWay(parent) || state.tss?.isHeld)) return;
     const { shows } = this.map.guide;
     if (shows && covers.includes(shows)) return;

@@ -349,6 +349,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     const free = drag?.from.is === 'put' ? drag.from.place : null;
     const item = other.state.tss as levelPutItem;
     if (!free || free.state.lock || free.name !== other.name || item.isHeld) return false;
+    if (this.missing(this, place) || item.missing(item, free)) return false;
     const from = other.toWorld();
     item.unlock();
     item.put(free);
@@ -465,8 +466,8 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
 
   /** Also moves the item into `initParent`, as if the item had been placed. */
   override leaveHand() {
-    const wasHeld = this.isHeld;
+    const isInHand = this.isHeld && this.drag!.isLifted;
     super.leaveHand();
-    if (wasHeld && this.initParent) this.node.moveInto(this.initParent);
+    if (isInHand && this.initParent) this.node.moveInto(this.initParent);
   }
 }
