@@ -9,8 +9,8 @@ import type { Track } from './steps';
 /** Things that the guiding hand points at during a step. */
 export class Sign {
   private hand: Node | null = null;
-  /** The thing at which the hand points. */
-  private shown?: Node;
+  /** The thing that the hand points at. */
+  private shown: Node | undefined;
 
   constructor(
     /** The hand points at the first of these for which `isLeft` returns true. */
@@ -26,12 +26,16 @@ export class Sign {
 
   /** The thing that the hand points at. */
   get thing(): Node | undefined {
-    return this.things.find((thing) => thing.isValid && this.isLeft(thing));
+    return this.things.find((thing) => this.awaits(thing));
+  }
+
+  private awaits(thing?: Node) {
+    return thing?.isValid === true && this.isLeft(thing);
   }
 
   /** Whether the hand points at a thing that the player still has to touch. */
   get isShown() {
-    return this.hand?.isValid === true && this.isLeft(this.shown!);
+    return this.hand?.isValid === true && this.awaits(this.shown);
   }
 
   /** Returns what the hand does with this thing; null if it does not point at this thing now. */
@@ -67,9 +71,10 @@ export class Pointers {
     this.show();
   }
 
-  /** Shows a hand at the first thing that the player still has to touch, unless a hand is already visible. */
+  /** Shows a hand at the first thing that the player still has to touch, unless a hand is already there. */
   show() {
     if (this.signs.some(({ isShown }) => isShown)) return;
+    // A hand may still point at a thing that is done. It has appeared while a finger was already on the thing.
     for (const sign of this.signs) sign.end();
     this.signs.some((sign) => sign.show());
   }
