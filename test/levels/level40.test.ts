@@ -1,6 +1,8 @@
 // Tests the suitcase: packing the washbag, and throwing away forbidden items.
 
 import { expect, test } from 'vitest';
+import { isMoving } from '../../src/engine';
+import { Zip } from '../../src/levels/level40/bags';
 import plays from '../../src/levels/level40/plays';
 import { Finger } from '../../src/play/grip';
 import { enterWithHand, handThat, play } from '../support/levels';
@@ -36,6 +38,27 @@ test('a bag can be packed only when it is full and zipped up, and items dropped 
   fling(-375 + half - 10);
   hand.wait(0.3);
   expect(thing('炸弹').active).toBe(false);
+});
+
+test('the washbag hops if something that belongs in it is dropped in the suitcase', async () => {
+  const { hand, thing } = await enterWithHand(40);
+  for (const isOpen of [false, true]) {
+    if (isOpen) hand.tap('洗漱包');
+    hand.wait(2);
+    expect(isMoving(thing('洗漱包'))).toBe(false);
+    hand.drag('口红', hand.at(isOpen ? 0 : 60, 0));
+    expect(isMoving(thing('洗漱包'))).toBe(true);
+  }
+});
+
+test('a touch beside the small slider moves the zip, not the washbag', async () => {
+  const { hand } = await enterWithHand(40);
+  hand.tap('洗漱包');
+  hand.wait(0.5);
+  const { node, isShut } = hand.find('拉链头').getComponent(Zip)!;
+  const bag = hand.find('洗漱包').position;
+  hand.drag(node.toWorld({ x: 30, y: 0 }), node.toWorld({ x: 30, y: -100 }));
+  expect([isShut, node.getComponent(Zip)!.isShut, hand.find('洗漱包').position]).toEqual([false, true, bag]);
 });
 
 test('one thumb can hold the washbag over its place while the other one closes the zip', async () => {

@@ -139,7 +139,7 @@ class Content extends levelPutItem {
     return super.canMove() && (!this.isPutOver || this.bag.givesBack(this.node));
   }
 
-  /** The item may lie anywhere, even in the suitcase, but does not count there. So its bag hops. */
+  /** An item that was dropped beside its bag may look packed, for example in the suitcase. So the bag hops. */
   protected override miss() {
     super.miss();
     if (!this.hits(this.node)) hop(this.bag.node, true);
@@ -158,10 +158,10 @@ export class Zip extends Component {
   private from = 0;
 
   override onLoad() {
-    // The slider is small, and touches beside it would take the bag.
+    // The slider is small, and its bag lies below. Otherwise, touches beside the slider would take the bag.
     this.node.hitTest = ({ x, y }) => Math.abs(x) < 36 && y > -65 && y < 40;
     new OneFinger(this).listen(this.node);
-    // Otherwise, the bag would move with the slider.
+    // The bag does not move with its slider.
     this.node.on(TOUCH_START, (touch) => touch.stop());
   }
 
