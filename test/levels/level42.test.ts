@@ -44,6 +44,21 @@ test('a screw takes one second in total, and the screwdriver can move on to the 
   expect([isPut('螺丝刀1'), third.getComponent(Screw)!.isPutOver, Lite.myGame.isGameOver]).toEqual([true, true, false]);
 });
 
+test('the screwdriver also turns a screw to which the player has moved the finger instead of the tip', async () => {
+  const { hand, screws } = await screwing();
+  const finger = hand.press('螺丝刀1');
+  finger.glide(screws[1]!.toWorld());
+  hand.wait(1.1);
+  expect(screws.map(isIn)).toEqual([false, true, false, false]);
+});
+
+test('in the toolbox, a touch beside a small socket takes the socket, not its box', async () => {
+  const { hand, map, isPut } = await enterWithHand(42);
+  hand.put('套筒盒');
+  hand.drag(hand.find('套筒9').toWorld({ x: 0, y: 32 }), map.hideItemNode.child('套筒9')!);
+  expect([isPut('套筒9'), isPut('套筒盒')]).toEqual([true, true]);
+});
+
 test('the sockets move with their box, and count only while the box is in its place', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(42);
   const from = thing('套筒1').x;

@@ -65,14 +65,14 @@ export class levelMap42 extends levelMap {
     row(named, type, () => ({
       inHand: { scale: 1.2, angle: 0 },
       isPutOverCanMove: true,
-      staysPut: false,
       missGoes: 'back',
       canPutNode: this.benches,
       ...rules,
     }));
 
   override readonly items = [
-    this.row('螺丝刀', Driver),
+    // A screwdriver leans over at the first touch, so that the player sees where its tip is.
+    this.row('螺丝刀', Driver, { staysPut: false }),
     this.row('螺丝', Screw),
     this.row('套筒盒', Rack, { putDepth: -100 }),
     this.row('套筒', Tool, { hits: near }),

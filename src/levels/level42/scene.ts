@@ -1,7 +1,7 @@
 // The workbench, the toolbox, and a door that hangs by a strip of tape.
 
 import { tipOf } from '../../art/tools/tips';
-import { Node, type NodeProps, Sprite } from '../../engine';
+import { Node, type NodeProps, Sprite, within } from '../../engine';
 import { levelBundle, levelParts, levelRoot, type Stray, strays } from '../../gameform/script/level/scene';
 import { catFigure, Idle } from '../../resources/cat/figure';
 import hint from './hint.webp';
@@ -67,9 +67,9 @@ function level42() {
     if (/^套筒\d/.test(place.name)) shapes[i]!.state.after = [rack];
   });
   for (const thing of things) {
-    // Sockets are small: while their box is in its place, touches beside a socket take the socket, not the box.
-    const half = () => (rack.state.lock ? 36 : thing.width / 2);
-    if (/^套筒\d/.test(thing.name)) thing.hitTest = ({ x, y }) => Math.max(Math.abs(x), Math.abs(y)) < half();
+    // Sockets are small. While their box is in the toolbox, touches beside a socket take the socket, not the box.
+    const size = () => (rack.state.lock ? { width: 72, height: 72 } : thing);
+    if (/^套筒\d/.test(thing.name)) thing.hitTest = (point) => within(point, { x: 0, y: 0 }, size());
     if (thing.name.startsWith('螺丝刀')) thing.add(new Node('trigger', tipOf('screwdriver')));
   }
   const { things: loose, places: racks } = screws();

@@ -185,7 +185,7 @@ export class Driver extends Tool {
     if (this.map.isScrewing) this.node.angle = LEANS;
   }
 
-  /** If the finger itself is on a screw, the tip goes there. Otherwise the tip would be beside the screw. */
+  /** Some players move the finger to the screw, not the tip. The tip then goes to this screw as well. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const { map, node } = this;
