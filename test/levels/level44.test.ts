@@ -83,6 +83,26 @@ function sell(hand: Hand, map: levelMap44) {
   hand.drag(inTill(map, '10'), 'changeArea');
 }
 
+test('the guiding hand scans the goods, opens the till and takes the money', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  for (let moves = 0; moves < 9 && map.dueThings.length; moves++) {
+    const { thing, to } = map.moveOf(map.dueThings[0]!)!;
+    if (to) hand.drag(thing, to);
+    else hand.tap(thing);
+    hand.wait(1);
+  }
+  expect(map.turn).toBe('changing');
+});
+
+test('a video for more time also gives the customer new patience', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  cashUp(hand, map, 10);
+  hand.wait(50);
+  map.onAddCountdownTime(60);
+  hand.wait(50);
+  expect(map.turn).toBe('changing');
+});
+
 test('a note that the player holds while a customer is served goes back into the till', async () => {
   const { hand, map } = await enterWithHand<levelMap44>(44, 6);
   cashUp(hand, map, 10);
