@@ -48,6 +48,16 @@ test('the guiding hand puts the last cap back onto its bottle', async () => {
 
 const capsOf = ({ map }: Hand<levelMap46>) => map.bottlesLeft.map((bottle) => capOf(bottle)!);
 
+test('a lower place calls for an open bottle, not for the cap that has to stay on its bottle', async () => {
+  const { hand, map } = await enterWithHand<levelMap46>(46);
+  const [last, ...caps] = capsOf(hand) as [Node, ...Node[]];
+  for (const [i, cap] of caps.entries()) hand.drag(cap, map.screws[i]!.node);
+  hand.wait(2);
+  const lower = map.hideItemNode.children.find(({ name, state }) => name === '雪碧瓶子' && !state.slot!.isCapped)!;
+  hand.drag(last.parent!, lower);
+  expect([isMoving(map.bareBottle!), isMoving(last)]).toEqual([true, false]);
+});
+
 test('two screws join while both are held, and stay together', async () => {
   const { hand } = await enterWithHand<levelMap46>(46);
   const [long, short] = [hand.find('固定螺丝'), hand.find('链接螺丝')];

@@ -228,10 +228,11 @@ export class Bottle extends RocketPart {
   override inHand = { scale: 1.06, angle: 180 };
 
   protected override lacks(place: Node | null) {
+    const { map } = this;
     const cap = capOf(this.node);
-    // The last cap stays on its bottle, so another bottle comes first.
-    if (!place?.state.slot?.isCapped) return (cap && this.map.isCapped && this.map.bareBottle) || cap;
-    return cap ? null : (this.map.looseCap ?? this.node);
+    if (place?.state.slot?.isCapped) return cap ? null : (map.looseCap ?? this.node);
+    // The last cap stays on its bottle, so a bottle without a cap comes first.
+    return cap && map.isCapped ? (map.bareBottle ?? cap) : cap;
   }
 }
 
