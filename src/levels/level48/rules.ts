@@ -30,8 +30,8 @@ export class levelMap48 extends levelStepMap {
     {
       tool: '刮刀',
       paints: ['补'],
+      seen: 70,
       shows: ['新牙'],
-      seen: 80,
       before: () => this.mixPaste(),
       after: () => this.usePaste(),
     },
