@@ -15,7 +15,6 @@ const REACH = 140;
 const GULP = inTurn(to(0.1, { scaleX: 1.15, scaleY: 0.85 }), to(0.14, { scaleX: 1, scaleY: 1 }));
 
 const isDue = (map: levelMap49) => map.isAt('扔垃圾');
-const complain = () => bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
 
 export class Bin extends levelPutItem<levelMap49> {
   override inHand = { scale: 1 };
@@ -28,7 +27,7 @@ export class Bin extends levelPutItem<levelMap49> {
 
   override onHoming() {
     if (isDue(this.map)) return super.onHoming();
-    if (!meet(this.node, this.map.thing('盘')!)) complain();
+    if (!meet(this.node, this.map.thing('盘')!)) bus.sendEventImmediately(FrameworkEvent.ERROR_GAME_OVER, null);
     this.goHome();
     return false;
   }
