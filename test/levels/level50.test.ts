@@ -34,11 +34,10 @@ test('the vein also comes out after several short pulls', async () => {
   expect(map.isAt('虾线')).toBe(false);
 });
 
-test('a double tap on the knob lights the stove without a mistake, but a later tap is a mistake', async () => {
+test('many quick taps on the knob light the stove without a mistake, but a later tap is a mistake', async () => {
   const map = await from(50, 4);
   hand.wait(1);
-  hand.tap('开关');
-  hand.tap('开关');
+  for (let taps = 0; taps < 8; taps++) hand.tap('开关');
   expect([map.isAt('点火'), map.errorStep]).toEqual([false, 0]);
   hand.wait(1);
   hand.tap('开关');

@@ -103,8 +103,8 @@ class Vein extends levelItem<levelMap50> {
  */
 const NEAR_UNITS = 110;
 
-/** A tap on the knob is ignored if it follows the previous one within this time: some players tap many times. */
-const DOUBLE_TAP_SECONDS = 0.5;
+/** Some players tap the knob several times. A tap that follows the previous one within this time is no mistake. */
+const QUICK_TAP_SECONDS = 0.5;
 
 const SHELF = ['油', '老抽', '料酒', '十三香', '生抽', '啤酒', '葱', '蒜', '姜', '辣椒', '小龙虾'];
 
@@ -210,7 +210,7 @@ export class levelMap50 extends levelStepMap {
     // Turning off the fire in the middle of the recipe is a mistake.
     const knob = this.roleNode.find('开关')!;
     knob.on(TOUCH_END, () => {
-      const isRepeated = clock.play - this.lastTap < DOUBLE_TAP_SECONDS;
+      const isRepeated = clock.play - this.lastTap < QUICK_TAP_SECONDS;
       this.lastTap = clock.play;
       if (!isRepeated && !this.jobs.some(({ work }) => work.taps === '开关')) this.onErrorGameOver();
     });
