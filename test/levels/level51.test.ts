@@ -132,6 +132,33 @@ test('a tyre stop holds the car until it leaves in the other direction', async (
   expect(Lite.myGame.isGameOver).toBe(false);
 });
 
+test('at the edge of the window, the player is told to change gear', async () => {
+  const { hand, map } = await start();
+  shift(hand, 'r');
+  hold(hand, 'gas', 0.2);
+  expect(map.dueThings).toEqual([map.gasNode]);
+  hold(hand, 'gas', 4);
+  expect(map.dueThings).toEqual([map.gearSliderNode]);
+  shift(hand, 'd');
+  hand.wait(0.1);
+  expect(map.dueThings).toEqual([map.gasNode]);
+});
+
+test.each([
+  ['d', 'no reminder appears'],
+  ['n', 'the player is reminded to change gear'],
+])('while the gas pedal is held in gear %s, %s', async (gear) => {
+  const { hand, map } = await start();
+  const { position } = map.myCarNode;
+  shift(hand, gear);
+  world.fingers.start(++fingers, hand.find('gas').toWorld());
+  for (let seconds = 0; seconds < 12; seconds++) {
+    hand.wait(1);
+    map.myCarNode.position = position;
+  }
+  expect(map.guide.turn > 0).toBe(gear === 'n');
+});
+
 test("a tap on another car shakes it, unless the player's car is beside it", async () => {
   const { hand, map, thing } = await start();
   const [near, far] = [thing('car1'), thing('car3')];

@@ -30,7 +30,7 @@ import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import type { Car } from './car';
-import { EVENCAR } from './controls';
+import { EVENCAR, Pedal } from './controls';
 import type { Contact, Phone } from './phone';
 import { OWN, SIZE } from './places';
 
@@ -167,6 +167,11 @@ export class levelMap51 extends levelMap {
     return [this.nextGear ? this.gearSliderNode : this.gasNode];
   }
 
+  /** Holding the gas pedal is playing, too, as long as the pedal moves the car. */
+  override get isCarrying() {
+    return super.isCarrying || (this.dueThings.includes(this.gasNode) && !this.gasNode.getComponent(Pedal)!.isEnd);
+  }
+
   /** The gear lever has a guiding hand of its own, beside the gear that is needed next. */
   override showsItself(thing: Node) {
     return thing === this.gearSliderNode;
@@ -202,8 +207,8 @@ export class levelMap51 extends levelMap {
   }
 
   /**
-   * The gear that the player has to choose now: at the start, after hitting the old tyres, and in the bay. Null while
-   * the car is on its way.
+   * The gear that the player has to choose now: at the start, in the bay, and when the old tyres or the edge of the window
+   * stop the car. Null while the car is on its way.
    */
   private get nextGear(): Gear | null {
     const { car, gear, fits, myCarNode, parkArea } = this;
