@@ -226,7 +226,7 @@ function ask(hand: Hand) {
   for (let i = 0; i < 3; i++) {
     // A real finger slides a little.
     const { x, y } = hand.find('steeringWheel').toWorld();
-    hand.drag({ x, y }, { x: x + 6, y: y + 7 });
+    hand.drag({ x, y }, { x: x + 11, y: y + 13 });
     hand.wait(0.8);
   }
   hand.tap('phoneBtn');
