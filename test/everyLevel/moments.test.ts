@@ -34,17 +34,17 @@ afterEach(restore);
 
 /** In these levels, a second finger on the controls drives, walks or lifts the cup. */
 const CONTROLS = [51, 66, 73];
-/** How far from the working finger a palm rests on the same thing, at least and at most. */
-const PALM = { from: 90, to: 320 };
+/** How far from the working finger a palm rests on the same thing, at least and at most. Items are smaller. */
+const PALM = { from: 90, onItems: 15, to: 320 };
 
-/** Rests a palm on whatever the player writes, cuts, rubs or wipes, before the working finger touches it. */
+/** Rests a palm on whatever the player moves, writes on, cuts, rubs or wipes, before the working finger touches it. */
 function restPalms() {
   const covered = new Set<Node>();
   instead('start', (start, id, point) => {
     const thing = fingers.reach(point);
-    if (thing?.hears(TOUCH_MOVE) && !thing.state.tss && !covered.has(thing)) {
+    if (thing?.hears(TOUCH_MOVE) && !covered.has(thing)) {
       covered.add(thing);
-      for (let way = PALM.from, angle = 0; way < PALM.to; way += 5, angle += 1) {
+      for (let way = thing.state.tss ? PALM.onItems : PALM.from, angle = 0; way < PALM.to; way += 5, angle += 1) {
         const palm = { x: point.x + way * Math.cos(angle), y: point.y + way * Math.sin(angle) };
         if (fingers.reach(palm) !== thing) continue;
         start(-covered.size, palm);
