@@ -25,6 +25,14 @@ test('the fan can be unplugged and plugged in again, and runs and lights its but
   expect(happens).toHaveBeenCalledOnce();
 });
 
+test('the fan sparkles when its stand, the last part, is clean', async () => {
+  const map = (await from(59, 1)) as levelMap59;
+  while (!map.isRebuilt) map.finish(map.jobs[0]!);
+  expect(map.machine.child('ef_ganjing')).not.toBeNull();
+  hand.wait(1.1);
+  expect(map.machine.child('ef_ganjing')).toBeNull();
+});
+
 test('a screw that is dropped on another one goes back, and does not look fastened', async () => {
   const map = (await from(59, 1)) as levelMap59;
   while (!map.isRebuilt) map.finish(map.jobs[0]!);
