@@ -6,6 +6,7 @@ import bicycle from '../../src/levels/level67/plays';
 import type { levelMap67 } from '../../src/levels/level67/rules';
 import { putBack } from '../../src/play/apart';
 import { work } from '../../src/play/work';
+import { hand as bench, from } from '../support/bench';
 import { enterWithHand, handThat, play } from '../support/levels';
 
 test('taps take the bicycle apart, and either wheel fits behind the gear', async () => {
@@ -55,4 +56,17 @@ test('each tyre is pumped up only once, and the pump goes home if it has nothing
   });
   expect(await play(67, hand, bicycle.win)).toBe(true);
   expect(happens).toHaveBeenCalledOnce();
+});
+
+test('the win is certain when the pump begins to fill the second tyre, and the ending waits for the ride', async () => {
+  const map = (await from(67, 12)) as levelMap67;
+  bench.wait(1.5);
+  const won = map.wheels.map((wheel) => {
+    bench.wait(3);
+    bench.drag('打气筒', wheel);
+    return map.isWon;
+  });
+  expect(won).toEqual([false, true]);
+  bench.wait(3);
+  expect([map.basket.children.every(({ active }) => active), map.isOver]).toEqual([true, false]);
 });
