@@ -128,6 +128,7 @@ export class levelMap56 extends levelWordMap {
     }
     this.isJudging = true;
     const isBrewed = sensible(sentence.map((word) => (word === NAME ? COFFEE : word))) === ANSWER.length;
+    // Granny is silent until the player can do what she says.
     this.speech.getComponent(Speech)!.hush();
     const wrong = tiles[right]!;
     run(wrong, SHAKES);
@@ -138,7 +139,6 @@ export class levelMap56 extends levelWordMap {
       wrong.child('wrong')?.destroy();
       for (const tile of tiles.reverse()) tileOf(tile).resetPos();
       this.isJudging = false;
-      // Granny speaks only when the player can do what she says.
       this.say(isBrewed ? CORRECTS : WONDERS);
       Lite.audio.playAudio('咻xiu');
     }, JUDGING_SECONDS);
