@@ -70,3 +70,14 @@ test('the win is certain when the pump begins to fill the second tyre, and the e
   bench.wait(3);
   expect([map.basket.children.every(({ active }) => active), map.isOver]).toEqual([true, false]);
 });
+
+test('the next tool is no mistake when the layer before it is begun, but not finished', async () => {
+  const map = (await from(67, 1)) as levelMap67;
+  bench.wait(1.5);
+  const [foam] = map.named('泡沫');
+  const [end, middle] = [-0.4, -0.1].map((x) => foam!.toWorld({ x: x * foam!.width, y: 0 }));
+  bench.use('清洁剂', end!, middle!);
+  expect(map.itemNumCur).toBe(1);
+  bench.use('海绵擦', end!, middle!);
+  expect([map.itemNumCur, map.errorStep]).toEqual([1, 0]);
+});
