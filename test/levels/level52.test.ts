@@ -43,6 +43,15 @@ test('a cup has to be in its place before it takes items, and carries them along
   expect(Lite.myGame.isGameOver).toBe(true);
 });
 
+test('a holder that is put where some of its items already lie takes them in', async () => {
+  const { hand, map, isPut } = await enterWithHand(52);
+  hand.put('牙刷红', '玻璃杯');
+  hand.put('毛巾', '挂钩');
+  expect([isPut('牙刷红'), isPut('毛巾')]).toEqual([false, false]);
+  for (const holder of ['玻璃杯', '洗漱杯', '挂钩']) hand.put(holder);
+  expect([isPut('牙刷红'), isPut('毛巾'), map.itemNumCur]).toEqual([true, true, 5]);
+});
+
 test('rubbing the steam with the finger does not open the mirror, but lets the cloth hop', async () => {
   const { hand, thing } = await enterWithHand(52);
   const at = (x: number) => hand.find('ticket6').toWorld({ x, y: 0 });

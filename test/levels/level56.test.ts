@@ -69,16 +69,26 @@ test('when only the name of the cat is missing, a hand shows a long press on its
   expect([hands(), sentence(hand)]).toEqual([0, []]);
 });
 
-test.each(['奶奶 喜欢 闻 我 煮 的 猫 屎 卡飞', '我 奶奶 喜欢 闻 煮 的 猫 屎 卡飞', '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻'])(
-  '"%s" is also a correct answer',
-  async (words) => {
-    const hand = await begin();
-    hold(hand, '卡飞', 3.1);
-    for (const word of words.split(' ')) hand.tap(word);
-    hand.wait(2.5);
-    expect(Lite.myGame.map!.isWon).toBe(true);
-  },
-);
+test.each([
+  '奶奶 喜欢 闻 我 煮 的 猫 屎 卡飞',
+  '我 奶奶 喜欢 闻 煮 的 猫 屎 卡飞',
+  '奶奶 煮 的 猫 屎 卡飞 我 喜欢 闻',
+  '奶奶 煮 我 喜欢 闻 的 猫 屎 卡飞',
+])('"%s" is also a correct answer', async (words) => {
+  const hand = await begin();
+  hold(hand, '卡飞', 3.1);
+  for (const word of words.split(' ')) hand.tap(word);
+  hand.wait(2.5);
+  expect(Lite.myGame.map!.isWon).toBe(true);
+});
+
+test('if time runs out while the last tile is held, the player can finish the sentence', async () => {
+  const hand = await begin();
+  for (const word of ANSWER) hand.tap(word);
+  Lite.myGame.map!.countdownNum = 1;
+  hold(hand, '卡飞', 3.1);
+  expect(Lite.myGame.map!.isWon).toBe(true);
+});
 
 test('a wrong sentence ignores touches and shows its first wrong word; after a correct sentence, time cannot run out', async () => {
   const hand = await begin();
@@ -87,8 +97,10 @@ test('a wrong sentence ignores touches and shows its first wrong word; after a c
   hand.tap('我');
   expect(sentence(hand)).toEqual([...ANSWER, '卡飞']);
   expect(hand.find('wrong').parent!.name).toBe('卡飞');
-  expect((hand.find('speech/words') as Label).text).toBe(CORRECTS);
+  // Granny says what to do as soon as the player can do it.
+  expect(hand.findAll('speech')).toEqual([]);
   hand.wait(3);
+  expect((hand.find('speech/words') as Label).text).toBe(CORRECTS);
   expect(hand.findAll('wrong')).toEqual([]);
   for (const word of ANSWER) hand.tap(word);
   const map = Lite.myGame.map!;

@@ -7,6 +7,7 @@ import plays from '../../src/levels/level58/plays';
 import type { levelMap58 } from '../../src/levels/level58/rules';
 import { Tweezers } from '../../src/levels/level58/shards';
 import { Grip } from '../../src/play/grip';
+import { hand as bench, from } from '../support/bench';
 import { enterWithHand, handThat, play } from '../support/levels';
 
 async function opened() {
@@ -63,6 +64,41 @@ test('several mistakes within two seconds count as one', async () => {
   expect(errors).toEqual([1, 1, 2]);
 });
 
+test('the brush is a mistake before the first shard is sorted, but not after it', async () => {
+  const { hand, map } = await opened();
+  const brush = () => hand.drag('粉刷', map.shards.at(-1)!);
+  brush();
+  expect(map.errorStep).toBe(1);
+  hand.wait(2);
+  const [shard] = map.shards as [Node];
+  hand.use('镊子', shard, map.dishFor(shard));
+  expect(map.shards.some(({ state }) => state.isOver)).toBe(true);
+  brush();
+  expect(map.errorStep).toBe(1);
+});
+
+test('the stamp is no mistake when only the first pan is full', async () => {
+  const { hand, happens } = handThat<levelMap58>('20 透明容器_1', (hand) => {
+    const { map } = hand;
+    hand.until(() => !map.isPouring);
+    hand.drag('印章', map.named('粉位')[0]!);
+    expect([map.isAt('倒粉'), map.errorStep]).toEqual([true, 0]);
+  });
+  expect(await play(58, hand, plays.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
+});
+
+test.each([0, 1])('the grinder works on dish %i if the player drops it near the upper rim', async (at) => {
+  const map = (await from(58, 19)) as levelMap58;
+  bench.wait(1);
+  for (const shard of map.shards) shard.moveInto(map.dishFor(shard));
+  map.accepts(map.dishes[0]!, map.shards[0]!);
+  const { x, y } = map.dishes[at]!.toWorld();
+  bench.drag('打磨机', { x, y: y + DISH * 0.4 });
+  bench.wait(0.3);
+  expect(map.dishes.findIndex((dish) => dish.child('散粉')!.active)).toBe(at);
+});
+
 test('the first shard decides which colour belongs in its dish; only dropping the other colour there is a mistake', async () => {
   const { hand, map } = await opened();
   const [red, blue] = map.dishes as [Node, Node];
@@ -87,6 +123,9 @@ test('the first shard decides which colour belongs in its dish; only dropping th
   expect(first.parent).toBe(blue);
   expect(isShown()).toBe(false);
   expect(carry(red.toWorld(), blue.toWorld()).parent).toBe(blue);
+
+  // The tweezers are held on the dish, but their tip is above it.
+  expect(carry({ x: x + 150, y: y + 250 }, { x: x - 62, y: y + 134 }).parent).toBe(blue);
 
   const refused = carry(red.toWorld());
   expect(map.errorStep).toBe(1);

@@ -25,6 +25,22 @@ test('the fan can be unplugged and plugged in again, and runs and lights its but
   expect(happens).toHaveBeenCalledOnce();
 });
 
+test('the guide shows the first tool, even if the player was last asked for a part that is not on this page', async () => {
+  const map = (await from(59, 0)) as levelMap59;
+  map.guide.remindOf(map.machine.child('外壳')!);
+  map.finish(map.jobs[0]!);
+  hand.until(() => map.guide.isPointing, 30);
+  expect(map.guide.shows?.name).toBe('鸡毛掸子');
+});
+
+test('the fan sparkles when its stand, the last part, is clean', async () => {
+  const map = (await from(59, 1)) as levelMap59;
+  while (!map.isRebuilt) map.finish(map.jobs[0]!);
+  expect(map.machine.child('ef_ganjing')).not.toBeNull();
+  hand.wait(1.1);
+  expect(map.machine.child('ef_ganjing')).toBeNull();
+});
+
 test('a screw that is dropped on another one goes back, and does not look fastened', async () => {
   const map = (await from(59, 1)) as levelMap59;
   while (!map.isRebuilt) map.finish(map.jobs[0]!);

@@ -44,6 +44,20 @@ test('a roll that is put into the bowl brings the next one along, and from the s
 });
 
 test.each([
+  ['across the strips', [-240, 240].map((x) => ({ x, y: 0 }))],
+  ['along the strips', [-215, -72, 72, 215].flatMap((x) => [-60, 60, -60, 60].map((y) => ({ x, y })))],
+])('rubbing to and fro in the middle, %s, rolls them all up', async (_how, way) => {
+  const map = (await from(65, 4)) as levelMap65;
+  hand.until(() => map.isAt('卷') && map.thing('卷铲')!.active);
+  hand.wait(1);
+  const [plate] = map.named('面');
+  const grip = hold(map, '卷铲', plate!);
+  for (let times = 0; times < 5; times++) for (const spot of way) grip.go(plate!.toWorld(spot));
+  grip.release();
+  expect(map.strips.filter(({ isRolled }) => !isRolled)).toEqual([]);
+});
+
+test.each([
   ['open', (receipt: Node) => void hand.tap(receipt)],
   ['touched', (receipt: Node) => hand.press(receipt)],
 ])('a receipt that is %s while its beans fall does not cover the next one', async (_how, touch) => {

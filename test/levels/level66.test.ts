@@ -183,6 +183,37 @@ test('the cat answers the call that was made, even if the player has turned the 
   expect(said(map.opponent.person.call)).toBe('4x3');
 });
 
+test('after the cat has raised, the die that the player has called is marked again', async () => {
+  const { hand, map, untilMyTurn } = await start();
+  map.opponent.person.dices = dice('33356');
+  const marked = () => hand.findAll('selected').map(({ parent }) => parent!.name);
+  expect(marked()).toEqual([]);
+  hand.tap('callBtn/3');
+  map.list.scrollTo(7, false);
+  hand.tap('callDice');
+  untilMyTurn();
+  expect(marked()).toEqual(['3']);
+});
+
+test.each([3, 6])('the guiding hand turns the dial from %i to the suggested count', async (from) => {
+  const { hand, map } = await start();
+  map.opponent.person.dices = dice('44436');
+  map.opponent.person.call = call('4x4');
+  map._player.dices = dice('55544');
+  hand.tap('callBtn/5');
+  map.list.scrollTo((11 - from) % 8, false);
+  const tapped: string[] = [];
+  while (!map.isWait && tapped.length < 5) {
+    hand.until(() => hand.findAll('pointer').length > 0, 60);
+    const tip = hand.find('pointer').toWorld();
+    tapped.push(['callTime', 'callDice'].find((name) => hand.find(name).contains(tip))!);
+    hand.tap(tip);
+    hand.wait(0.5);
+  }
+  expect(tapped).toEqual([...Array(Math.abs(4 - from)).fill('callTime'), 'callDice']);
+  expect(said(map._player.call)).toBe('4x5');
+});
+
 test('a call that is not higher is refused with a message, and changes nothing', async () => {
   const { hand, map } = await start();
   const standing = said(map.opponent.person.call);

@@ -6,6 +6,7 @@ import bicycle from '../../src/levels/level67/plays';
 import type { levelMap67 } from '../../src/levels/level67/rules';
 import { putBack } from '../../src/play/apart';
 import { work } from '../../src/play/work';
+import { hand as bench, from } from '../support/bench';
 import { enterWithHand, handThat, play } from '../support/levels';
 
 test('taps take the bicycle apart, and either wheel fits behind the gear', async () => {
@@ -55,4 +56,28 @@ test('each tyre is pumped up only once, and the pump goes home if it has nothing
   });
   expect(await play(67, hand, bicycle.win)).toBe(true);
   expect(happens).toHaveBeenCalledOnce();
+});
+
+test('the win is certain when the pump begins to fill the second tyre, and the ending waits for the ride', async () => {
+  const map = (await from(67, 12)) as levelMap67;
+  bench.wait(1.5);
+  const won = map.wheels.map((wheel) => {
+    bench.wait(3);
+    bench.drag('打气筒', wheel);
+    return map.isWon;
+  });
+  expect(won).toEqual([false, true]);
+  bench.wait(3);
+  expect([map.basket.children.every(({ active }) => active), map.isOver]).toEqual([true, false]);
+});
+
+test('the next tool is no mistake when the layer before it is begun, but not finished', async () => {
+  const map = (await from(67, 1)) as levelMap67;
+  bench.wait(1.5);
+  const [foam] = map.named('泡沫');
+  const [end, middle] = [-0.4, -0.1].map((x) => foam!.toWorld({ x: x * foam!.width, y: 0 }));
+  bench.use('清洁剂', end!, middle!);
+  expect(map.itemNumCur).toBe(1);
+  bench.use('海绵擦', end!, middle!);
+  expect([map.itemNumCur, map.errorStep]).toEqual([1, 0]);
 });

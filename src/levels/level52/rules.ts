@@ -139,10 +139,12 @@ export class levelMap52 extends levelMap {
     return this.door.state.isOpen ? [this.door] : [this.clothNode];
   }
 
-  /** When a holder is put where some of its items already lie, they go into it. */
+  /** If items already lie where their holder is put, they go into it. */
   protected override counted() {
-    for (const { state } of this.things)
-      if (!state.tss!.isPutOver && !state.tss!.isHeld) (state.tss as Toiletry).judgeHere();
+    for (const { state } of this.things) {
+      const item = state.tss as Toiletry;
+      if (!item.isPutOver && !item.isHeld) item.judgeHere();
+    }
   }
 
   mirrorWiped() {

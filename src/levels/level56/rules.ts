@@ -62,8 +62,8 @@ export class levelMap56 extends levelWordMap {
     this.scheduleOnce(() => this.say(ASKS), 1);
   }
 
-  private say(text: string, seconds = READING_SECONDS) {
-    this.speech.getComponent(Speech)!.say(text, seconds);
+  private say(text: string) {
+    this.speech.getComponent(Speech)!.say(text, READING_SECONDS);
   }
 
   private get sentence() {
@@ -128,8 +128,8 @@ export class levelMap56 extends levelWordMap {
     }
     this.isJudging = true;
     const isBrewed = sensible(sentence.map((word) => (word === NAME ? COFFEE : word))) === ANSWER.length;
-    // The player looks at the tiles until they have moved back, so granny's words stay for longer.
-    this.say(isBrewed ? CORRECTS : WONDERS, JUDGING_SECONDS + READING_SECONDS);
+    // Granny is silent until the player can do what she says.
+    this.speech.getComponent(Speech)!.hush();
     const wrong = tiles[right]!;
     run(wrong, SHAKES);
     showReason({ wrong });
@@ -139,6 +139,7 @@ export class levelMap56 extends levelWordMap {
       wrong.child('wrong')?.destroy();
       for (const tile of tiles.reverse()) tileOf(tile).resetPos();
       this.isJudging = false;
+      this.say(isBrewed ? CORRECTS : WONDERS);
       Lite.audio.playAudio('咻xiu');
     }, JUDGING_SECONDS);
   }

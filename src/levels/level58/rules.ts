@@ -97,10 +97,16 @@ export class levelMap58 extends levelStepMap {
     { name: '装盘', things: 2, tray: ['粉盘_1', '粉盘_2'] },
   ];
 
+  // When the first shards are sorted or the first pan is full, the player may think that it is the next tool's turn.
   override readonly tools: Record<string, ToolRow> = {
     镊子: { type: Tweezers, angle: 40 },
-    粉刷: { angle: 40, sound: '小刷子', effect: 'saohui', excused: () => this.isHalfSorted },
-    棉签: { angle: 40, sound: '刮黑头', excused: () => this.jobsOf('粉刷').length > 0 },
+    粉刷: {
+      angle: 40,
+      sound: '小刷子',
+      effect: 'saohui',
+      excused: () => this.shards.some(({ state }) => state.isOver),
+    },
+    棉签: { angle: 40, sound: '刮黑头' },
     清洁液: { angle: 60, sound: '挤清理液', strikes: true },
     牙刷: { angle: 20, sound: '小刷子', effect: 'ef_010' },
     喷瓶: { sound: '喷雾', effect: 'ef_penwu' },
@@ -108,7 +114,7 @@ export class levelMap58 extends levelStepMap {
     打磨机: { sound: '打碎器' },
     透明容器_1: { type: Dish },
     透明容器_2: { type: Dish },
-    印章: { sound: '印章', excused: () => this.isAt('倒粉') },
+    印章: { sound: '印章', excused: () => this.named('粉位').some(({ state }) => state.lock) },
     胶水: { angle: 60, sound: '挤胶水', strikes: true, resting: '胶盖' },
   };
 
@@ -149,12 +155,6 @@ export class levelMap58 extends levelStepMap {
   }
 
   // ---- the shards
-
-  /** Whether all shards of one colour are sorted. Their well then looks ready for the next tool. */
-  private get isHalfSorted() {
-    const left = this.shards.filter(({ state }) => !state.isOver).map((shard) => this.colourOf(shard));
-    return new Set(left).size < 2;
-  }
 
   private colourOf(shard: Node): Side {
     return shard.name.endsWith('left') ? 'left' : 'right';

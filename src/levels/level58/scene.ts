@@ -192,7 +192,8 @@ function level58() {
     tool('牙刷', pic('牙刷'), right, upper, square(tipOf('toothbrush'), 50)),
     tool('喷瓶', pic('喷瓶'), left, lower, [-90, 60, 60, 60]),
     tool('酒精片', pic('酒精片'), right, lower, [0, 0, 90, 90], new Sprite('包装', pic('包装'), { y: -18 })),
-    tool('打磨机', pic('打磨机'), x, upper, [0, 56, 70, 50]),
+    // The grinder also works where the player holds it. Otherwise, it might work on the dish above the chosen one.
+    tool('打磨机', pic('打磨机'), x, upper, [0, 28, 70, 106]),
     tool('印章', pic('印章'), x, lower, [0, 0, 60, 60]),
     tool('胶水', pic('胶水'), x, y, square(tipOf('glue'), 40), new Sprite('胶盖', pic('胶盖'), { y: 62 })).set({
       scale: large,

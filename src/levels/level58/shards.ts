@@ -70,19 +70,17 @@ export class Tweezers extends levelScratchToolItem<levelMap58> {
   /** Carrying a shard across the wrong dish does no harm, but dropping it there is a mistake. */
   override onTouchEnd(touch: Touch) {
     const piece = touch.isInterrupted ? null : this.carried.piece;
-    const isInDish = this.dishesWithin(REACH.carried).length > 0;
-    // If the tip is beside the dishes, the dish under the middle of the tweezers counts as well.
-    const under = this.map.dishes.filter((dish) => !isInDish && dish.contains(this.node.toWorld()));
-    const own = piece && [...this.dishesWithin(REACH.dropped), ...under].find((dish) => this.map.accepts(dish, piece));
-    const isWrong = piece && !own && this.isKnown && isInDish;
+    // The tip may be beside the dish on which the player holds the tweezers.
+    const near = [...this.dishesWithin(REACH.carried, this.node), ...this.dishesWithin(REACH.dropped)];
+    const own = piece && near.find((dish) => this.map.accepts(dish, piece));
+    const isWrong = piece && !own && this.isKnown && this.dishesWithin(REACH.carried).length > 0;
     if (own) this.deliver(piece, own);
     super.onTouchEnd(touch);
     if (isWrong) this.fail();
   }
 
-  private dishesWithin(reach: number) {
-    const tip = this.tip.toWorld();
-    return this.map.dishes.filter((dish) => distance(dish.toLocal(tip), { x: 0, y: 0 }) < reach);
+  private dishesWithin(reach: number, part = this.tip) {
+    return this.map.dishes.filter((dish) => distance(part.inSpaceOf(dish), { x: 0, y: 0 }) < reach);
   }
 
   override update() {

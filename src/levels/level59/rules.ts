@@ -89,13 +89,7 @@ export class levelMap59 extends levelTakeApartMap {
   private readonly motor = new LoopSound();
 
   /** A step in which the player can look at a clean part for a moment. */
-  private readonly shown: Step = {
-    takes: SHINES.still,
-    before: () => {
-      Lite.entity.showEntity('ef_ganjing', this.part, { x: 0, y: 0 });
-      this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SHINES.total);
-    },
-  };
+  private readonly shown: Step = { takes: SHINES.still, before: () => this.sparkle() };
 
   override readonly steps: Step[] = [
     {
@@ -115,7 +109,16 @@ export class levelMap59 extends levelTakeApartMap {
     ...cleaned('内壳页', ...derusted),
     this.shown,
     ...cleaned('电风扇', ...derusted, ...polished),
-    { name: REBUILT, part: '电风扇', things: PARTS, tray: [], before: () => this.showPlug(true) },
+    {
+      name: REBUILT,
+      part: '电风扇',
+      things: PARTS,
+      tray: [],
+      before: () => {
+        this.sparkle();
+        this.showPlug(true);
+      },
+    },
     {
       name: PLUGGED,
       things: 1,
@@ -192,6 +195,12 @@ export class levelMap59 extends levelTakeApartMap {
 
   private report() {
     this.count();
+  }
+
+  /** Called when the part in the middle is clean. */
+  private sparkle() {
+    Lite.entity.showEntity('ef_ganjing', this.part, { x: 0, y: 0 });
+    this.scheduleOnce(() => Lite.entity.hideAllEntity('ef_ganjing'), SHINES.total);
   }
 
   // ---- power

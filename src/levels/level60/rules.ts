@@ -23,6 +23,8 @@ const [first, ...others] = wash('洗衣粉', 2, 2);
 const JUMP = leap(34, 0.36);
 /** The scale of the dress on the girl. */
 const WORN = 0.5;
+/** The dress may be dropped this far from its place, in units. This includes the girl's head. */
+const NEAR = 300;
 
 export class levelMap60 extends levelStepMap {
   /** The clean dress on its hanger. */
@@ -65,7 +67,7 @@ export class levelMap60 extends levelStepMap {
     super.setUpItems();
     const item = this.adopt(this.gown, levelPutItem, [this.gownPlace]);
     const sizes = { inHand: { scale: WORN * 1.1 }, loose: { scale: WORN }, putScale: WORN };
-    setRules(item, { ...sizes, hits: closerThan(270), putDepth: 'as the place', missGoes: 'home' });
+    setRules(item, { ...sizes, hits: closerThan(NEAR), putDepth: 'as the place', missGoes: 'home' });
   }
 
   /** Includes the gown, which hangs in the dressing room. */

@@ -30,10 +30,10 @@ const WIDE = PITCH * 0.95;
 /** The roll jumps to the shovel if the shovel is ahead by at most this share of the strip. */
 const AHEAD = 0.45;
 /**
- * If the shovel is farther ahead than `AHEAD`, the strip rolls up more slowly: by this share of the shovel's forward
- * movement. Therefore, rubbing to and fro in the middle of the strip also works, but takes longer.
+ * If the shovel is behind the roll, or farther ahead than `AHEAD`, the strip rolls up more slowly: by this share of the
+ * shovel's movement. Therefore, rubbing to and fro in the middle of the strips also works, but takes longer.
  */
-const LAZY = 0.6;
+const LAZY = 0.3;
 /** When more than this share of a strip is rolled up, the rest rolls up by itself. */
 const ENOUGH = 0.85;
 /** A roll that is dropped this close to the bowl goes into it. */
@@ -47,7 +47,8 @@ export class Strip extends levelPutItem {
   bowl!: Node;
   /** 1 if the strip is rolled upwards, -1 if downwards, and 0 before the first push. */
   private way: 1 | -1 | 0 = 0;
-  private last: number | null = null;
+  /** The position of the shovel's edge on this strip at the previous push. */
+  private last: Point | null = null;
 
   override tilts = false;
   override putDepth = 'as the place' as const;
@@ -73,20 +74,17 @@ export class Strip extends levelPutItem {
    */
   push(tip: Point): boolean {
     if (this.isRolled) return false;
-    const { x, y } = this.node.toLocal(tip);
-    const end = y / SHEET.height + 0.5;
-    if (Math.abs(x) > WIDE || end < -0.2 || end > 1.2) {
+    const spot = this.node.toLocal(tip);
+    const end = spot.y / SHEET.height + 0.5;
+    if (Math.abs(spot.x) > WIDE || end < -0.2 || end > 1.2) {
       this.last = null;
       return false;
     }
     this.way ||= end < 0.5 ? 1 : -1;
     const at = clamp(this.way > 0 ? end : 1 - end, 0, 1);
-    const from = this.last ?? at;
-    this.last = at;
-    if (at > this.rolled) {
-      if (from <= this.rolled + AHEAD) this.rolled = at;
-      else this.rolled += Math.max(0, at - from) * LAZY;
-    }
+    if (at > this.rolled && at <= this.rolled + AHEAD) this.rolled = at;
+    else this.rolled += (distance(this.last ?? spot, spot) / SHEET.height) * LAZY;
+    this.last = spot;
     this.draw();
     if (this.rolled > ENOUGH) this.finish();
     return true;

@@ -335,22 +335,35 @@ export class levelMap66 extends levelMap {
   }
 
   /**
-   * If the player hesitates, returns the button for a reasonable move. Which move is reasonable depends on the player's
-   * own dice and on the cat's face.
+   * A reasonable call for the player, judged by their own dice and the cat's face. Null if the player should rather open
+   * the cups.
    */
-  override get dueThings() {
-    const { opponent, _player, callBtn, callDiceNode, kaiShaiNode, list } = this;
-    if (!this.isMyTurn || this._addTime < WONDERS) return [];
+  private get advice(): Call | null {
+    const { opponent, _player } = this;
     const standing = this._isPlayerStartCall ? null : opponent.person.call;
     const own = (face: number) => countOf(_player.dices, face);
-    if (standing && own(standing.face) + opponent.seems < standing.count) return [kaiShaiNode];
+    if (standing && own(standing.face) + opponent.seems < standing.count) return null;
     // Do not suggest calling ones: after that, only a higher number of ones can be called.
     const calls = callsAfter(standing).filter(({ face }) => face > 0);
-    if (!calls.length) return [kaiShaiNode];
-    const { face: best, count } = calls.reduce((a, b) => (own(b.face) > own(a.face) ? b : a));
-    const isChosen = this._selectDian === best + 1;
-    if (!isChosen) return [callBtn.children[best]!];
-    return [count === this.selectIndex ? callDiceNode : list.node];
+    return calls.length ? calls.reduce((a, b) => (own(b.face) > own(a.face) ? b : a)) : null;
+  }
+
+  /** If the player hesitates, returns the button for a reasonable move. */
+  override get dueThings() {
+    if (!this.isMyTurn || this._addTime < WONDERS) return [];
+    const { advice, callBtn, callDiceNode, kaiShaiNode, list } = this;
+    if (!advice) return [kaiShaiNode];
+    if (this._selectDian !== advice.face + 1) return [callBtn.children[advice.face]!];
+    return [advice.count === this.selectIndex ? callDiceNode : list.node];
+  }
+
+  /** On the dial, the guiding hand taps the side that brings the suggested count nearer. */
+  override moveOf(thing: Node) {
+    const { advice, list } = this;
+    // The dial is mirrored: lower counts have a greater x.
+    if (thing === list.node && advice)
+      thing.child('hold')!.x = advice.count < this.selectIndex ? list.deltaX : -list.deltaX;
+    return super.moveOf(thing);
   }
 
   private onBtnDicesIndex(pip: number) {

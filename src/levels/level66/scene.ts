@@ -165,8 +165,6 @@ function faces() {
 
 /** The counts on the dial, from right to left, because the dial is mirrored. */
 const COUNTS = [3, 10, 9, 8, 7, 6, 5, 4];
-/** Distance from one count on the dial to the next. */
-const STEP = 92;
 
 function counts() {
   const content = new Node('content').add(
@@ -174,10 +172,8 @@ function counts() {
       new Node(`${count}`).add(new Label('text', `${count}个`, { fontSize: 50, y: 4, scaleX: -1 })),
     ),
   );
-  // The guiding hand taps the next higher count.
-  const hold = new Node('hold', { x: -STEP });
-  const node = new Sprite('callTime', pic('dial'), { x: 82, y: -312, scaleX: -1 }).add(content, hold);
-  return node.with(UIScrollSelectNew, { content, deltaX: STEP, minScale: 0.6 });
+  const node = new Sprite('callTime', pic('dial'), { x: 82, y: -312, scaleX: -1 }).add(content, new Node('hold'));
+  return node.with(UIScrollSelectNew, { content, deltaX: 92, minScale: 0.6 });
 }
 
 /** A button for an answer, with its meaning below. */

@@ -21,6 +21,8 @@ import { HANDLE, PUMP } from './places';
 import type { levelMap67 } from './rules';
 
 const STROKE = inTurn(to(0.3, { y: HANDLE.y - 40 }, sineInOut), to(0.3, { y: HANDLE.y }, sineInOut));
+/** The time from the drop of the pump at a wheel until its tyre is full. */
+export const PUMPING_SECONDS = 2.15;
 
 export class Pump extends levelItem<levelMap67> {
   override inHand = { scale: 1, angle: 0 };
@@ -59,7 +61,6 @@ export class Pump extends levelItem<levelMap67> {
       this.sound.stop();
       this.isBusy = false;
       this.map.inflate(wheel);
-      this.report(true);
     };
     run(
       node.set({ scaleX: side }),
@@ -72,6 +73,8 @@ export class Pump extends levelItem<levelMap67> {
       call(() => node.set({ scaleX: 1 })),
       to(0.25, this.initPos, backOut),
     );
+    // The pump works by itself, so the tyre counts already. With the second one, the win is certain.
+    this.report(true);
   }
 
   /**

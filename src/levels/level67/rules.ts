@@ -35,7 +35,7 @@ import { catFigure } from '../../resources/cat/figure';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { STANDS } from './places';
-import { Pump } from './pump';
+import { PUMPING_SECONDS, Pump } from './pump';
 
 export const PUMPED = '打气';
 const WHEELS = ['前轮', '后轮'];
@@ -79,13 +79,7 @@ export class levelMap67 extends levelTakeApartMap {
     { tool: '除锈剂', paints: ['锈沫'] },
     { tool: '刷子', wipes: ['锈'], along: ['锈沫'], after: () => this.bloom(4) },
     { name: REBUILT, part: '单车', things: 7, tray: [], after: () => this.stand() },
-    {
-      name: PUMPED,
-      things: WHEELS.length,
-      tray: ['打气筒'],
-      before: () => this.bringPump(),
-      after: () => this.ride(),
-    },
+    { name: PUMPED, things: WHEELS.length, tray: ['打气筒'], before: () => this.bringPump() },
   ];
 
   override readonly parts: Record<string, PartRow> = {
@@ -118,7 +112,7 @@ export class levelMap67 extends levelTakeApartMap {
   override readonly mistakes = 'layers';
   override readonly partWay = 'left';
   override readonly tray = { way: 'right' } as const;
-  override readonly rest = RIDE.leap + RIDE.off + RIDE.back + 0.3;
+  override readonly rest = PUMPING_SECONDS + RIDE.leap + RIDE.off + RIDE.back + 0.3;
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
@@ -179,7 +173,7 @@ export class levelMap67 extends levelTakeApartMap {
     this.beckon(this.pump);
   }
 
-  /** Called when a tyre is full. Raises that end of the bicycle. */
+  /** Called when a tyre is full. Raises that end of the bicycle. After the second tyre, the cat can go for a ride. */
   inflate(wheel: Sprite) {
     const isLast = this.wheels.every(({ state }) => state.isOver);
     wheel.wear(pic('前轮'));
@@ -187,6 +181,7 @@ export class levelMap67 extends levelTakeApartMap {
     const y = STANDS.y - (isLast ? 0 : FLAT.sinks / 2);
     const angle = isLast ? 0 : FLAT.leans * Math.sign(wheel.x);
     run(this.machine, to(0.3, { y, angle }, backOut));
+    if (isLast) this.ride();
   }
 
   /** The cat jumps from the swing into the basket, rides off the screen, and comes back from the other side. */
