@@ -50,15 +50,19 @@ test('a video pots all balls except the white one, and a second video pots the b
   const { hand, map } = await start();
   tidy(hand);
   const videos = vi.spyOn(host, 'showVideo');
+  // The white ball is rolling towards a pocket.
+  const white = map.thing('0')!;
+  white.getComponent(ball)!.setBall0LinearVec(-1300, -1290);
   hand.tap('allIn');
   await settle();
+  hand.wait(0.05);
+  const { position } = white;
   // From now on, a shot could only lose, and there is nothing left to pot.
   hand.tap('allIn');
   hand.drag('球杆', hand.at(-400, 0));
   await settle();
   hand.wait(2);
-  const white = map.thing('0')!;
-  expect([videos.mock.calls.length, distance(white, HEAD)]).toEqual([1, 0]);
+  expect([videos.mock.calls.length, distance(white, position)]).toEqual([1, 0]);
   const left = () =>
     map.showItemNode.children
       .filter(({ active }) => active)
@@ -98,6 +102,28 @@ test('potting the white ball loses the level: even a held cue is swept away, but
   expect(map.isPlaying).toBe(false);
   expect(table.toWorld()).toEqual(before);
   expect(cue.toWorld().x).toBeGreaterThan(world.view.width);
+});
+
+test.each([
+  { shot: 'straight into a pocket', from: [-90, 129], isMade: false },
+  { shot: 'into a pocket by way of a cushion', from: [-146, 228], isMade: true },
+])('a careless shot $shot does not lose the level', async ({ from: [x, y], isMade }) => {
+  const { hand, map } = await start();
+  tidy(hand);
+  const { warningNode } = map;
+  warningNode.active = false;
+  hand.drag('球杆', hand.at(x!, y!));
+  hand.wait(1.5);
+  // The sign explains why the cue goes back without a shot.
+  const hasRolled = distance(map.thing('0')!, HEAD) > 0;
+  expect([map.isPlaying, hasRolled, warningNode.active]).toEqual([true, isMade, !isMade]);
+});
+
+test('the rack never takes touches meant for the balls on which it lies', async () => {
+  const { hand, thing } = await start();
+  hand.drag('jiaojia', thing('ball6'));
+  hand.put('ball6');
+  expect(thing('ball6').state.tss!.isPutOver).toBe(true);
 });
 
 test('the table fits into a window that became smaller while the player looked at the cat', async () => {

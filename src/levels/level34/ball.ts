@@ -41,6 +41,9 @@ export class ball extends levelPutItem {
   /** Whether the ball is in its place or in play. The player can no longer pick up such a ball. */
   _putOver = false;
 
+  /** Whether the ball has hit a cushion since it last started to roll. */
+  hasBounced = false;
+
   /** Whether the ball can still be potted. The white ball must not be potted. */
   get isLeft() {
     const isFalling = this._putOver && !this.node.getComponent(Solid)!.isSolid;
@@ -66,6 +69,7 @@ export class ball extends levelPutItem {
 
   /** Sets the speed in units per second. */
   setBall0LinearVec(x: number, y: number) {
+    this.hasBounced = false;
     this.node.getComponent(Solid)!.speed = { x, y };
   }
 

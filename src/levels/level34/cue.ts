@@ -3,6 +3,7 @@
 import {
   angleBetween,
   call,
+  distance,
   inTurn,
   type Node,
   type Point,
@@ -25,10 +26,8 @@ import { RADIUS } from './table';
 const REACH = 130;
 /** Aiming lines that are shorter than this are hidden. */
 const SHORT = 12;
-/** Within this distance of where the player took the cue, a shot harder than `HARD` does not count. */
-const NEAR = 110;
-/** Distance between the finger and the white ball in a hard shot. */
-const HARD = 200;
+/** How far behind the white ball the guiding hand releases the cue. Such a gentle shot is safe. */
+const GENTLE = 100;
 /** Colour that warns of a shot after which the white ball would fall into a pocket. */
 const DANGER = 0xff4a3a;
 /** Colours of the line by the strength of the shot. */
@@ -76,14 +75,6 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.ballBarAndBall0(false);
   }
 
-  /**
-   * Whether the cue is still near where the player took it, and far from the white ball. Letting go there puts it back:
-   * the shot would be so hard that the white ball often falls into a pocket.
-   */
-  private get isPutBack() {
-    return this.drag!.touch.way < NEAR * Lite.myGame.view_scale && this.distance > HARD;
-  }
-
   /** Updates the aiming lines in every frame, because the white ball may still be rolling while the player aims. */
   override update() {
     if (this.isHeld && this.map.isPlaying) this.ballBarAndBall0(false);
@@ -92,13 +83,13 @@ export class ballbarItem extends levelItem<levelMap34> {
   override onTouchEnd(touch: Touch) {
     const { node, initPos, initAngle, stick } = this;
     // A tap or an interrupted touch is not a shot. The last ball may have been potted while the player was aiming.
-    if (!this.hasMoved(touch) || this.isPutBack || !this.canMove()) {
-      this.xuxian.active = false;
-      stick.x = -REACH;
-      this.drop();
-      return this.goHome();
-    }
+    if (!this.hasMoved(touch) || !this.canMove()) return this.putBack();
     super.onTouchMove(touch);
+    // A shot straight into a pocket could only lose. Players who just let go of the cue often aim there.
+    if (this.isLost) {
+      this.map.warn();
+      return this.putBack();
+    }
     this.ballBarAndBall0();
     const from = { ...this.node.position, angle: node.angle };
     const thrust = this.distance - RADIUS;
@@ -118,6 +109,23 @@ export class ballbarItem extends levelItem<levelMap34> {
     );
   }
 
+  /** Returns the cue to its first position without a shot. */
+  private putBack() {
+    this.xuxian.active = false;
+    this.stick.x = -REACH;
+    this.drop();
+    this.goHome();
+  }
+
+  /** The guiding hand pulls the cue back from the white ball, in line with the nearest other ball. */
+  override get destination() {
+    const { ball0, node, others } = this;
+    const nearest = others.sort((a, b) => distance(a, ball0) - distance(b, ball0))[0];
+    if (!nearest) return null;
+    const back = polar(GENTLE, angleBetween(nearest, ball0));
+    return node.parent!.toLocal(ball0.parent!.toWorld({ x: ball0.x + back.x, y: ball0.y + back.y }));
+  }
+
   private get way(): Point {
     const { x, y } = this.ball0.inSpaceOf(this.node.parent!);
     return { x: x - this.node.x, y: y - this.node.y };
@@ -132,23 +140,39 @@ export class ballbarItem extends levelItem<levelMap34> {
     const { node, way, distance, xuxian } = this;
     node.angle = angleBetween({ x: 0, y: 0 }, way) - 180;
     this.stick.x = -Math.min(REACH, distance - RADIUS - 5);
-    xuxian.active = !isShot && !this.isPutBack;
+    xuxian.active = !isShot;
     if (!isShot) return this.drawLine();
     this.ball0.getComponent(ball)!.setBall0LinearVec(way.x * this._intiVec, way.y * this._intiVec);
     Lite.audio.playAudio('打桌球');
   }
 
+  /** The balls that the white one can hit. */
+  private get others() {
+    const { ball0 } = this;
+    return ball0.parent!.children.filter((other) => other !== ball0 && other.getComponent(Solid)?.isSolid);
+  }
+
+  /** The direction of the shot. Its length is 1. */
+  private get direction(): Point {
+    const { way, distance } = this;
+    return { x: way.x / distance, y: way.y / distance };
+  }
+
+  /** Whether the white ball would roll straight into a pocket. */
+  private get isLost() {
+    const { ball0, direction, others } = this;
+    return leadsToPocket(ball0, direction) && !firstMeeting(ball0, direction, others).other;
+  }
+
   private drawLine() {
-    const { way: aim, distance, xuxian, ball0 } = this;
+    const { distance, direction, xuxian, ball0 } = this;
     if (distance < 1) return;
-    const direction = { x: aim.x / distance, y: aim.y / distance };
-    const others = ball0.parent!.children.filter((other) => other !== ball0 && other.getComponent(Solid)?.isSolid);
-    const { way, at, other } = firstMeeting(ball0, direction, others);
+    const { way, at, other } = firstMeeting(ball0, direction, this.others);
     const [line, ghost, next, after] = xuxian.children as [Node, Node, Node, Node];
     line.color = STRENGTHS.find(([from]) => distance > from)![1];
     line.set({ x: -distance - RADIUS, width: Math.max(0, way - RADIUS), active: way > RADIUS + SHORT });
     ghost.x = -distance - way;
-    ghost.color = !other && leadsToPocket(ball0, direction) ? DANGER : 0xffffff;
+    ghost.color = this.isLost ? DANGER : 0xffffff;
     const rolls = other && glance(at, other, direction);
     next.active = other !== undefined;
     after.active = Boolean(rolls);

@@ -183,14 +183,14 @@ export default {
     }
   },
 
-  /** Shoots the white ball into a pocket. */
+  /** Only grazes the first ball, so that the white ball rolls on into a pocket. */
   async lose(hand) {
     tidy(hand);
-    const [x, y] = POCKETS[0]!;
-    const cue = hand.find('showItemNode/0');
-    const from = beyond(cue, towards(cue, { x: x + 12, y: y + 12 }), -190);
+    const [cue, first] = [hand.find('showItemNode/0'), hand.find('ball1')];
+    const graze = polar(2 * RADIUS, 125.5);
+    const from = beyond(cue, towards(cue, { x: first.x + graze.x, y: first.y + graze.y }), -190);
     hand.drag('球杆', hand.at(from.x, from.y));
-    hand.wait(0.6);
+    hand.wait(0.8);
     await hand.mark('gone');
   },
 

@@ -44,7 +44,10 @@ declare module '../../gameform/script/records' {
   }
 }
 
-/** If the white ball is slower than this at a pocket, it stops at the edge. So bad luck alone does not end the game. */
+/**
+ * If the white ball is slower than this at a pocket, it stops at the edge. It also stops there after it has hit a cushion,
+ * because the aiming line does not show that part of its way. So bad luck alone does not end the game.
+ */
 const LIP = 1000;
 
 /** Scale of the level when it is zoomed out to show the cat. */
@@ -72,13 +75,18 @@ export class wall extends EntityLogic {
   _wallName = 0;
 
   override onLoad() {
-    if (this._wallName > 6) this.node.on(CONTACT, this.swallow, this);
+    this.node.on(CONTACT, this._wallName > 6 ? this.swallow : this.reflect, this);
+  }
+
+  private reflect({ other }: Touching) {
+    const reflected = other.getComponent(ball);
+    if (reflected) reflected.hasBounced = true;
   }
 
   private swallow({ other, speed }: Touching) {
     const fallen = other.getComponent(ball);
     if (!fallen) return;
-    if (fallen._ballName === CUE_BALL && speed < LIP) return fallen.setBall0LinearVec(0, 0);
+    if (fallen._ballName === CUE_BALL && (speed < LIP || fallen.hasBounced)) return fallen.setBall0LinearVec(0, 0);
     fallen.setSensor();
     Lite.audio.playAudio('进袋');
     for (const burst of this.node.children) {
@@ -103,7 +111,7 @@ export class levelMap34 extends levelMap {
   inHoleNode!: Node;
   /** The effects in the middle of the table when a ball has fallen into a pocket. */
   burstsNode!: Node;
-  /** Explains before the first shot which balls have to be potted. */
+  /** Explains which balls have to be potted. */
   warningNode!: Node;
   /** Asks for a pinch with two fingers. */
   pinchNode!: Node;
@@ -227,7 +235,13 @@ export class levelMap34 extends levelMap {
     run(this.showItemNode.child('jiaojia')!, wait(0.3), to(0.35, { scale: 1.3, opacity: 0 }, sineOut), hide);
     this.ballbarItemNode.active = this.allInNode.active = true;
     run(this.allInNode, pop());
-    run(this.warningNode, show, pop(), wait(4), to(0.3, { scale: 0 }), hide);
+    this.warn(4);
+  }
+
+  /** Shows for some seconds which balls have to be potted, and that the white one must not fall. */
+  warn(seconds = 2) {
+    stop(this.warningNode);
+    run(this.warningNode, show, pop(), wait(seconds), to(0.3, { scale: 0 }), hide);
   }
 
   /** Celebrates a potted ball with a ring, stars and the words "好球！" ("good shot"). */
