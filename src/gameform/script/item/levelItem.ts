@@ -130,7 +130,7 @@ export class levelItem<
   /** Home position, in the space of `parentNode`. */
   initPos: Point = { x: 0, y: 0 };
   /** Position and angle in `parentNode` where the item lies, or to which it is gliding. */
-  private lies = { x: 0, y: 0, angle: 0 };
+  protected lies = { x: 0, y: 0, angle: 0 };
   data!: Data;
   private away = false;
   private ownHitTest: Node['hitTest'];
