@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { boxesOverlap, distance, worldBox } from '../../src/engine';
+import { wayIntoSight } from '../../src/gameform/script/level/sight';
 import type { Hand } from '../../src/play/hand';
 import { calls, enterWithHand } from '../support/levels';
 
@@ -22,6 +23,37 @@ test('an incomplete character only accepts parts that belong to it', async () =>
   expect(seen(hand, '枥', '木1', '木', '厂')).toEqual(['枥', '木1']);
   hand.drag('木1', '黄');
   expect(seen(hand, '横')).toEqual(['横']);
+});
+
+test('a tap neither takes a part out of its incomplete character nor joins it with a neighbour', async () => {
+  const hand = await begin();
+  hand.drag('厂', hand.at(500, 20));
+  hand.drag('木', '厂');
+  hand.drag('黄', '木');
+  hand.wait(0.3);
+  for (const part of ['木', '厂']) hand.tap(part);
+  expect(seen(hand, '横')).toEqual([]);
+  hand.drag('力', '厂');
+  expect(seen(hand, '枥')).toEqual(['枥']);
+});
+
+test('an incomplete character moves aside together if one of its parts would cover another piece', async () => {
+  const hand = await begin();
+  hand.drag('厂', hand.at(500, 20));
+  hand.drag('十', hand.at(440, 20));
+  hand.drag('木', '厂');
+  hand.wait(0.3);
+  const [cross, tree, cliff] = ['十', '木', '厂'].map((name) => hand.find(name));
+  expect(distance(cross!, tree!)).toBeGreaterThan(40);
+  expect([cliff!.x - tree!.x, cliff!.y - tree!.y]).toEqual([56, 4]);
+});
+
+test('山 glides out from under the house button even if it was dropped on its partner', async () => {
+  const hand = await begin();
+  hand.drag('扌', hand.at(-467, 265));
+  hand.drag('山', hand.at(-537, 315));
+  hand.wait(0.4);
+  expect(wayIntoSight(hand.find('山'), hand.map.buttons)).toBe(null);
 });
 
 test('a new character can be made where another one was made before', async () => {

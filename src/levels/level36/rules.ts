@@ -39,6 +39,8 @@ const ASIDE = [
     [180, 0, -90, 90, -135, -45, 135, 45].map((angle) => polar(way, angle)),
   ),
 ];
+/** After this time, a dropped part has come to rest. */
+const GLIDE_SECONDS = 0.25;
 const LARGE = 1.6;
 /** A mouth (口) grows when it has been released this many times, and shrinks after twice as many. */
 const GROWS = 2;
@@ -47,8 +49,16 @@ const GROWS = 2;
 class LevelPieceItem extends levelPutItem<levelMap36> {
   /** If the piece cannot stay where it is, the point beside which it can lie. */
   protected get crowdedAt(): Point | undefined {
-    const isCovered = (thing: Node) => thing !== this.node && distance(thing, this.node) < COVERS;
-    return this.map.things.find((thing) => thing.active && !thing.state.tss!.isPutOver && isCovered(thing));
+    return this.coveredAt(this.node, [this]);
+  }
+
+  /**
+   * Returns the position of another piece that this one would cover at `spot`. A gliding piece counts where it will lie.
+   * `own`: the pieces that may be covered.
+   */
+  protected coveredAt(spot: Point, own: LevelPieceItem[]): Point | undefined {
+    const others = this.map.pieces.filter((piece) => !own.includes(piece) && !piece.isPutOver);
+    return others.map(({ lies }) => lies).find((lies) => distance(lies, spot) < COVERS);
   }
 
   protected override wayToRest() {
@@ -107,9 +117,6 @@ export class LevelPartItem extends LevelPieceItem {
   }
 
   override onTouchStart(touch: Touch) {
-    const rest = this.parts.filter((part) => part !== this);
-    for (const part of rest) part.parts = rest;
-    this.parts = [this];
     super.onTouchStart(touch);
     if (this.kind === '丿') this.isTurned = true;
     if (this.kind === '山') this.node.scale = 1.3;
@@ -123,12 +130,6 @@ export class LevelPartItem extends LevelPieceItem {
     if ((kind === '山' || kind === '丿') && !this.isKnown) Lite.audio.playAudio('物品吸附音效');
     this.isKnown = true;
     super.onTouchEnd(touch);
-  }
-
-  /** After a tap or an interrupted touch, the part belongs to its incomplete character again. */
-  protected override goBack() {
-    super.goBack();
-    if (!this.tapped) this.joins();
   }
 
   /** The angle at which the part fits the others. */
@@ -179,13 +180,22 @@ export class LevelPartItem extends LevelPieceItem {
    * drop counts like a tap. This may change the size of the mouth. Then the mouth tries again.
    */
   override onHoming(): boolean {
+    this.leaveOthers();
     if (this.joins()) return true;
     if (this.kind === '口') {
       this.grow();
       if (this.joins()) return true;
     }
-    this.wayward?.beg();
+    // First, the part may have to glide out from under a button.
+    this.scheduleOnce(() => !this.isHeld && this.wayward?.beg(), GLIDE_SECONDS);
     return false;
+  }
+
+  /** Takes the part out of its incomplete character. */
+  private leaveOthers() {
+    const others = this.parts.filter((part) => part !== this);
+    for (const part of others) part.parts = others;
+    this.parts = [this];
   }
 
   /** If this part belongs to the one below, the part that must first be turned or change its size. */
@@ -206,7 +216,7 @@ export class LevelPartItem extends LevelPieceItem {
   private get near(): LevelPartItem[] {
     const { node } = this;
     return this.map.parts
-      .filter((other) => other !== this && !other.isHeld && this.hits(node, other.node))
+      .filter((other) => !other.parts.some((part) => part === this || part.isCarried) && this.hits(node, other.node))
       .sort((a, b) => distance(a.node, node) - distance(b.node, node));
   }
 
@@ -222,24 +232,34 @@ export class LevelPartItem extends LevelPieceItem {
     return false;
   }
 
-  /** Arranges the parts of an incomplete character. */
+  /** Arranges the parts of an incomplete character where they cover no other piece, and no button covers them. */
   private lieBeside(other: LevelPartItem, parts: LevelPartItem[]) {
     for (const part of parts) part.parts = parts;
-    const [from, own] = [OFFSETS[other.kind]!, OFFSETS[this.kind]!];
-    this.node.set({ x: other.node.x + own.x - from.x, y: other.node.y + own.y - from.y, angle: 0 });
-    other.node.angle = 0;
-    for (const { node } of parts) this.shift(parts, wayIntoSight(node, this.map.buttons));
+    const { lies } = other;
+    const from = OFFSETS[other.kind]!;
+    const spotOf = ({ kind }: LevelPartItem, way: Point) => {
+      const { x, y } = OFFSETS[kind]!;
+      return { x: lies.x + x - from.x + way.x, y: lies.y + y - from.y + way.y };
+    };
+    const here = { x: 0, y: 0 };
+    const way = [here, ...ASIDE].find((way) => parts.every((part) => part.fits(spotOf(part, way)))) ?? here;
+    for (const part of parts) {
+      part.node.angle = 0;
+      if (part === this) part.node.position = spotOf(part, way);
+      else if (way !== here) part.glide(spotOf(part, way));
+    }
     Lite.audio.playAudio('物品吸附音效');
     showSnap(this.map, this.node);
   }
 
-  /** Moves all parts of an incomplete character together, so that none of them lies under a button. */
-  private shift(parts: LevelPartItem[], way: Point | null) {
-    if (!way) return;
-    for (const { node } of parts) {
-      const { x, y } = node.toWorld();
-      node.position = node.parent!.toLocal({ x: x + way.x, y: y + way.y });
-    }
+  /** Whether the part can lie at this point, next to the others of its character. */
+  private fits(spot: Point): boolean {
+    const { node, parts } = this;
+    const { position } = node;
+    node.position = spot;
+    const isSeen = !wayIntoSight(node, this.map.buttons);
+    node.position = position;
+    return isSeen && !this.coveredAt(spot, parts);
   }
 
   /** Shows that the part would fit if it were turned, or had another size. */
@@ -260,7 +280,7 @@ function waywardIn(character: string, parts: LevelPartItem[]): LevelPartItem | u
     return parts.find(({ kind, isTurned }) => (kind === '山' || kind === '丿') && !isTurned);
   const mouths = parts.filter(({ kind }) => kind === '口');
   const large = mouths.filter(({ isLarge }) => isLarge);
-  if (character === '回') return large.length === 1 ? undefined : mouths[0];
+  if (character === '回') return large.length === 1 ? undefined : mouths.at(-1);
   return large[0];
 }
 
@@ -313,6 +333,11 @@ export class levelMap36 extends levelMap {
     ...[...Object.keys(CHARACTERS), COMMA].map((named) => row(named, LevelCharacterItem)),
     row('', LevelPartItem),
   ];
+
+  /** All parts and characters that the player can see. */
+  get pieces(): LevelPieceItem[] {
+    return this.things.flatMap((thing) => (thing.active && thing.getComponent(LevelPieceItem)) || []);
+  }
 
   /** The parts that have not been used yet. */
   get parts(): LevelPartItem[] {
