@@ -86,3 +86,23 @@ test('after a wrong tea, a ring marks the right one', async () => {
   hand.wait(2.5);
   expect(hand.find('right').parent!.parent!.name).toBe('红茶');
 });
+
+test('an empty shaker cannot be spoilt, and it can be filled at the tank as well as below the tap', async () => {
+  const { hand, map, thing } = await enterWithHand<levelMap38>(38, 6.5);
+  for (const name of ['雪克杯', '葡萄糖', '制冰机']) hand.put(name);
+  for (const [tool, goal] of [
+    ['雪克杯', '绿茶'],
+    ['制冰机', '雪克杯'],
+  ] as const) {
+    hand.drag(tool, goal);
+    hand.wait(2.5);
+    expect([map.isPlaying, map.due?.sign]).toEqual([true, '糖']);
+  }
+  while (map.due?.sign !== '茶') {
+    hand.drag(map.due!.tool, '雪克杯');
+    hand.wait(1.6);
+  }
+  hand.drag('雪克杯', thing('红茶').child('罐')!);
+  hand.wait(2);
+  expect(map.due?.sign).toBe('奶');
+});

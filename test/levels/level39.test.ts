@@ -136,6 +136,17 @@ test.each([
   expect(map.isWon).toBe(true);
 });
 
+test('a hand shows each key as soon as a wrong one would lose the level', async () => {
+  const { hand, map, press } = await enterRinging();
+  hand.drag('贴膜', hand.at(250, 0));
+  hand.wait(0.4);
+  for (const key of ['btn1', 'btn5', 'btn2']) {
+    expect(map.guide.shows?.name).toBe(key);
+    press(key);
+  }
+  expect(map.isWon).toBe(true);
+});
+
 test('keys that the film does not cover work while the film lies on the phone or is held', async () => {
   const { hand, map, press } = await enterRinging();
   for (const [key, x, y] of [

@@ -361,11 +361,12 @@ export class levelMap38 extends levelMap {
     if (due && !due.to && due.tool === name && this.shaken) return this.shakeOn(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
+    // An empty shaker cannot be spoilt: the player may still be tidying.
+    if (!this.at) return this.showDue('hop');
     // Syrup and ice spoil the drink if they come at the wrong time, or too often. But if the shaker is still busy, the
     // player was just too fast. This is no mistake.
     const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);
-    // An empty shaker cannot be spoilt: the player may still be tidying.
-    const isTeaDue = this.at > 0 && this.steps.slice(this.at).some(({ sign }) => sign === '茶');
+    const isTeaDue = this.steps.slice(this.at).some(({ sign }) => sign === '茶');
     const isWrongTea = name === '雪克杯' && TEAS[goal] && goal !== '红茶' && isTeaDue;
     if (!isOutOfTurn && !isWrongTea) return this.showDue('hop');
     // The shaker disappears after a loss, so mark the tank of the right tea instead.
