@@ -23,13 +23,13 @@ test('dangers become more frequent, and the knife can come before, between or af
   expect([yearsFor(0), yearsFor(1)]).toEqual([100, 99]);
 });
 
-test('a tap makes the fish jump, a long swipe up moves it up, and any other swipe moves it down', async () => {
+test('a tap that slips a little makes the fish jump, a long swipe up moves it up, and any other swipe moves it down', async () => {
   const { hand, map } = await start();
   const { x, y } = hand.at(0, 0);
   const lanes: number[] = [];
   for (const [dx, dy] of [
     [0, 50],
-    [5, 6],
+    [18, -20],
     [0, 49],
     [0, -60],
     [0, 80],
