@@ -76,8 +76,9 @@ test('a video pots all balls except the white one, and a second video pots the b
   expect(left()).toEqual(['0', 'ball16']);
   hand.wait(1);
   expect(map.dueThings.map(({ name }) => name)).toEqual(['ball16']);
-  hand.drag('ball16', hand.at(180, 60));
+  hand.drag('ball16', map.moveOf(map.dueThings[0]!)!.to!);
   expect(map.dueThings).toEqual([map.ballbarItemNode]);
+  expect(map.onBtnAnimNode.motion, 'a sitting cat would hide a pocket').toBe('sleep');
   hand.tap('allIn');
   await settle();
   hand.tap('allIn');
@@ -117,6 +118,15 @@ test.each([
   // The sign explains why the cue goes back without a shot.
   const hasRolled = distance(map.thing('0')!, HEAD) > 0;
   expect([map.isPlaying, hasRolled, warningNode.active]).toEqual([true, isMade, !isMade]);
+});
+
+test('the shot that the guiding hand shows hits the nearest ball', async () => {
+  const { hand, map, thing } = await start();
+  tidy(hand);
+  const before = thing('ball1').position;
+  hand.drag('球杆', map.moveOf(map.ballbarItemNode)!.to!);
+  hand.wait(2);
+  expect([map.isPlaying, distance(thing('ball1'), before) > 1]).toEqual([true, true]);
 });
 
 test('the rack never takes touches meant for the balls on which it lies', async () => {

@@ -73,6 +73,11 @@ export class ball extends levelPutItem {
     this.node.getComponent(Solid)!.speed = { x, y };
   }
 
+  /** The guiding hand drags the cat's ball to the middle of the table. */
+  override get destination() {
+    return this._ballName === CAT_BALL && !this._putOver ? { x: 0, y: 0 } : super.destination;
+  }
+
   protected override canMove() {
     return !this._putOver && super.canMove();
   }

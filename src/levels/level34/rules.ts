@@ -218,6 +218,8 @@ export class levelMap34 extends levelMap {
       this.allowPinch(false);
       this._stopScale = true;
       this.zoom(false, 0.5);
+      // A sitting cat would hide a pocket.
+      this.onBtnAnimNode.play('sleep', 0);
       if (this._qiuNum === this._qiuTotal) this.callTheCat();
     } else if (data.qiu) {
       this._qiuNum++;
@@ -324,6 +326,8 @@ export class levelMap34 extends levelMap {
   /** Pots all balls except the white one, which stops: if it fell now, the video would have been for nothing. */
   allIn() {
     if (!this.isPlaying) return;
+    // A hand may still point at the cue.
+    this.guide.lower();
     this.thing('0')!.getComponent(ball)!.setBall0LinearVec(0, 0);
     for (const one of this.balls) if (one.isLeft) this.InHole(one);
   }
