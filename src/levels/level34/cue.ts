@@ -49,6 +49,8 @@ export class ballbarItem extends levelItem<levelMap34> {
   /** Speed of the white ball for each unit between the finger and the ball. */
   _intiVec = 10;
 
+  private hasShot = false;
+
   setNode(entity: ball) {
     this.ball0 = entity.node;
   }
@@ -91,6 +93,7 @@ export class ballbarItem extends levelItem<levelMap34> {
       return this.putBack();
     }
     this.ballBarAndBall0();
+    this.hasShot = true;
     const from = { ...this.node.position, angle: node.angle };
     const thrust = this.distance - RADIUS;
     this.drop();
@@ -117,9 +120,13 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.goHome();
   }
 
-  /** The guiding hand pulls the cue back from the white ball, in line with the nearest other ball. */
+  /**
+   * Until the player has made a shot, the guiding hand pulls the cue back from the white ball, in line with the nearest
+   * other ball.
+   */
   override get destination() {
     const { ball0, node, others } = this;
+    if (this.hasShot) return null;
     const nearest = others.sort((a, b) => distance(a, ball0) - distance(b, ball0))[0];
     if (!nearest) return null;
     const back = polar(GENTLE, angleBetween(nearest, ball0));

@@ -242,7 +242,7 @@ export class LevelPartItem extends LevelPieceItem {
       return { x: lies.x + x - from.x + way.x, y: lies.y + y - from.y + way.y };
     };
     const here = { x: 0, y: 0 };
-    const way = [here, ...ASIDE].find((way) => parts.every((part) => part.fits(spotOf(part, way)))) ?? here;
+    const way = [here, ...ASIDE].find((way) => parts.every((part) => part.hasRoomAt(spotOf(part, way)))) ?? here;
     for (const part of parts) {
       part.node.angle = 0;
       if (part === this) part.node.position = spotOf(part, way);
@@ -253,7 +253,7 @@ export class LevelPartItem extends LevelPieceItem {
   }
 
   /** Whether the part can lie at this point, next to the others of its character. */
-  private fits(spot: Point): boolean {
+  private hasRoomAt(spot: Point): boolean {
     const { node, parts } = this;
     const { position } = node;
     node.position = spot;
