@@ -38,7 +38,8 @@ test('a tap that slips a little makes the fish jump, a long swipe up moves it up
     [-90, 0],
   ] as const) {
     hand.drag({ x, y }, { x: x + dx, y: y + dy });
-    hand.wait(0.3);
+    // A jump takes longer than a move to the next lane.
+    hand.wait(dy === -20 ? 0.8 : 0.3);
     lanes.push(map.yIndex);
   }
   expect(lanes).toEqual([1, 1, 0, 0, 1, 2, 2, 1]);
@@ -97,6 +98,15 @@ test('the knife is visible a second before it comes, fire and knife both hurt, a
     for (const sound of heard) if (sound.endsWith('受击')) hurts.add(sound);
   }
   expect([...hurts].sort()).toEqual(['刀受击', '火焰受击']);
+});
+
+test('a fish that jumps as soon as the knife appears is safe', async () => {
+  const { hand } = await start();
+  hand.until(() => hand.findAll('knifeNode').length > 0, 60);
+  hand.tap('jump');
+  hand.wait(1.2);
+  expect(heard).toContain('刀');
+  expect(heard).not.toContain('刀受击');
 });
 
 test('the clock pauses while new lives are offered, and the game continues after the video', async () => {

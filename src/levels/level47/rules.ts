@@ -43,7 +43,8 @@ const LIVES = 3;
 const SECONDS = 120;
 
 const ROLL_SECONDS = 0.2;
-const JUMP_SECONDS = 0.7;
+/** The knife strikes 0.8 seconds after it has appeared, so a fish that jumps at the first sight of it is safe. */
+const JUMP_SECONDS = 0.95;
 const FLASH_SECONDS = 0.5;
 
 /** A finger that slips by less than this still taps: on a phone, this is about 2.5 mm. */
