@@ -1,6 +1,8 @@
 // The holiday homework: how answers are judged, and what the result window shows.
 
 import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
+import { RECOGNIZER, type Recognized } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { Hand } from '../../src/play/hand';
 import { write } from '../../src/play/write';
 import { Lite } from '../../src/script/framework/Lite';
@@ -120,5 +122,23 @@ test.each(['pen', 'underLine', 'numberBoard'])('a tap on "%s" lets the pen show 
     expect(board.contains(pen.toWorld())).toBe(true);
     hand.wait(1);
     expect(board.contains(pen.toWorld())).toBe(false);
+  });
+});
+
+test('a stroke that begins just above the board counts', async () => {
+  await play(13, new Hand(), (hand) => {
+    hand.wait(CURTAINS);
+    const board = hand.find('numberBoard');
+    const heard: string[] = [];
+    board.on(RECOGNIZER, ({ Name }: Recognized) => void heard.push(Name));
+    const at = (y: number) => board.toWorld({ x: 0, y });
+    world.fingers.start(1, at(board.height / 2 + 22));
+    for (let y = board.height / 2; y > 0; y -= 40) {
+      world.fingers.move(1, at(y));
+      hand.wait(0.04);
+    }
+    world.fingers.end(1);
+    hand.wait(0.6);
+    expect(heard).toEqual(['1']);
   });
 });

@@ -101,13 +101,17 @@ beforeEach(async () => {
   pass(0.5);
 });
 
-/** Draws one stroke with a finger. `right` moves the stroke to the right. */
-function stroke(points: string, right = 0) {
+/**
+ * Draws one stroke with a finger. `right` moves the stroke to the right. `pausing` is called when the finger has come
+ * down, and after each line.
+ */
+function stroke(points: string, right = 0, pausing = (_lines: number) => {}) {
   const [first, ...way] = parse(points)[0]!.map(({ x, y }) =>
     board.toWorld({ x: x * 14 - 70 + right, y: y * 14 - 98 }),
   );
   world.fingers.start(7, first!);
-  for (const point of way) {
+  for (const [lines, point] of way.entries()) {
+    pausing(lines);
     world.fingers.move(7, point);
     pass(0.04);
   }
@@ -176,4 +180,28 @@ test('the digit board reads what a finger writes while a hand rests on the board
   stroke('8,10 8,0');
   pass(0.5);
   expect(heard).toEqual(['7', '4']);
+});
+
+test('the digit board waits for a slow writer, who pauses between touching the board and drawing', () => {
+  stroke('2,14 0,5 10,5');
+  pass(0.3);
+  stroke('8,10 8,0', 0, (lines) => pass(lines ? 0 : 0.7));
+  pass(0.5);
+  expect(heard).toEqual(['4']);
+});
+
+test('a hand that comes down while the writer pauses neither takes the pen nor writes', () => {
+  const palm = board.toWorld({ x: 200, y: -150 });
+  stroke('0,14 10,14 4,0', 0, (lines) => {
+    if (lines !== 1) return;
+    pass(0.4);
+    world.fingers.start(1, palm);
+    world.fingers.move(1, { x: palm.x + 30, y: palm.y });
+    pass(0.1);
+  });
+  world.fingers.move(1, palm);
+  pass(0.5);
+  world.fingers.end(1);
+  pass(1);
+  expect(heard).toEqual(['7']);
 });

@@ -40,7 +40,7 @@ export interface Recognized {
 const DIGIT_REST_SECONDS = 0.42;
 /** The shorter wait after a digit that is certainly complete. */
 const DONE_DIGIT_REST_SECONDS = 0.24;
-/** The longer wait after a finger has come down: slow writers pause before they move it. */
+/** The longer wait after a finger has come down for another stroke: slow writers pause before they move it. */
 const TOUCHED_REST_SECONDS = 1;
 /** Digits that are complete after one stroke. The others may get a second one. */
 const DONE = /[23689]/;
@@ -53,8 +53,10 @@ const SURE = 0.8;
 const GAP = 0.25;
 /** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
 const TAP_WAY = 20;
-/** A stroke may also begin this far outside of the board. */
-const MARGIN = 40;
+/** A hand that comes down on the board may slip this far. A longer line is written, and its finger keeps the pen. */
+const SLIP = 60;
+/** A stroke may begin this far outside of the board. */
+const BESIDE = 30;
 /** Curves are drawn in pieces of about this length. */
 const PIECE = 14;
 const SCRIBBLES = repeat(2, inTurn(by(0.15, { x: 50, y: 30 }, sineInOut), by(0.15, { x: -50, y: -30 }, sineInOut)));
@@ -94,7 +96,7 @@ export class NumberRecognizerBoard extends Component {
   override onLoad() {
     const { node, pen } = this;
     this.rest = { ...pen.position, angle: pen.angle };
-    node.hitTest = ({ x, y }) => Math.abs(x) < node.width / 2 + MARGIN && Math.abs(y) < node.height / 2 + MARGIN;
+    node.reach = () => BESIDE;
     node.on(TOUCH_START, this.touchDown, this);
     node.on(TOUCH_MOVE, this.follow, this);
     node.on(TOUCH_END, this.lift, this);
@@ -138,10 +140,12 @@ export class NumberRecognizerBoard extends Component {
     if (this.isWaiting) this.scheduleOnce(this.read, TOUCHED_REST_SECONDS);
   }
 
-  /** Gives the pen to a finger that begins to write. A resting finger has to give it up. */
+  /** Gives the pen to a finger that begins to write. A hand that has slipped and now rests has to give it up. */
   private begin(touch: Touch) {
     const point = this.node.toLocal({ x: touch.startX, y: touch.startY });
     if (!this.ready.has(touch) || distance(point, touch.in(this.node)) < TAP_WAY) return;
+    // What moves while a finger writes is a hand. It must not write afterwards either.
+    if (this.isWriting) return void this.ready.delete(touch);
     if (this.finger?.makesRoomFor(touch)) this.wipe();
     if (this.finger) return;
     this.ready.clear();
@@ -155,6 +159,12 @@ export class NumberRecognizerBoard extends Component {
     this.line(point);
     stop(this.pen);
     this.raiseDust(true);
+  }
+
+  /** Whether a finger has drawn more than a hand that slips. It may pause in the middle of a digit. */
+  private get isWriting() {
+    const [start, ...way] = (this.finger && this.strokes.at(-1)) ?? [];
+    return way.some((point) => distance(start!, point) > SLIP);
   }
 
   private follow(touch: Touch) {
@@ -174,7 +184,10 @@ export class NumberRecognizerBoard extends Component {
   }
 
   private lift(touch: Touch) {
-    if (this.ready.delete(touch)) this.invite();
+    if (this.ready.delete(touch)) {
+      this.invite();
+      if (this.isWaiting) this.scheduleOnce(this.read, DIGIT_REST_SECONDS);
+    }
     if (touch !== this.finger) return;
     this.putPenAway();
     const { strokes } = this;

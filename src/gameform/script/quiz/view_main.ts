@@ -70,6 +70,8 @@ export class view_main extends Component {
   override onLoad() {
     this.numberBoard.on(RECOGNIZER, ({ Name }: Recognized) => this.rebackResult(Name), this);
     this.btnClear.on(TOUCH_START, this.clearBtn, this);
+    // A touch right beside the board belongs to the board.
+    this.node.reach = () => 0;
     // Whoever touches the pen or the sums wants to know where to write.
     this.node.on(TOUCH_START, ({ target }: Touch) => target === this.node && this.board.invite(), this);
     this.levelLayer.find('easyBtn')!.on(TOUCH_END, this.easyBtn, this);
