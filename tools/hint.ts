@@ -74,7 +74,9 @@ const whereIs = (page: Page, name: string, isTouched = false) =>
       if (!thing) return undefined;
       const { left, right, top, bottom } = thing.box();
       const spot = thing.toWorld(isTouched ? { x: (left + right) / 2, y: (top + bottom) / 2 } : undefined);
-      return { x: spot.x, y: 750 - spot.y, width: thing.width, height: thing.height };
+      const { a, b, c, d } = thing.worldMatrix();
+      const size = { width: thing.width * Math.hypot(a, b), height: thing.height * Math.hypot(c, d) };
+      return { x: spot.x, y: 750 - spot.y, ...size };
     },
     [name, isTouched] as const,
   );
