@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { distance, type Point } from '../../src/engine';
+import { isDrawnAt } from '../../src/gameform/script/bench/layers';
 import { Grip } from '../../src/play/grip';
 import type { LivingCat } from '../../src/resources/cat/living';
 import { Lite } from '../../src/script/framework/Lite';
@@ -23,6 +24,26 @@ const hurry = () => {
   dab();
   lay(0)();
 };
+/** Presses the sticker only once, which leaves much of the dust, and then lays the film. */
+const rush = () => {
+  hand.drag('粘纸', hand.find('平板'));
+  lay(0)();
+};
+/** Washes the upper two thirds of the glass. */
+const wash = () => {
+  const { x, y } = hand.find('平板').toWorld();
+  const way: [number, number][] = [
+    [-220, 130],
+    [220, 130],
+    [220, -30],
+    [-220, -30],
+  ];
+  hand.drag('酒精棉', ...way.map(([aside, up]) => ({ x: x + aside, y: y + up })));
+};
+const washAndDry = async () => {
+  wash();
+  await use('擦布')();
+};
 
 test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine: boolean]>([
   ['the scraper is used first', 0, use('刮板'), false],
@@ -31,15 +52,46 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   ['a used packet is used again', 2, use('酒精棉'), true],
   ['the sticker is used before the glass is washed', 0, use('粘纸'), false],
   ['the sticker is used again later', 3, use('粘纸'), true],
+  ['the glass is dried while a few prints are left', 0, washAndDry, true],
   ['the film is laid over a little dust', 2, hurry, true],
+  ['the film is laid over much dust, but some is gone', 2, rush, true],
+  ['the film is laid before any dust is gone', 2, lay(0), false],
   ['the film leaves a gap', 3, lay(64), false],
-  ['the film covers the screen', 3, lay(28), true],
+  ['the film covers the screen', 3, lay(48), true],
 ])('if %s, the level continues: $3', async (_what, steps, does, isFine) => {
   const map = await from(18, steps);
   await does();
   expect(map.isWon).toBe(false);
   hand.wait(1);
   expect(Lite.myGame.isGameOver).toBe(!isFine);
+});
+
+test('the film goes back to the tray from dusty glass, and can be laid later', async () => {
+  const map = await from(18, 2);
+  rush();
+  hand.wait(0.5);
+  dab();
+  lay(0)();
+  expect(map.itemNumCur).toBe(4);
+});
+
+test('the film stays small under a finger that only rests on it', async () => {
+  await from(18, 0);
+  const film = hand.find('手膜');
+  const { scale } = film;
+  const grip = new Grip(film, film.toWorld());
+  hand.wait(0.5);
+  expect(film.scale).toBe(scale);
+  grip.release();
+});
+
+test('after washing, the ring marks a print, not clean glass', async () => {
+  const map = await from(18, 0);
+  wash();
+  hand.wait(0.5);
+  const ring = hand.find('rest');
+  const [prints] = map.named('爪印');
+  expect(isDrawnAt(prints!, ring.inSpaceOf(prints!))).toBe(true);
 });
 
 test('a wrong packet over the glass makes the owner frown, and ruins the glass only when it is dropped there', async () => {

@@ -3,32 +3,21 @@
 import { backOut, run, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { Lite } from '../../script/framework/Lite';
-import { GLASS, SCREEN } from './places';
+import { GLASS, ROLLED } from './places';
 import type { levelMap18 } from './rules';
 
-const CORNER_SLACK = 30;
-const MARGIN = {
-  x: (GLASS.width - SCREEN.width) / 2 + CORNER_SLACK,
-  y: (GLASS.height - SCREEN.height) / 2 + CORNER_SLACK,
-};
+/** How far beside its place the film may be dropped, in both directions. */
+const BESIDE = 50;
 
 export class Film extends levelItem<levelMap18> {
-  override inHand = { scale: 1, angle: 0 };
+  override inHand = { angle: 0 };
   private isLaid = false;
-  /** The scale on the tray, where the film is small. */
-  private rolled = 1;
 
   protected override canMove() {
     return !this.isLaid;
   }
 
-  /** In the hand, the film grows to the size of the glass. */
-  override onTouchStart(touch: Touch) {
-    this.rolled = this.node.scaleX;
-    super.onTouchStart(touch);
-    this.node.scale = this.rolled;
-  }
-
+  /** The film grows to the size of the glass as soon as it is dragged. Under a resting finger, it would hide the tray. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const label = this.node.child('签')!;
@@ -45,6 +34,10 @@ export class Film extends levelItem<levelMap18> {
   /** Beside the tablet, the film does not stick: it goes back. */
   protected override dropped() {
     if (!this.isOver) return this.goBack();
+    if (this.map.spares(this.node)) {
+      this.goBack();
+      return this.map.showDue('move');
+    }
     this.isLaid = true;
     Lite.audio.playAudio('物品吸附音效');
     this.map.laid(this);
@@ -53,7 +46,7 @@ export class Film extends levelItem<levelMap18> {
   protected override goBack() {
     stop(this.node);
     super.goBack();
-    this.node.scale = this.rolled;
+    this.node.scale = ROLLED;
     this.node.child('签')!.active = true;
   }
 
@@ -67,10 +60,10 @@ export class Film extends levelItem<levelMap18> {
     return Math.abs(x) < GLASS.width / 2 && Math.abs(y) < GLASS.height / 2;
   }
 
-  /** Whether the film covers the whole screen, or nearly so. */
+  /** Whether the film is close enough to its place. */
   get fits() {
     const { x, y } = this.node.inSpaceOf(this.map.roleNode);
-    return Math.abs(x) < MARGIN.x && Math.abs(y) < MARGIN.y;
+    return Math.max(Math.abs(x), Math.abs(y)) <= BESIDE;
   }
 
   /** Aligns the film with the tablet, and counts it as placed. */

@@ -1,11 +1,12 @@
 import type { Plays } from '../../play/hand';
 import { work } from '../../play/work';
+import { TABLET } from './places';
 
 export default {
   win: async (hand) => {
     await work(hand, {
       async 贴膜(own) {
-        await own.mark('3 手膜 (→平板)');
+        await own.mark(`3 手膜 (→${TABLET.x},${TABLET.y})`);
         const film = own.find('手膜');
         const { x, y } = own.find('平板').toWorld();
         const grip = own.hold(film);

@@ -41,7 +41,7 @@ import { ARM } from './places';
 class Packet extends levelScratchToolItem<levelMap18> {
   private get isSpoiling() {
     const { map, node } = this;
-    return !this.jobs.length && !map.referee.spares(this) && map.minds(node.name) && this.isOn(map.glass);
+    return !this.jobs.length && !map.referee.spares(this) && !map.spares(node) && this.isOn(map.glass);
   }
 
   override onTouchMove(touch: Touch) {
@@ -89,6 +89,8 @@ const CLEAR = 70;
 /** Colours of the marks at the corners of the glass: while the film does not cover them, and while it does. */
 const CORNERS = { open: 0x7ff0d8, covered: 0x6dff6a };
 const REGRET_SECONDS = 1;
+/** What disappears while a layer is painted. */
+const DIRT: Record<string, string> = { 湿: '爪印', 毛絮: '水痕' };
 
 export class levelMap18 extends levelStepMap {
   arm!: Node;
@@ -102,7 +104,7 @@ export class levelMap18 extends levelStepMap {
   override readonly steps: Step[] = [
     { tool: '酒精棉', paints: ['湿'], along: ['爪印'], hides: ['湿'], shows: ['水痕'] },
     { tool: '擦布', paints: ['毛絮'], along: ['水痕'], hides: ['毛絮'], after: () => this.shine() },
-    { tool: '粘纸', wipes: ['絮'], left: 20 },
+    { name: '除尘', tool: '粘纸', wipes: ['絮'], left: 20 },
     { name: '贴膜', things: 1, before: () => this.showCorners(), hides: ['角'], shows: ['膜'] },
     { tool: '刮板', wipes: ['气泡'] },
   ];
@@ -147,9 +149,18 @@ export class levelMap18 extends levelStepMap {
     return this.named('湿')[0]!;
   }
 
-  /** Whether the glass is ruined if this packet is used too early. The sticker does no harm after the first step. */
-  minds(packet: string) {
-    return packet !== '粘纸' || this.itemNumCur === 0;
+  /**
+   * Whether a packet or the film does no harm before its turn: the player may think that the work before it is done. The
+   * sticker never does any harm after the first step.
+   */
+  spares({ name }: Node) {
+    if (name === '手膜') return this.isAt('除尘') && this.unfinished.length > 0;
+    return this.begunBefore(name).length > 0 || (name === '粘纸' && this.itemNumCur > 0);
+  }
+
+  /** The ring marks prints or water that are left. Where there are none, the glass looks clean. */
+  protected override get unfinished(): Node[] {
+    return super.unfinished.flatMap((layer) => [...this.named(DIRT[layer.name]), layer]);
   }
 
   /** Lets the owner's reflection look angry, or calm again. */
@@ -186,7 +197,7 @@ export class levelMap18 extends levelStepMap {
   /** Called while the player holds the film. The corners turn green when it would fit. */
   aims(film: Film) {
     const isDue = this.isAt('贴膜');
-    this.frown(!isDue && film.isOver);
+    this.frown(!isDue && film.isOver && !this.spares(film.node));
     if (isDue) (this.named('角')[0] as Sprite).color = film.fits ? CORNERS.covered : CORNERS.open;
   }
 

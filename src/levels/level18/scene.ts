@@ -6,7 +6,7 @@ import { levelBundle, levelParts, levelRoot } from '../../gameform/script/level/
 import { LivingCat } from '../../resources/cat/living';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { ARM, SCREEN, TABLET } from './places';
+import { ARM, ROLLED, SCREEN, TABLET } from './places';
 import { levelMap18 } from './rules';
 import sounds from './sounds';
 
@@ -46,7 +46,7 @@ function level18() {
     packet('酒精棉', 440, 118),
     packet('擦布', 568, 118),
     packet('粘纸', 440, -16, new Sprite('粘住', pic('粘住'), { active: false })),
-    new Sprite('手膜', pic('手膜'), { x: 568, y: -16, scale: 0.19 }).add(new Sprite('签', pic('签'))),
+    new Sprite('手膜', pic('手膜'), { x: 568, y: -16, scale: ROLLED }).add(new Sprite('签', pic('签'))),
     packet('刮板', 504, -146),
   ];
   const parts = levelParts(pic('room'), { behind: [roleNode], things, front: [arm] });
