@@ -6,7 +6,7 @@ import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
 test('a stroke counts once all paper is in place and the ink is dry, and the last stroke stops the clock', async () => {
-  const { hand, map } = await enterWithHand(19);
+  const { hand, map, thing } = await enterWithHand(19);
   const over = ({ x, y }: { x: number; y: number }) => hand.at(x - TIP.x, y - TIP.y);
   const others = Object.values(STROKES).map(over);
   // Paint the last stroke before the others, so that the final drag ends at a stroke that is already painted.
@@ -27,9 +27,13 @@ test('a stroke counts once all paper is in place and the ink is dry, and the las
   // A thumb that rests on the picture changes nothing.
   hand.press('尾巴');
   hand.drag('画笔', ...others);
-  hand.wait(2);
   const left = Lite.myGame.starCountdownTime;
-  hand.wait(1.5);
+  // The win is certain while the ink dries. Whatever the player still moves does not spoil the finished picture.
+  expect(map.isWon).toBe(true);
+  const ear = hand.hold(thing('左耳'));
+  ear.go(hand.at(-400, 0));
+  hand.wait(3.5);
+  expect(hand.findAll('左耳').map(({ parent }) => parent!.name)).toEqual(['finally']);
   expect([map.isWon, Lite.myGame.isGameOver, Lite.myGame.starCountdownTime]).toEqual([true, false, left]);
   hand.wait(2);
   expect(Lite.myGame.isGameOver).toBe(true);

@@ -103,19 +103,17 @@ export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
     stroke.parent = this.map.showItemNode;
     stroke.set({ active: true, opacity: 0 });
     this.map.showGuides();
-    // The picture is finished, and only has to dry: the time can no longer run out.
-    if (!this.map.unpainted.length && !this.map.nextPiece) this.map.onCloseCountdown();
-    const dry = call(() => {
-      this.report(true);
-      if (this.map.isWon) this.rest();
-    });
-    run(stroke, to(DRYING_SECONDS, { opacity: 255 }, sineOut), dry);
+    run(
+      stroke,
+      to(DRYING_SECONDS, { opacity: 255 }, sineOut),
+      call(() => this.report(true)),
+    );
+    this.map.finish();
   }
 
-  /** Takes the brush from the finger and moves it back to the ink. */
-  private rest() {
+  /** The brush goes back to the ink. */
+  rest() {
     this.isDone = true;
-    this.lift();
     run(this.node, to(0.3, { ...this.map.endPosNode.position, angle: 0 }, sineInOut));
   }
 }
@@ -169,6 +167,7 @@ export class levelMap19 extends levelMap {
 
   protected override counted() {
     this.showGuides();
+    this.finish();
   }
 
   isOnPage(node: Node) {
@@ -210,9 +209,20 @@ export class levelMap19 extends levelMap {
     run(thief, by(0.5, { y: 130 }, sineOut), wait(0.4), pat, pat, wait(0.5), by(0.4, { y: -130 }, sineInOut));
   };
 
-  /** The last stroke wins the level. The finished cat plays before the ending. */
+  /** Wins the level as soon as all is placed and painted. The last ink may still have to dry. */
+  finish() {
+    if (!this.unpainted.length && !this.nextPiece) this.winIn(DRYING_SECONDS + GAME_SECONDS);
+  }
+
   protected override winning() {
+    this.scheduleOnce(() => this.wakeUp(), this.strokes.some(isMoving) ? DRYING_SECONDS : 0);
+  }
+
+  /** The finished cat plays before the ending. */
+  private wakeUp() {
     const { showItemNode, finallyNode, catPawNode, hairballNode, tail } = this;
+    this.each((item) => item.leaveHand());
+    this.thing('画笔')!.getComponent(InkBrush)!.rest();
     finallyNode.active = true;
     // The finished picture replaces the items. Only the brush stays, since it is still moving.
     for (const node of showItemNode.children) node.active = node.name === '画笔';
