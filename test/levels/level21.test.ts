@@ -86,13 +86,24 @@ test('a finger that is lifted on a new panel costs no life', async () => {
     hand.wait(5.6);
     const squares = () => hand.find('panelContent').children;
     for (const panel of [1, 2]) {
-      // The finger stays on a square until the time for this panel is over, and the next panel is shown.
-      const finger = hand.press(squares()[4]!);
+      // The finger stays on a wrong square until the time for this panel is over, and the next panel is shown.
+      const finger = hand.press(squares().find((...square) => !isOdd(...square))!);
       hand.wait(4.9);
       finger.lift();
       expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(3 - panel);
       hand.tap(squares().find(isOdd)!);
       hand.wait(0.6);
     }
+  });
+});
+
+test('the right square counts if it is pressed in time, even if the finger is lifted too late', async () => {
+  await play(21, new Hand(), (hand) => {
+    hand.wait(6.8);
+    const finger = hand.press(hand.find('panelContent').children.find(isOdd)!);
+    hand.wait(1);
+    finger.lift();
+    expect(text(hand, 'curLevel')).toBe('1');
+    expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(3);
   });
 });

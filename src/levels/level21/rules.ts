@@ -14,10 +14,11 @@ import {
   set,
   show,
   stop,
+  TOUCH_CANCEL,
   TOUCH_END,
+  TOUCH_START,
   to,
   wait,
-  world,
 } from '../../engine';
 import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import { OwnResult } from '../../gameform/script/quiz/OwnResult';
@@ -160,8 +161,8 @@ export class levelMap21 extends levelMap {
     this.seconds--;
     const picture = this.itmeSprList[this.seconds];
     if (picture) run(picture, show, TELL, hide);
-    // A tap that has begun in time still counts.
-    else if (!world.fingers.areMoving) this.isCorrect(false);
+    // A finger that is still on the right square has come down in time.
+    else this.isCorrect(this.answerSelf?.isPressed === true);
   };
 
   private stopClock() {
@@ -259,15 +260,19 @@ export class level21Item extends EntityLogic<null> {
   sprNode!: Node;
   /** True for the square with the different colour. */
   private isUse = false;
+  /** Whether a finger is on the square. */
+  isPressed = false;
 
   override willShow(data: null) {
     super.willShow(data);
+    this.node.on(TOUCH_START, () => this.press(true), this);
+    this.node.on(TOUCH_CANCEL, () => this.press(false), this);
     this.node.on(TOUCH_END, this.onTouch, this);
   }
 
   override willHide(_data: unknown) {
     stop(this.node);
-    this.node.off(TOUCH_END, this.onTouch, this);
+    for (const type of [TOUCH_START, TOUCH_CANCEL, TOUCH_END]) this.node.off(type, undefined, this);
   }
 
   setData({ color, isUse }: { color: Colour; isUse: boolean }) {
@@ -281,7 +286,12 @@ export class level21Item extends EntityLogic<null> {
     run(this.node, ...[0.8, 1, 0.8, 1].map((scale) => to(0.2, { scale })));
   }
 
+  private press(isPressed: boolean) {
+    this.isPressed = isPressed;
+  }
+
   private onTouch() {
+    this.press(false);
     Lite.audio.playAudio('点击');
     this.node.parent!.emit('onToch', this.isUse);
   }
