@@ -1,7 +1,7 @@
 // Tests the cabinet: glass doors, dripping things, and the plug.
 
 import { expect, test } from 'vitest';
-import { distance, type Node } from '../../src/engine';
+import { distance, type Node, world } from '../../src/engine';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { press } from '../runtime/level';
@@ -73,6 +73,21 @@ test.each<[what: string, left: number, plugsIn: (hand: Hand, plug: Node) => void
     },
   ],
   [
+    'a thumb that rests on a placed device',
+    2,
+    (hand, plug) => {
+      hand.tap('middle');
+      hand.wait(0.6);
+      hand.put('投影仪');
+      hand.press('投影仪');
+      hand.tap('middle');
+      hand.wait(0.6);
+      const finger = hand.press(plug);
+      finger.glide(hand.find('插头2').toWorld());
+      finger.lift();
+    },
+  ],
+  [
     'a dripping thing that is still on its way into the basket',
     2,
     (hand, plug) => {
@@ -92,6 +107,32 @@ test.each<[what: string, left: number, plugsIn: (hand: Hand, plug: Node) => void
   plugsIn(hand, hand.find('插头'));
   hand.wait(0.3);
   expect([Lite.myGame.isGameOver, map.isWon]).toEqual(left > 2 ? [false, false] : [true, true]);
+});
+
+test('a double tap on a latch opens the door, even while a thumb rests on the plug', async () => {
+  const { hand } = await enterWithHand(22);
+  hand.tap('plug');
+  hand.wait(0.6);
+  hand.press('插头');
+  hand.wait(0.5);
+  hand.tap('middle');
+  hand.wait(0.2);
+  hand.tap('middle');
+  hand.wait(0.6);
+  expect(hand.find('中玻璃门').state.isOpen).toBe(true);
+});
+
+test('the electric guitar lies in front of the cabinet when it is dropped on the floor', async () => {
+  const { hand, thing, isPut } = await enterWithHand(22);
+  const guitar = thing('电吉他');
+  hand.drag(guitar, hand.at(-300, -250));
+  hand.wait(0.6);
+  expect(guitar.contains(hand.at(-300, -170))).toBe(true);
+  expect(world.fingers.reach(hand.at(-300, -200))).toBe(guitar);
+  hand.tap('left');
+  hand.wait(0.6);
+  hand.put('电吉他');
+  expect(isPut('电吉他')).toBe(true);
 });
 
 test('a held plug is dropped when the time is over, although it is not in the same node as the items', async () => {

@@ -32,10 +32,10 @@ export const START = { x: 440, y: -134 };
 export const REST = { x: 528, y: -122 };
 export const SOCKET = { x: 602, y: -18 };
 /**
- * x of the parent of plug, cable and socket while these are hidden behind the cabinet. When the player pulls them out,
- * x becomes 0.
+ * Position of the parent of plug, cable and socket while these are hidden behind the cabinet. When the player pulls them
+ * out, it moves to 0,0.
  */
-export const HIDDEN = -212;
+export const HIDDEN = { x: -212, y: 24 };
 
 /** The puddles below dripping items. */
 export const PUDDLES = [

@@ -40,7 +40,7 @@ import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { FIELDS, HIDDEN } from './places';
+import { FIELDS } from './places';
 
 /** Scale of loose items. There are many, so they are slightly smaller than in the cabinet. */
 export const LOOSE = 0.8;
@@ -84,6 +84,16 @@ class Packing extends levelCombItem {
   }
 }
 
+/** The electric guitar stands behind the cabinet at first. On the floor, it lies in front of the cabinet. */
+class Guitar extends levelPutItem<levelMap22> {
+  protected override miss() {
+    super.miss();
+    const { hideDianGuitaNode, showItemNode } = this.map;
+    this.parentNode = distance(this.node, this.initPos) ? showItemNode : hideDianGuitaNode;
+    this.node.moveInto(this.parentNode);
+  }
+}
+
 export class levelMap22 extends levelMap {
   /** Parent of the areas on which items may lie. */
   floors!: Node;
@@ -95,7 +105,7 @@ export class levelMap22 extends levelMap {
   /** A tag beside the cabinet. A tap on it brings out the plug. */
   plugBtnNode!: Node;
   puddles!: Node[];
-  /** The node behind the cabinet that contains the electric guitar while the guitar is loose. */
+  /** The node behind the cabinet that contains the electric guitar at first. */
   hideDianGuitaNode!: Node;
   anim!: Figure;
   gauge!: Node;
@@ -133,14 +143,16 @@ export class levelMap22 extends levelMap {
     return { ...HANDLING, loose: { scale: LOOSE }, isPutOverCanMove: true, canPutNode: this.floors };
   }
 
-  private readonly row = (named: string, rules: () => Rules<levelPutItem> = () => ({})) =>
-    row(named, levelPutItem, () => ({ ...this.handling, hits: reaches, missing: this.opened, ...rules() }));
+  private readonly row = (
+    named: string,
+    rules: () => Rules<levelPutItem> = () => ({}),
+    type: new () => levelPutItem = levelPutItem,
+  ) => row(named, type, () => ({ ...this.handling, hits: reaches, missing: this.opened, ...rules() }));
 
   override readonly items = [
     ...['唱片套', 'VR盒'].map((named) => row(named, Packing, () => this.handling)),
     this.row('功放', () => ({ stuck: this.speaker })),
-    // It is drawn behind the cabinet, which would hide it on the floor.
-    this.row('电吉他', () => ({ initParent: this.showItemNode, canPutNode: null })),
+    this.row('电吉他', () => ({ initParent: this.showItemNode }), Guitar),
     this.row(''),
   ];
 
@@ -167,7 +179,6 @@ export class levelMap22 extends levelMap {
     guitar.parent = guitar.state.tss!.parentNode = this.hideDianGuitaNode;
 
     const { uuid } = this.node;
-    this.plugNode.x = HIDDEN;
     this.plug.setData({ uuid });
     // Behind the cabinet, the plug cannot be picked up. Tapping or pulling its tag brings it out.
     this.plug.isAway = true;
@@ -224,7 +235,7 @@ export class levelMap22 extends levelMap {
     this.plugBtnNode.active = false;
     run(
       this.plugNode,
-      to(0.5, { x: 0 }, sineOut),
+      to(0.5, { x: 0, y: 0 }, sineOut),
       call(() => {
         this.plug.isAway = false;
         this.warn();

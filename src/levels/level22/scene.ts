@@ -150,7 +150,7 @@ function level22() {
 
   const hideDianGuitaNode = new Node('hideDianGuitaNode');
   const cable = { start: START, socket: SOCKET, plugged: pic('线1'), resting: pic('线2') };
-  const plugNode = plugHolder(loosePlug(REST).with(PowerPlug), cable, wallSocket(SOCKET)).set({ x: HIDDEN });
+  const plugNode = plugHolder(loosePlug(REST).with(PowerPlug), cable, wallSocket(SOCKET)).set(HIDDEN);
   const plugBtnNode = new Sprite('plug', pic('plug'), { x: 484, y: -18 });
   const puddles = PUDDLES.map((at) => new Sprite('水洼', pic('水洼'), at));
   const anim = new Figure(
