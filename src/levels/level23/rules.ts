@@ -24,7 +24,7 @@ export class levelMap23 extends levelStepMap {
     { tool: '电动剃须刀_5', wipes: ['胡子'] },
     { tool: '剃须泡沫_6', paints: ['泡沫'], on: '胡茬' },
     { tool: '剃须刀_4', wipes: ['胡茬'], left: 5, along: ['泡沫'] },
-    { tool: '挤痘针_1', touches: '痘心', shows: ['大黑头'] },
+    { tool: '挤痘针_1', touches: '痘痘', shows: ['大黑头'] },
     {
       tool: '挤痘器_2',
       wipes: ['油脂'],

@@ -33,7 +33,6 @@ function uncle() {
     new Node('脸部', { y: 170, width: 260, height: 130 }),
     new Sprite('痘痘', pic('痘痘'), PIMPLE),
     new Sprite('痘印', pic('痘印'), { ...PIMPLE, active: false }),
-    new Node('痘心', { ...PIMPLE, width: 26, height: 24 }),
     new Sprite('油光', pic('油光'), { active: false }),
     layer('油脂', pic('scar')).set({ ...PIMPLE, active: false }),
     new Sprite('大黑头', pic('大黑头'), { x: PIMPLE.x, y: PIMPLE.y + 3, active: false }),
