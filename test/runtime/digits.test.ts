@@ -190,6 +190,17 @@ test('the digit board waits for a slow writer, who pauses between touching the b
   expect(heard).toEqual(['4']);
 });
 
+test.each([30, 100])('a hand that slips by %i units and then rests gives up the pen', (slip) => {
+  const palm = board.toWorld({ x: 200, y: -150 });
+  world.fingers.start(1, palm);
+  world.fingers.move(1, { x: palm.x, y: palm.y + slip });
+  pass(2);
+  stroke('0,14 10,14 4,0');
+  pass(0.5);
+  expect(heard).toEqual(['7']);
+  world.fingers.end(1);
+});
+
 test('a hand that comes down while the writer pauses neither takes the pen nor writes', () => {
   const palm = board.toWorld({ x: 200, y: -150 });
   stroke('0,14 10,14 4,0', 0, (lines) => {

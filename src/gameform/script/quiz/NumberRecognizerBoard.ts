@@ -53,8 +53,10 @@ const SURE = 0.8;
 const GAP = 0.25;
 /** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
 const TAP_WAY = 20;
-/** A hand that comes down on the board may slip this far. A longer line is written, and its finger keeps the pen. */
+/** A hand that comes down on the board may slip this far. A longer line is written. */
 const SLIP = 60;
+/** A finger that has written a line keeps the pen while it pauses, but not for longer than this. */
+const PAUSE_SECONDS = 1.5;
 /** A stroke may begin this far outside of the board. */
 const BESIDE = 30;
 /** Curves are drawn in pieces of about this length. */
@@ -90,6 +92,8 @@ export class NumberRecognizerBoard extends Component {
   private drawn: Point = { x: 0, y: 0 };
   private rest: Point & { angle: number } = { x: 0, y: 0, angle: 0 };
   private quiet = 0;
+  /** How long the writing finger has rested. */
+  private rested = 0;
   private age = 0;
   private readonly scratching = new LoopSound();
 
@@ -112,6 +116,7 @@ export class NumberRecognizerBoard extends Component {
     // Prepare for reading digits while the quiz counts down, in small portions that delay no frame.
     if ((this.age += dt) > CALM_SECONDS) learnWay();
     if ((this.quiet += dt) > HEARD_SECONDS) this.scratching.stop();
+    this.rested = this.finger?.isResting ? this.rested + dt : 0;
   }
 
   /** Whether something is written, but not read yet. */
@@ -161,10 +166,10 @@ export class NumberRecognizerBoard extends Component {
     this.raiseDust(true);
   }
 
-  /** Whether a finger has drawn more than a hand that slips. It may pause in the middle of a digit. */
+  /** Whether a finger is in the middle of a stroke. A hand that has only slipped is not. */
   private get isWriting() {
     const [start, ...way] = (this.finger && this.strokes.at(-1)) ?? [];
-    return way.some((point) => distance(start!, point) > SLIP);
+    return this.rested < PAUSE_SECONDS && way.some((point) => distance(start!, point) > SLIP);
   }
 
   private follow(touch: Touch) {
