@@ -24,9 +24,10 @@ const hurry = () => {
   dab();
   lay(0)();
 };
-/** Presses the sticker only once, which leaves much of the dust, and then lays the film. */
+/** Presses the sticker only once, near the edge, which leaves much of the dust. Then lays the film. */
 const rush = () => {
-  hand.drag('粘纸', hand.find('平板'));
+  const { x, y } = hand.find('平板').toWorld();
+  hand.drag('粘纸', { x: x - 240, y: y + 120 });
   lay(0)();
 };
 /** Washes the upper two thirds of the glass. */

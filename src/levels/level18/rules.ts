@@ -150,11 +150,11 @@ export class levelMap18 extends levelStepMap {
   }
 
   /**
-   * Whether a packet or the film does no harm before its turn: the player may think that the work before it is done. The
-   * sticker never does any harm after the first step.
+   * Whether a packet or the film does no harm before its turn: the player may think that the work before it is done. For
+   * the film, a single dab with the sticker is enough. The sticker never does any harm after the first step.
    */
   spares({ name }: Node) {
-    if (name === '手膜') return this.isAt('除尘') && this.unfinished.length > 0;
+    if (name === '手膜') return this.isAt('除尘') && this.lastTool === '粘纸';
     return this.begunBefore(name).length > 0 || (name === '粘纸' && this.itemNumCur > 0);
   }
 
