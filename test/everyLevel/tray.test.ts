@@ -1,11 +1,12 @@
 // Fair moves with tools are never a mistake: putting a tool back somewhere on the tray, and taking the next tool while
-// the last one still finishes its work by itself. A player who rubs with the bare finger is shown which tool is due.
+// the last one still finishes its work by itself, or has left a part of a layer. A player who rubs with the bare finger
+// is shown which tool is due. A tap on this tool shows what it does.
 
 import { expect, test } from 'vitest';
 import { isMoving, type Node, type Point, world } from '../../src/engine';
 import { levelStepMap } from '../../src/gameform/script/bench/levelStepMap';
-import { placeOf } from '../../src/gameform/script/bench/steps';
-import { Finger, Grip, pass } from '../../src/play/grip';
+import { layersOf, placeOf, type Work } from '../../src/gameform/script/bench/steps';
+import { Finger, Grip, linesLeft, pass } from '../../src/play/grip';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { calmly, ends, enter, levels, playsOf } from '../support/levels';
@@ -107,3 +108,56 @@ test.for(levels)(
     skip(!hand.tries, 'no tool is available before or after its work');
   },
 );
+
+/** Rubs a part of the due layers, and then holds the next tool over its place. Returns whether this was possible. */
+function leavesRest(map: levelStepMap): boolean {
+  const [job, ...others] = map.jobs;
+  const [next] = map.worksLater;
+  const toolOf = (name?: string) => map.toolsNow.find(({ node, isBusy }) => node.name === name && !isBusy);
+  const [tool, other] = [toolOf(job?.work.tool), toolOf(next?.tool)];
+  if (!job || others.length || !tool || !other || tool === other || !layersOf(job.work).length) return false;
+  const grip = new Grip(tool.node, tool.node.toWorld());
+  for (const point of map.layersFor(job.work).flatMap((layer) => linesLeft(layer, 20)))
+    if (tool.isHeld && !map.begunBefore(next!.tool!).length && !grip.hurts([point])) grip.go(point);
+  grip.release();
+  const place = map.named(placeOf(next!))[0]?.toWorld();
+  if (!place || !map.begunBefore(next!.tool!).length) return false;
+  const early = new Grip(other.node, other.node.toWorld());
+  if (early.hurts([place])) return false;
+  early.go(place);
+  pass(STAYS);
+  early.release();
+  return true;
+}
+
+test.for(levels)('a tool explains itself, and may come a little too early, in level %i', async (level, { skip }) => {
+  await enter(level);
+  const map = Lite.myGame.map as levelStepMap;
+  skip(!(map instanceof levelStepMap));
+  pass(1.5);
+  const unexplained: string[] = [];
+  const mistakes: string[] = [];
+  let tries = 0;
+  const seen = new Set<Work>();
+  for (let seconds = 0; seconds < 200 && map.isPlaying; seconds++) {
+    const [job] = map.jobs;
+    const [tool] = map.dueThings;
+    // The tray may still be sliding in.
+    const isReady = tool && world.fingers.reach(tool.toWorld()) === tool && !isMoving(map.showItemNode);
+    if (isReady && tool.name === job?.work.tool && !job.work.waits?.() && !seen.has(job.work)) {
+      seen.add(job.work);
+      map.guide.lower();
+      new Finger(tool.toWorld()).lift();
+      pass(0.1);
+      if (!map.guide.isPointing) unexplained.push(tool.name);
+      const { errorStep, itemNumCur } = map;
+      if (leavesRest(map)) tries++;
+      if (map.errorStep > errorStep || !(map.isPlaying || map.isWon)) mistakes.push(`${itemNumCur}: ${tool.name}`);
+    }
+    // Finish the task without playing it.
+    if (job && !job.isDone) map.finish(job);
+    pass(1);
+  }
+  expect({ unexplained, mistakes }).toEqual({ unexplained: [], mistakes: [] });
+  skip(!tries, 'no tool follows a layer');
+});
