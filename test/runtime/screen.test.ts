@@ -1,7 +1,7 @@
 // The game screen around a level: buttons, hint pages, sharing window, replay and the way to the next level.
 
 import { describe, expect, onTestFinished, test } from 'vitest';
-import { type Sprite, world } from '../../src/engine';
+import { type Sprite, TOUCH_END, world } from '../../src/engine';
 import { bus, type ShortVideo } from '../../src/host';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, network, settle, testHost, until } from '../support/game';
@@ -111,6 +111,20 @@ test('the buttons are visible while the level is running, and the clock ticks in
   expect(bar.active).toBe(false);
   hand.wait(0.2);
   expect(bar.active).toBe(true);
+});
+
+test.each(['btnHome', 'btnTips', 'btnNext'])('%s can be pressed at its edge, although it shrinks', async (name) => {
+  const { hand } = await open(build);
+  const button = hand.find('btnNode').find(name)!;
+  button.active = true;
+  let presses = 0;
+  button.on(TOUCH_END, () => void presses++);
+  const { right, top } = button.box();
+  const finger = hand.press(button.toWorld({ x: right - 4, y: top - 4 }));
+  hand.wait(0.2);
+  expect(button.scale).toBeLessThan(1);
+  finger.lift();
+  expect(presses).toBe(1);
 });
 
 test.each(['winIn', 'loseIn'] as const)('after `%s`, neither time nor a hint is sold', async (decides) => {

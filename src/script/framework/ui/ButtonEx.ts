@@ -54,8 +54,11 @@ export class ButtonEx extends Component {
 
   override onLoad() {
     const { node } = this;
-    // While a button is pressed, it is smaller. It still takes touches on its whole face.
-    node.hitTest ??= ({ x, y }) => within({ x: x * node.scaleX, y: y * node.scaleY }, { x: 0, y: 0 }, node);
+    // A pressed button is smaller, but still takes touches on its whole face.
+    node.hitTest ??= ({ x, y }) => {
+      const shrunk = Math.min(1, node.scale);
+      return within({ x: x * shrunk, y: y * shrunk }, { x: 0, y: 0 }, node);
+    };
   }
 
   override onEnable() {
@@ -74,12 +77,13 @@ export class ButtonEx extends Component {
     for (const type of [TOUCH_START, TOUCH_END, TOUCH_CANCEL]) this.node.off(type, undefined, this);
   }
 
-  private onMouseDown() {
+  private onMouseDown({ target }: Touch) {
     if (this.mDownEffect) return;
     this.mDownEffect = true;
     if (this.enableMusic) Lite.audio?.playClickEffect();
     if (this.enableLogPoint) host.report(this.logPointName);
-    if (this.enableEffect) this.move(set({ scale: 1 }), to(SPRING_SECONDS, { scale: PRESSED }));
+    // Parts of the button that react by themselves must not slip away under the finger.
+    if (this.enableEffect && target === this.node) this.move(set({ scale: 1 }), to(SPRING_SECONDS, { scale: PRESSED }));
   }
 
   private mouseUpEffect() {
