@@ -7,7 +7,7 @@ import { TOUCH_CANCEL, TOUCH_END, TOUCH_MOVE, TOUCH_START, type Touch, WHEEL } f
 
 /** How far a finger may move, in units, before a tap becomes a scroll. */
 const SLACK = 12;
-/** A list that glides faster than this, in units per second, is stopped by a touch. The touch is then no tap. */
+/** A touch that stops a list which glides faster than this, in units per second, is no tap. */
 const GLIDE = 150;
 
 /**
@@ -67,10 +67,17 @@ export class Scroll extends Component {
 
   private begin(touch: Touch) {
     if (this.held) return;
+    const isGliding = Math.abs(this.speed) > GLIDE;
     this.held = touch;
-    this.dragging = Math.abs(this.speed) > GLIDE;
+    this.dragging = false;
     this.speed = 0;
-    if (!this.dragging) return;
+    if (isGliding) this.drag(touch);
+  }
+
+  /** From now on, the finger moves the list. Whatever lies under it is not tapped. */
+  private drag(touch: Touch) {
+    this.held = touch;
+    this.dragging = true;
     this.last = this.along(touch);
     touch.takeOver(this.node);
   }
@@ -84,16 +91,13 @@ export class Scroll extends Component {
   }
 
   private follow(touch: Touch) {
-    // If everything is visible, a finger that slips a little while tapping an item must not lose it.
+    // A list that fits on the screen leaves all touches to its items.
     if (!this.range) return;
     const now = this.along(touch);
     if (touch !== this.held || !this.dragging) {
       const isTaken = this.held && this.dragging && !this.held.makesRoomFor(touch);
       if (isTaken || Math.abs(now - this.along({ x: touch.startX, y: touch.startY })) < SLACK) return;
-      this.held = touch;
-      this.dragging = true;
-      this.last = now;
-      touch.takeOver(this.node);
+      this.drag(touch);
     }
     const outside = this.offset < 0 || this.offset > this.range;
     this.offset += (now - this.last) * (outside ? 0.4 : 1);

@@ -121,6 +121,45 @@ describe('a list', () => {
   });
 });
 
+describe('a finger on a list', () => {
+  test('stops the gliding list without a tap on the level below it', async () => {
+    const { hand } = await offering(1, 2, 4, 6, 7, 15, 22, 27, 33);
+    for (const level of [2, 4, 1, 6, 7, 15, 22, 27, 33]) Lite.data.lockUserLevel(level);
+    Lite.data.setPower(0);
+    await tap(hand, 'btnLevel/2', CURTAIN + 1);
+    const levels = world.scene.find('levelLayout')!.children;
+    const { y } = levels[0]!.toWorld();
+    const tapLevel = async () => {
+      await tap(hand, levels.find((level) => level.toWorld().x > 500)!);
+      return shown('powerWindow');
+    };
+    hand.drag({ x: 1100, y }, { x: 700, y });
+    expect(await tapLevel()).toBe(0);
+    const { x } = levels[0]!;
+    hand.wait(0.5);
+    expect(levels[0]!.x, 'the list has stopped').toBe(x);
+    expect(await tapLevel(), 'the next tap counts').toBe(1);
+  });
+
+  test('may slip during a tap if the list fits on the screen', async () => {
+    const { hand } = await offering(3);
+    Lite.data.setPower(0);
+    await tap(hand, 'btnLevel/1', CURTAIN + 1);
+    const { x, y } = hand.find('levelLayout/levelSelectItem').toWorld();
+    hand.drag({ x, y }, { x: x + 30, y });
+    expect(shown('powerWindow')).toBe(1);
+  });
+
+  test('may stay on the stars of a level for a while', async () => {
+    const { hand } = await offering(3);
+    await tap(hand, 'btnLevel/1', CURTAIN + 1);
+    const finger = hand.press('levelLayout/levelSelectItem/starNode');
+    hand.wait(0.2);
+    finger.lift();
+    expect(shown('starWindow')).toBe(1);
+  });
+});
+
 test('the category picker has a card for each category, and stays open behind the list', async () => {
   const { hand } = await open({ HAS_NEW_LEVEL: '{"5":true}' });
   await tap(hand, 'btnPlayGame', CURTAIN);
