@@ -8,7 +8,7 @@ import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import type { EntityName } from '../../src/script/framework/entity/EntityLogic';
 import { Lite } from '../../src/script/framework/Lite';
 import { NetMgr } from '../../src/script/platform/shortVideo/NetMgr';
-import { finger, heard, sleep, until } from '../support/game';
+import { finger, heard, settle, sleep, until } from '../support/game';
 import { CURTAIN, isSeen, open, shown, tap, textOf, toast } from './open';
 
 const DAY = 24 * 3600;
@@ -92,6 +92,20 @@ test.each([
   }
   await tap(hand, 'powerWindow/view/btnVideo');
   expect([shown('powerWindow'), host.videos]).toEqual([1, 1]);
+});
+
+test('a second tap on a reward does not reach the screen below it', async () => {
+  const { hand, watch } = await openAnd('openLockAllLevelWindow', 'btnOpenAllLevel', { OPEN_ALL_LEVEL_NUM: 3 });
+  await watch();
+  const below = hand.find('btnLevel/1');
+  await tap(hand, below);
+  expect(shown('prizeWindow')).toBe(0);
+  hand.tap(below);
+  await settle();
+  hand.wait(CURTAIN);
+  expect(shown('levelWindow')).toBe(0);
+  await tap(hand, below, CURTAIN);
+  expect(shown('levelWindow')).toBe(1);
 });
 
 test('three videos open all levels until the end of the day', async () => {

@@ -64,7 +64,7 @@ export class PrizeWindow extends EntityLogic<PrizeData> {
     Lite.entity.hideAllIn(this.node);
   }
 
-  /** Further taps on the reward must not start anything below it. */
+  /** Players tap on for a moment. These taps must not start anything that lies below the reward. */
   private readonly close = () => {
     shield(this.node.parent!);
     Lite.entity.hideEntity(this);
