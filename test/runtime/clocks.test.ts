@@ -141,6 +141,44 @@ describe('mistakes', () => {
     expect(heard).toContainEqual([expect.any(Number), 'GAME_LEVEL_END', false]);
   });
 
+  test.each([
+    [5, 20],
+    [60, 60],
+  ])('with %i seconds left, the player goes on with %i seconds', async (left, expected) => {
+    const { hand, map } = await open(plain, FORGIVES_ONE);
+    error();
+    map.countdownNum = left + 1;
+    error();
+    hand.wait(1.6);
+    hand.tap('respawnWindow/view/btnVideo');
+    await settle();
+    expect([map.countdownNum, shown('respawnWindow')]).toEqual([expected, 0]);
+  });
+
+  test.each<[string, (map: levelMap) => void]>([
+    ['too many mistakes', () => [1, 2].forEach(error)],
+    [
+      'the end of the time',
+      (map) => {
+        map.countdownNum = 1;
+        map.onChangeCountdown();
+      },
+    ],
+  ])('after %s, no hint is sold until the player has accepted the offer to go on', async (_, happens) => {
+    const { hand, host, map } = await open(plain, FORGIVES_ONE);
+    const buy = async () => {
+      hand.tap('btnTips');
+      await settle();
+      return shown('tipsNode');
+    };
+    happens(map);
+    expect([await buy(), host.videos]).toEqual([0, 0]);
+    hand.wait(4);
+    hand.tap('btnVideo');
+    await settle();
+    expect([await buy(), host.videos]).toEqual([1, 2]);
+  });
+
   test('several in quick succession open one offer, which reacts to taps', async () => {
     const { hand } = await open(plain, FORGIVES_ONE);
     error();

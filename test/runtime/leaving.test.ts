@@ -82,6 +82,18 @@ test('only the first button that leaves a level takes effect, and nothing more h
   expect(heard).toEqual([]);
 });
 
+test('the player can leave while the level shows why it is lost', async () => {
+  const { hand, map } = await open(build);
+  const heard = listen('GAME_LEVEL_END', 'GAME_STATE_OVER');
+  map.loseIn(3);
+  hand.tap('btnHome');
+  await settle();
+  hand.wait(6);
+  expect(heard.filter(([, name]) => name.startsWith('GAME')).map(([, ...event]) => event)).toEqual([
+    ['GAME_STATE_OVER', null],
+  ]);
+});
+
 test.each([
   { what: 'has lost the level in the meantime', isLost: true, videos: 1, level: PLAIN, power: 3 },
   { what: 'has started two videos', isLost: false, videos: 2, level: AFTER_PLAIN, power: 2 },

@@ -212,6 +212,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     };
     if (!badge.active) open();
     else if (this.map.sellsHints) GamePlatform.offerVideo(open);
+    else Lite.ui.showToast('稍等一下喵~');
   }
 
   /** Goes from a running level to the next level of its category. */

@@ -436,7 +436,7 @@ export class levelMap extends LevelClocks implements Level {
     this.openWindow('respawnWindow', { closeCb, right });
   };
 
-  /** Whether hints are for sale. Not shortly before an offer to go on: it would ask for a second video at once. */
+  /** Whether hints are for sale. They are not while an offer to go on is due: it would ask for a second video at once. */
   get sellsHints() {
     return !this.isOfferDue && !this.isTimeUp;
   }
@@ -540,8 +540,8 @@ export class levelMap extends LevelClocks implements Level {
   }
 
   /**
-   * Called when the player leaves. Cancels everything that the level has scheduled. Returns false if the ending has
-   * already begun, since the result is about to be shown.
+   * Called when the player leaves, even if the loss is already certain. Cancels everything that the level has scheduled.
+   * Returns false if the ending has already begun, since the result is about to be shown.
    */
   leave(): boolean {
     if (this.isOver && this.phase !== 'losing') return false;

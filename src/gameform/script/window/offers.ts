@@ -34,7 +34,7 @@ interface RespawnData {
   right?: Node;
 }
 
-/** After the video, the player has at least this much time. */
+/** After the video of `respawnWindow`, the player has at least this much time. */
 const LEAST_SECONDS = 20;
 
 /** Length of the longer side of `photo`. */
@@ -65,12 +65,12 @@ export class respawnWindow extends VideoWindow<RespawnData> {
     if (this.photo.picture) throwAway(this.photo.picture);
   }
 
-  /** If time is short, the video also brings some more. Otherwise the offer of more time would follow immediately. */
+  /** If little time is left, adds some. Otherwise, the offer of more time would soon ask for a second video. */
   protected override reward() {
     this.close();
     const { map } = Lite.myGame;
-    const more = map?.openCountdown ? Math.max(0, LEAST_SECONDS - map.countdownNum) : 0;
-    bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, more);
+    const missing = map?.openCountdown ? LEAST_SECONDS - map.countdownNum : 0;
+    bus.sendEventImmediately(FrameworkEvent.ADD_COUNTDOWN_TIME, Math.max(0, missing));
   }
 
   override onClose() {
