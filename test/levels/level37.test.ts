@@ -57,7 +57,7 @@ test('touching the ball of hair shows a part that can come out', async () => {
   expect(isMoving(cooler!)).toBe(true);
 });
 
-test('a lid that is put on too early goes back', async () => {
+test('parts that come too early go back, so that they hide nothing in the case', async () => {
   const map = (await from(37, 3)) as levelTakeApartMap;
   for (const screw of map.named('螺丝')) hold(map, '螺丝刀_1', screw).release();
   hand.wait(1);
@@ -67,9 +67,11 @@ test('a lid that is put on too early goes back', async () => {
   }
   while (!map.isRebuilt) map.finish(map.jobs[0]!);
   hand.wait(2.5);
-  const lid = hand.find('主机盖');
-  const { position } = lid;
-  hand.drag(lid, '机箱');
-  hand.wait(0.5);
-  expect(distance(lid, position)).toBeLessThan(1);
+  for (const name of ['主机盖', '显卡', '散热器']) {
+    const part = hand.find(name);
+    const { position } = part;
+    hand.drag(part, '机箱');
+    hand.wait(0.5);
+    expect(distance(part, position), name).toBeLessThan(1);
+  }
 });

@@ -1,6 +1,8 @@
 // The washing machine: its tap, its drain, and when using the water gun is a mistake.
 
 import { expect, test } from 'vitest';
+import { distance } from '../../src/engine';
+import { PARTS } from '../../src/levels/level79/places';
 import washer from '../../src/levels/level79/plays';
 import type { levelMap79 } from '../../src/levels/level79/rules';
 import type { Hand } from '../../src/play/hand';
@@ -47,6 +49,24 @@ test('a water gun without water makes no mistake', async () => {
   hand.tap('水龙头');
   hand.drag('水枪', '初始盖');
   expect(map.errorStep).toBe(1);
+});
+
+test('a part that is dropped in the wrong place, or too early, does not stay in the machine', async () => {
+  const { hand, happens } = handThat<levelMap79>('to be put together', (hand) => {
+    for (const [name, place] of [
+      ['左转大', '右转大'],
+      ['固定面板', '固定面板'],
+    ] as const) {
+      const part = hand.find(name);
+      const { position } = part;
+      const { x, y } = PARTS[place];
+      hand.drag(part, hand.map.machine.toWorld({ x: x + 30, y }));
+      hand.wait(0.5);
+      expect(distance(part, position), name).toBeLessThan(1);
+    }
+  });
+  expect(await play(79, hand, washer.win)).toBe(true);
+  expect(happens).toHaveBeenCalledOnce();
 });
 
 test('the jet of the water gun gets smaller when the gun leaves the hand', async () => {

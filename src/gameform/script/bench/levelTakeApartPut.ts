@@ -20,7 +20,7 @@ import {
   worldBox,
 } from '../../../engine';
 import { Lite } from '../../../script/framework/Lite';
-import { closerThan, levelPutItem } from '../item/levelPutItem';
+import { levelPutItem } from '../item/levelPutItem';
 import { firstOf, type Missing } from '../item/missing';
 import { highlight } from '../level/highlight';
 import { moved, wayIntoSight } from '../level/sight';
@@ -161,34 +161,31 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
    */
   private get spot(): Lying {
     const { data, map, node } = this;
-    const { machine } = map;
-    const here = { ...node.inSpaceOf(machine), scale: node.scale };
-    const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN_SHARE);
-    const fallen = moved(worldBox(node), this.wayToRest() ?? { x: 0, y: 0 });
-    // A machine without a size has no area that must stay free.
-    if (!machine.width || !boxesOverlap(fallen, open)) return here;
+    const here = { ...node.inSpaceOf(map.machine), scale: node.scale };
+    if (!this.hidesMachine) return here;
     const aside = map.aside(node);
     return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;
   }
 
+  /** Whether the dropped piece would come to rest in front of the machine. */
+  private get hidesMachine() {
+    const { machine } = this.map;
+    // A machine without a size has no area that must stay free.
+    if (!machine.width) return false;
+    const open = around(machine.toWorld(), machine, Lite.myGame.view_scale * OPEN_SHARE);
+    return boxesOverlap(moved(worldBox(this.node), this.wayToRest() ?? { x: 0, y: 0 }), open);
+  }
+
   /**
-   * A piece that is dropped on another one in its place returns to where it lay. Otherwise it would look as if it were
-   * put back. A piece that is put back too early returns if `lies` sets a position. A lid always does, because it would
-   * hide the open machine. There it lies behind the other removed pieces.
+   * A refused piece returns to where it lay if it would hide the machine. In front of the machine, it would look as if it
+   * were put back, and cover the places of others. A lid then lies behind the other removed pieces.
    */
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
-    const met = targetNodeArr.filter((place) => this.hits(this.node, place));
-    const returns = this.isLid || this.map.ground < Number.POSITIVE_INFINITY || (lies && lies !== 'there');
-    if (met.length && this.isLid) this.onChangeInitZindex(ABOVE - 1);
-    if (met.length ? met.some(({ state }) => returns || state.lock) : this.isInWrongPlace) this.goBack();
+    if (this.isLid) this.onChangeInitZindex(ABOVE - 1);
+    const isEarly = lies && targetNodeArr.some((place) => this.hits(this.node, place));
+    if (isEarly || this.hidesMachine) this.goBack();
     else super.miss();
-  }
-
-  /** Whether the piece lies where another one belongs. There it would look as if it were put back. */
-  private get isInWrongPlace() {
-    const places = this.map.machine.child('places')!.children;
-    return places.some((place) => !this.data.targetNodeArr.includes(place) && closerThan(60)(this.node, place));
   }
 
   /** Whether the piece is as large as the machine, or nearly so. */
