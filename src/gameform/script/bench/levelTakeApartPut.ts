@@ -178,20 +178,22 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
 
   /**
    * A refused piece returns to where it lay if it would hide the machine. In front of the machine, it would look as if it
-   * were put back, and cover the places of others. A lid then lies behind the other removed pieces.
+   * were put back, and cover the places of others.
    */
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
-    if (this.isLid) this.onChangeInitZindex(ABOVE - 1);
     const isEarly = lies && targetNodeArr.some((place) => this.hits(this.node, place));
-    if (isEarly || this.hidesMachine) this.goBack();
-    else super.miss();
+    if (!isEarly && !this.hidesMachine) return super.miss();
+    this.goBack();
+    this.goBehind();
+    // Leave it there, even if others cover it: one of these may have to go back first.
+    this.goAstray(false);
   }
 
-  /** Whether the piece is as large as the machine, or nearly so. */
-  private get isLid() {
-    const { width, height } = this.map.machine;
-    return width > 0 && this.node.width > 0.9 * width && this.node.height > 0.9 * height;
+  /** Moves the piece behind the other removed ones. */
+  private goBehind() {
+    const others = this.map.pieces.filter((piece) => piece !== this.node && !partOf(piece).isPutOver);
+    this.onChangeInitZindex(Math.min(ABOVE, ...others.map(({ zIndex }) => zIndex)) - 1);
   }
 
   private slipOut() {
@@ -287,11 +289,8 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
     );
   }
 
-  /**
-   * Brings the piece back if it has left the window together with the moving machine. The piece then lies behind the
-   * other removed pieces.
-   */
+  /** Brings the piece back if it has left the window together with the moving machine. */
   private arrive() {
-    if (!this.isPutOver && !this.isHeld && this.moveIntoSight()) this.onChangeInitZindex(ABOVE - 1);
+    if (!this.isPutOver && !this.isHeld && this.moveIntoSight()) this.goBehind();
   }
 }
