@@ -177,16 +177,19 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   }
 
   /**
-   * A refused piece returns to where it lay if it would hide the machine. In front of the machine, it would look as if it
-   * were put back, and cover the places of others.
+   * A refused piece goes to its spot beside the machine if it would hide the machine. There it would look as if it were
+   * put back, and cover the places of others.
    */
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
-    const isEarly = lies && targetNodeArr.some((place) => this.hits(this.node, place));
+    const own = lies === 'there' ? undefined : lies;
+    const isEarly = own && targetNodeArr.some((place) => this.hits(this.node, place));
     if (!isEarly && !this.hidesMachine) return super.miss();
-    this.goBack();
+    const spot = own ?? this.map.aside(this.node);
+    this.loose = { scale: spot.scale ?? this.loose.scale };
+    this.glide(spot);
+    // Another piece may lie at this spot, and have to go back first.
     this.goBehind();
-    // Leave it there, even if others cover it: one of these may have to go back first.
     this.goAstray(false);
   }
 
