@@ -1,6 +1,7 @@
 // Make-up: the contact lenses, and the end.
 
 import { expect, test } from 'vitest';
+import { BEAUTY } from '../../src/art/people/places';
 import { Finger } from '../../src/play/grip';
 import { from, hand } from '../support/bench';
 
@@ -14,6 +15,13 @@ test('both eyes blink when a lens is put in', async () => {
   expect(lids!.active).toBe(true);
   hand.wait(0.4);
   expect(lids!.active).toBe(false);
+});
+
+test('eye masks can also be dropped on the eyes themselves', async () => {
+  const map = await from(76, 2);
+  hand.wait(1);
+  for (const { x, y } of [BEAUTY.eyeLeft, BEAUTY.eyeRight]) hand.drag('眼膜', map.roleNode.toWorld({ x, y: y + 20 }));
+  expect(map.itemNumCur).toBe(3);
 });
 
 test('after the win, the eyes blink twice', async () => {

@@ -73,12 +73,13 @@ export const madeUpFace = (pic: Pictures, place: Point, behind: Node[], onTop: N
     layer('口红层', pic('口红层')).set(mouth),
     ...both('睫毛', pic('睫毛'), [eyeLeft, eyeRight], [130, 100], { x: 14, y: 42 }),
     new Sprite('闭眼', pic('闭眼'), { active: false }),
-    ...both('眼膜', pic('眼膜'), [below(eyeLeft, 74), below(eyeRight, 74)], [130, 120]),
+    // The places of the eye masks are tall, since players also aim at the eyes themselves.
+    ...both('眼膜', pic('眼膜'), [below(eyeLeft, 74), below(eyeRight, 74)], [130, 160]),
     ...DROPS.map(([x, y]) => new Sprite('圈', pic('圈'), { x, y })),
     ...drops('神仙水滴', pic('神仙水滴')),
     ...drops('粉底液滴', pic('粉底液滴')),
     ...onTop,
-    ...both('耳环', pic('耳环'), [below(lobeLeft, 36), below(lobeRight, 36)], [90, 160]),
+    ...both('耳环', pic('耳环'), [below(lobeLeft, 36), below(lobeRight, 36)], [90, 110]),
   );
 
 /**
