@@ -1,4 +1,4 @@
-// The lipstick: the brush for its tube.
+// The lipstick: the liquid and the brush for its tube.
 
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';
@@ -13,6 +13,16 @@ test.each([
   for (let i = 0; i < turns; i++) grip.go(tube!.toWorld({ x: 0, y: i % 2 ? -95 : top }));
   grip.release();
   expect(map.itemNumCur).toBe(6);
+});
+
+test('the bottle may point at any part of the tube', async () => {
+  const map = await from(78, 4);
+  const [tube] = map.named('外壳范围');
+  const grip = hand.hold(map.thing('透明溶液_6')!);
+  grip.go(tube!.toWorld({ x: 0, y: -90 }));
+  hand.wait(1.5);
+  grip.release();
+  expect(map.itemNumCur).toBe(5);
 });
 
 test('a touch does not make the brush look as if it were due', async () => {
