@@ -171,7 +171,7 @@ export class levelMap77 extends levelStepMap {
     { tool: '香勺', touches: '香篆', acts: this.pours, shows: ['粉线'] },
     { tool: '香铲', wipes: ['余粉'] },
     { name: LIFTED, things: 1, before: () => this.beckon(this.named('香篆')[0]!, UPWARDS) },
-    { tool: '线香', touches: '香', acts: this.lights, praised: false },
+    { tool: '线香', touches: '香', on: '火', acts: this.lights, praised: false },
     { tool: '炉盖', places: '炉盖', on: '香炉', praised: true, after: () => this.dream() },
   ];
 
@@ -183,7 +183,7 @@ export class levelMap77 extends levelStepMap {
     香篆: { type: Cover },
     香勺: { always: true, working: '粉' },
     香铲: { angle: 20, sound: '刮灰' },
-    线香: { type: Stick, angle: 20, sound: '燃烧', always: true, working: '火苗', excused: true },
+    线香: { type: Stick, angle: 20, sound: '燃烧', always: true, working: '火苗' },
     炉盖: { type: Cover },
   };
 
