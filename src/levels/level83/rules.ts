@@ -277,8 +277,8 @@ export class levelMap83 extends levelStepMap {
     run(beams, fadeIn(1));
     run(patches, fadeIn(1));
     run(this.flowers, fadeIn(1));
-    const doll = this.thing('娃娃')!;
-    (doll.child('画') as Sprite).wear(pic('娃娃笑'));
+    const doll = this.thing('娃娃') as Sprite;
+    doll.wear(pic('娃娃笑'));
     run(doll, wait(0.5), forever(inTurn(to(0.5, { angle: 10 }, sineInOut), to(0.5, { angle: -10 }, sineInOut))));
     stop(cat);
     run(

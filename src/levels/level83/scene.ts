@@ -179,13 +179,13 @@ const hits = { x: muzzle.x - 120, y: muzzle.y };
 /** zIndex of items that are not in their places yet. */
 const ABOVE = 10;
 
-/** The bow of a new curtain. Each curtain fits both sides: the place on the right mirrors it. */
+/** The bow of a new curtain. Both curtains are alike and fit both sides: the place on the right mirrors them. */
 const bow = () => new Sprite('带', pic('绑带'), { x: DRAPES.左带.x - DRAPES.左帘.x, y: DRAPES.左带.y - DRAPES.左帘.y });
 
 function onTray() {
   const { x, y } = TRAY;
   const piece = (name: string, picture: Picture, left: number, high: number, scale: number) =>
-    mirrored(name, picture, { x: x + left, y: y + high, scale, zIndex: ABOVE, active: false }, 1);
+    new Sprite(name, picture, { x: x + left, y: y + high, scale, zIndex: ABOVE, active: false });
   return [
     new Sprite('盘', pic('盘'), TRAY),
     tool('清洁液', pic('清洁液'), x - COLUMN, y + 172, [-74, 60, 60, 60]),
