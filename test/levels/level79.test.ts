@@ -19,11 +19,12 @@ test('the level is won only after the tap is closed', async () => {
   expect(happens).toHaveBeenCalledOnce();
 });
 
-test('pressing the drain button while the machine spins drains it afterwards', async () => {
+test('pressing beside the drain button while the machine spins drains it afterwards', async () => {
   const drains = ({ map }: Hand<levelMap79>) => map.dueThings.some(({ name }) => name === '排水按钮');
   const { hand, happens } = handThat<levelMap79>('spins', (hand) => {
     expect(drains(hand)).toBe(false);
-    hand.tap('排水按钮');
+    const button = hand.find('排水按钮');
+    hand.tap(button.toWorld({ x: button.width / 2 + 20, y: 0 }));
     hand.wait(2);
     expect(drains(hand)).toBe(false);
     expect(hand.findAll('左水')).toHaveLength(0);
@@ -46,7 +47,8 @@ test('a water gun without water makes no mistake', async () => {
   const { hand, map } = await enterWithHand(79);
   hand.drag('水枪', '初始盖');
   expect(map.errorStep).toBe(0);
-  hand.tap('水龙头');
+  const tap = hand.find('水龙头');
+  hand.tap(tap.toWorld({ x: 0, y: tap.height / 2 + 20 }));
   hand.drag('水枪', '初始盖');
   expect(map.errorStep).toBe(1);
 });

@@ -33,6 +33,7 @@ import { levelTakeApartPut } from '../../gameform/script/bench/levelTakeApartPut
 import { HALF_TURN, Screwdriver } from '../../gameform/script/bench/Screwdriver';
 import { layersOf, type Step } from '../../gameform/script/bench/steps';
 import { type Help, pointAt, TAPS } from '../../gameform/script/guide/pointing';
+import { REACH } from '../../gameform/script/item/levelItem';
 import { hop } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
@@ -179,9 +180,10 @@ export class levelMap79 extends levelTakeApartMap {
 
   override onShow(data: LevelMapData) {
     super.onShow(data);
+    const drain = this.machine.child('排水按钮')!;
     this.tap.on(TOUCH_START, () => this.turnTap(), this);
-    this.tap.reach = () => 30;
-    this.machine.child('排水按钮')!.on(TOUCH_START, () => this.askToDrain(), this);
+    drain.on(TOUCH_START, () => this.askToDrain(), this);
+    this.tap.reach = drain.reach = () => REACH;
   }
 
   protected override ended() {
