@@ -1,13 +1,14 @@
 // The washing machine: its tap, its drain, and when using the water gun is a mistake.
 
 import { expect, test } from 'vitest';
-import { distance } from '../../src/engine';
-import { PARTS } from '../../src/levels/level79/places';
+import { distance, within } from '../../src/engine';
+import { MACHINE, PARTS } from '../../src/levels/level79/places';
 import washer from '../../src/levels/level79/plays';
 import type { levelMap79 } from '../../src/levels/level79/rules';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { press } from '../runtime/level';
+import { from, hand, hold } from '../support/bench';
 import { enterWithHand, handThat, play } from '../support/levels';
 
 test('the level is won only after the tap is closed', async () => {
@@ -51,6 +52,22 @@ test('a water gun without water makes no mistake', async () => {
   hand.tap(tap.toWorld({ x: 0, y: tap.height / 2 + 20 }));
   hand.drag('水枪', '初始盖');
   expect(map.errorStep).toBe(1);
+});
+
+test('parts that were pulled out only a little come back beside the machine', async () => {
+  const map = (await from(79, 3)) as levelMap79;
+  hand.wait(1);
+  for (const screw of map.named('螺丝')) hold(map, '螺丝刀', screw).release();
+  const parts = map.pieces.filter(({ name }) => !/螺丝|盖$/.test(name) || name === '脱水盖');
+  while (map.isApart) {
+    const { x, y } = map.dueThings[0]!.toWorld();
+    hand.drag({ x, y }, { x: x + 60, y: y - 50 });
+    hand.wait(0.5);
+  }
+  while (!map.isRebuilt) map.finish(map.jobs[0]!);
+  hand.wait(2);
+  expect(parts).toHaveLength(6);
+  expect(parts.filter((part) => within(part, { x: 0, y: 0 }, MACHINE)).map(({ name }) => name)).toEqual([]);
 });
 
 test('a part that is dropped in the wrong place, or too early, does not stay in the machine', async () => {

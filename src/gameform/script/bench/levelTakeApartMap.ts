@@ -38,7 +38,8 @@ export interface PartRow {
   by?: string;
   /**
    * Where the piece reappears when the machine is rebuilt. Only for pieces that fly off the screen when they are pulled
-   * out. "there" is the position where the player let the piece go. By default, pieces do not fly off.
+   * out. "there" is the position where the player let the piece go, or `aside` if it would hide the machine there. By
+   * default, pieces do not fly off.
    */
   lies?: Lying | 'there';
   /**

@@ -156,15 +156,12 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   }
 
   /**
-   * Returns where the piece lies after a drag. Usually, this is where the player dropped it. A piece that would cover
-   * the machine moves aside. With `lies: 'there'`, it only shrinks.
+   * Returns where the piece lies after a drag. Usually, this is where the player dropped it. A piece that would hide the
+   * machine moves aside.
    */
   private get spot(): Lying {
-    const { data, map, node } = this;
-    const here = { ...node.inSpaceOf(map.machine), scale: node.scale };
-    if (!this.hidesMachine) return here;
-    const aside = map.aside(node);
-    return data.lies === 'there' ? { ...here, scale: aside.scale } : aside;
+    const { map, node } = this;
+    return this.hidesMachine ? map.aside(node) : { ...node.inSpaceOf(map.machine), scale: node.scale };
   }
 
   /** Whether the dropped piece would come to rest in front of the machine. */
