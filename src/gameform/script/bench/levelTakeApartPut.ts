@@ -174,8 +174,8 @@ export class levelTakeApartPut extends levelPutItem<levelTakeApartMap, TakeApart
   }
 
   /**
-   * A refused piece goes to its spot beside the machine if it would hide the machine. There it would look as if it were
-   * put back, and cover the places of others.
+   * A refused piece must not stay in front of the machine: it would look as if it were put back, and cover the places of
+   * others. It goes to its own spot instead.
    */
   protected override miss() {
     const { lies, targetNodeArr } = this.data;
