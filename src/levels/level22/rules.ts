@@ -26,7 +26,7 @@ import {
 import { LevelDoor } from '../../gameform/script/item/LevelDoor';
 import { Contained, levelCombItem } from '../../gameform/script/item/levelCombItem';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
-import type { Rules } from '../../gameform/script/item/levelItem';
+import { REACH, type Rules } from '../../gameform/script/item/levelItem';
 import { anchorInside, type Hit, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Missing, needsAll } from '../../gameform/script/item/missing';
 import { PowerPlug } from '../../gameform/script/item/PowerPlug';
@@ -193,7 +193,7 @@ export class levelMap22 extends levelMap {
   }
 
   private fit(door: LevelDoor, latch: Node) {
-    latch.reach = () => 30;
+    latch.reach = () => REACH;
     for (const type of [TOUCH_END, TOUCH_CANCEL])
       latch.on(type, ({ isInterrupted }: Touch) => isInterrupted || door.turn(), this);
     // A thumb that rests on the glass must not open the door while the other hand carries the plug.
