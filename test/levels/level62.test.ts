@@ -1,7 +1,7 @@
 // Nut cake by weight: cuts, the scale, and the receipt.
 
 import { expect, test } from 'vitest';
-import type { Point } from '../../src/engine';
+import { type Point, world } from '../../src/engine';
 import { levelItem } from '../../src/gameform/script/item/levelItem';
 import type { levelMap62 } from '../../src/levels/level62/rules';
 import { serveCut } from '../../src/play/cutting';
@@ -89,4 +89,15 @@ test('the receipt is visible while a customer waits, and a tap enlarges it', asy
   hand.tap(hand.at(0, 340));
   hand.wait(0.5);
   expect(look()).toEqual([true, true, 0.2]);
+});
+
+test('the badge is gone once it is sewn on', async () => {
+  const { hand, map } = await openStall();
+  const badge = hand.find('badge');
+  const target = hand.find('showTarget').toWorld();
+  hand.drag(badge, target);
+  expect([hand.findAll('big').length, world.fingers.reach(target) === badge]).toEqual([1, false]);
+  hand.drag(target, map.board.guide);
+  hand.wait(1);
+  expect(badge.active).toBe(false);
 });

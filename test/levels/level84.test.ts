@@ -1,7 +1,7 @@
 // Cutting goods to the price that a customer wants to pay: the knife, the scale, and the customers' comments.
 
 import { expect, test, vi } from 'vitest';
-import { type Label, worldBox } from '../../src/engine';
+import { type Label, world, worldBox } from '../../src/engine';
 import { hop } from '../../src/gameform/script/motions';
 import type { levelMap84 } from '../../src/levels/level84/rules';
 import { serveCut } from '../../src/play/cutting';
@@ -36,6 +36,40 @@ test('the dotted line shows a cut that serves the first customer, and a failed c
   hand.drag(strip.node, scale.rectCheng);
   hand.wait(0.5);
   expect(map.isOrdering).toBe(false);
+});
+
+test.each(
+  [62, 84, 91].flatMap((level) => [
+    [level, 22, 22],
+    [level, -22, 22],
+    [level, 22, -22],
+    [level, -22, -22],
+  ]),
+)('in level %i, a first cut that misses the dotted line by %i and %i units serves the customer', async (...miss) => {
+  const [level, above, below] = miss as [number, number, number];
+  const { hand, map } = await enterWithHand<levelMap84>(level, 5);
+  const { board, scale } = map;
+  const { top, bottom } = board.guide.box();
+  const end = (y: number, beside: number) => {
+    const at = board.guide.toWorld({ x: 0, y });
+    return { x: at.x + beside, y: at.y + beside };
+  };
+  hand.drag(end(top, above), end(bottom, below));
+  hand.wait(0.5);
+  hand.drag(board.textures.reduce((a, b) => (a.node.x > b.node.x ? a : b)).node, scale.rectCheng);
+  hand.wait(0.5);
+  expect(map.isOrdering).toBe(false);
+});
+
+test('goods at the edge of the plate stay on the scale, even on a slow phone', async () => {
+  const { hand, board, scale } = await openShop();
+  const { x, y } = scale.rectCheng.toWorld();
+  const weighed = vi.spyOn(scale, 'onWeigh');
+  const finger = hand.press(board.textures[0]!.node);
+  finger.glide({ x, y: y - 120 });
+  finger.lift(0);
+  for (let i = 0; i < 30; i++) world.step(1 / 15);
+  expect(weighed.mock.calls).toEqual([[true]]);
 });
 
 test('a cut that is close enough shows the exact price, and the next customer finds a clean board', async () => {

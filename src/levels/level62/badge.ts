@@ -15,7 +15,6 @@ export class level62PutItem extends levelItem {
   banner!: Node;
   override inHand = { scale: SIZE };
   override loose = { scale: SIZE };
-  private hasTouched = false;
 
   override onLoad() {
     super.onLoad();
@@ -23,12 +22,11 @@ export class level62PutItem extends levelItem {
   }
 
   override lateUpdate() {
-    if (this.isHeld && !this.hasTouched && meet(this.node, this.banner.child('showTarget')!)) this.sewOn();
+    if (this.isHeld && !this.isAway && meet(this.node, this.banner.child('showTarget')!)) this.sewOn();
   }
 
   private sewOn() {
     const { banner, node } = this;
-    this.hasTouched = true;
     this.isAway = true;
     Lite.audio.playAudio('物品吸附音效');
     banner.child('small')!.active = false;
@@ -38,6 +36,6 @@ export class level62PutItem extends levelItem {
 
   protected override drop() {
     super.drop();
-    if (!this.hasTouched) this.goHome();
+    if (!this.isAway) this.goHome();
   }
 }

@@ -20,8 +20,8 @@ import type { LevelCutMap } from './LevelCutMap';
 const LIFTED = 16;
 /** A piece whose middle is closer to the window's edge than this is hard to grab. */
 const EDGE = 30;
-/** The middle of a piece keeps this distance from the plate's edge, so that it also counts while the plate gives way. */
-const INSIDE_UNITS = 16;
+/** The middle of a piece on the plate keeps this distance from the plate's edge. */
+const INSIDE_UNITS = 12;
 /** A piece may extend this far beyond the far edge of the counter. Any farther, it would cover the customer's face. */
 const OVERHANG = 50;
 

@@ -36,14 +36,13 @@ interface Place {
 export function cuttingPlace(pic: Pic, { area, knife, guide, scale, unit, most, crumbs, cutsOnScale = false }: Place) {
   const pieces = new Node('textureRoot');
   const rectCheng = new Node('rectCheng', { y: 6, width: 336, height: 250 });
-  const plate = new Sprite('plate', pic('plate'));
+  // The plate gives way under the goods. The weighing area moves with it, so the goods stay inside.
+  const plate = new Sprite('plate', pic('plate')).add(rectCheng);
   const dial = new Sprite('dial', pic('scale'), { y: 168 });
   const needle = new Sprite('needle', pic('needle'), { x: 92, y: 3, anchorY: 14 / 52 });
   const num = new Label('num', '0', { x: -70, y: 3, width: 122, height: 56, fontSize: 46, color: 0xb9ffd8 });
   dial.add(needle, num, new Label('unit', unit, { x: 10, y: -6, fontSize: 24, color: 0x8fd8b8 }));
-  const scaleNode = new Node('scale', scale)
-    .add(dial, plate, rectCheng)
-    .with(Scale, { rectCheng, plate, needle, num, most });
+  const scaleNode = new Node('scale', scale).add(dial, plate).with(Scale, { rectCheng, plate, needle, num, most });
 
   const blade = new Sprite('knife', pic('knife'), knife);
   const line = new Sprite('way', pic('way'), { mode: 'sliced', anchorX: 0 });

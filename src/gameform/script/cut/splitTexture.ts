@@ -39,7 +39,7 @@ import { TexturePlus } from './TexturePlus';
 import { uprightCut } from './uprightCut';
 
 const SLIP_UNITS = 12;
-/** A cut whose ends are closer than this to the dotted line follows the line. */
+/** A cut at most this far beside the dotted line follows the line. */
 const BESIDE = 30;
 const NUDGE_UNITS = 10;
 /** Pieces smaller than `size` can also be picked up by a touch at most `reach` units beside them. */
@@ -187,17 +187,20 @@ export class splitTexture extends Component {
     if (stroke && !this.useLineCutPolygon(...stroke)) this.explain(...stroke);
   }
 
-  /** The cut that the finger has made so far. If it is close to the dotted line, it follows this line exactly. */
+  /** The cut that the finger has made so far. */
   private get stroke(): [from: Point, to: Point] | null {
     const stroke = strokeOver(this.path, (spot) => this.isGoods(spot));
-    if (!stroke || !this.guide.active) return stroke;
-    const line = this.cut.map((end) => this.knife.parent!.toWorld(end));
-    const [from, to] = stroke;
-    const isUpright = Math.abs(from.y - to.y) > BESIDE;
-    if (!isUpright || stroke.some(({ x }) => Math.abs(x - line[0]!.x) > BESIDE)) return stroke;
-    if (from.y < to.y) line.reverse();
-    // An end beyond the goods becomes the end of the line, because the goods may be higher there.
-    return stroke.map((end, i) => (this.isGoods(end) ? { x: line[i]!.x, y: end.y } : line[i]!)) as [Point, Point];
+    return stroke && this.guide.active ? this.ontoGuide(stroke) : stroke;
+  }
+
+  /** Moves a cut onto the dotted line if it runs close beside this line. */
+  private ontoGuide([from, to]: [Point, Point]): [from: Point, to: Point] {
+    const [top, bottom] = this.cut.map((end) => this.knife.parent!.toWorld(end)) as [Point, Point];
+    const isBeside = [from, to].every(({ x }) => Math.abs(x - top.x) < BESIDE);
+    if (!isBeside || Math.abs(to.y - from.y) < Math.abs(to.x - from.x)) return [from, to];
+    // The goods may be taller on the line than under the finger. So a cut that leaves the goods goes to the line's end.
+    const onto = (end: Point, lineEnd: Point) => (this.isGoods(end) ? { x: top.x, y: end.y } : lineEnd);
+    return from.y > to.y ? [onto(from, top), onto(to, bottom)] : [onto(from, bottom), onto(to, top)];
   }
 
   /** Whether a piece that can be cut lies at this point. */
