@@ -35,17 +35,24 @@ test.each([
   expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([1, ['A', 'B', 'C', 'D']]);
 });
 
-test('after the fourth mistake, one video is enough, however eagerly the player taps', async () => {
+test.each([
+  ['another chance', 'respawnWindow', 100, 0.25],
+  ['another chance', 'respawnWindow', 100, 0.1],
+  ['more time', 'addTimeWindow', 3, 0.4],
+])('one video for %s is enough, however eagerly the player taps', async (_what, offer, left, pause) => {
   const hand = await begin();
-  for (let i = 0; i < 40 && !seen(hand, 'respawnWindow').length; i++) {
+  Lite.myGame.map!.countdownNum = left;
+  for (let i = 0; i < 80 && !seen(hand, offer).length; i++) {
     for (const card of seen(hand, 'A', 'B')) hand.tap(card);
-    hand.wait(0.25);
+    hand.wait(pause);
   }
   hand.wait(0.6);
-  hand.tap('respawnWindow/view/btnVideo');
+  const before = errors();
+  hand.tap(`${offer}/view/btnVideo`);
   await settle();
   hand.wait(4);
-  expect([errors(), seen(hand, 'respawnWindow', 'A', 'B', 'C', 'D')]).toEqual([4, ['A', 'B', 'C', 'D']]);
+  expect(errors()).toBe(before);
+  expect(seen(hand, 'respawnWindow', 'addTimeWindow', 'A', 'B', 'C', 'D')).toEqual(['A', 'B', 'C', 'D']);
 });
 
 test('if the time runs out while the player holds the right answer, a tap on it still wins', async () => {

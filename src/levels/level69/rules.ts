@@ -46,8 +46,6 @@ const MARK_SECONDS = 0.5;
 const AGAIN_SECONDS = 1;
 /** Seconds from a wrong answer until it counts as a mistake. */
 const ERROR_SECONDS = 1.3;
-/** Seconds from a wrong answer until the offer to continue has opened, if this was one mistake too many. */
-const OFFERED_SECONDS = ERROR_SECONDS + 1.1;
 /** Seconds from the right answer to the ending. */
 const WON_SECONDS = 2.5;
 /** The seconds for which a remark of the cat is visible. */
@@ -145,8 +143,8 @@ export class levelMap69 extends levelMap {
 
   /** Whether the cat has swept away the other cards. A tap on the last one wins. */
   private isSwept = false;
-  /** Number of wrong answers. `errorStep` counts each of them only later. */
-  private refused = 0;
+  /** How often the player has got more time or another chance. */
+  private respites = 0;
 
   private get cards() {
     return this.showItemNode.children.map((card) => card.getComponent(level69Item)!);
@@ -216,16 +214,20 @@ export class levelMap69 extends levelMap {
       this.reach({ x: node.x - 30, y: CARDS_Y + 40 }, 0.14, 10);
       this.sweep(node, 0.14);
     }, MARK_SECONDS - 0.1);
-    const isOffered = ++this.refused > (this.cfg.isAllowError ?? 0);
-    this.scheduleOnce(() => this.clear(), isOffered ? OFFERED_SECONDS : AGAIN_SECONDS);
-    this.scheduleOnce(() => this.onErrorGameOver(), ERROR_SECONDS);
+    this.scheduleOnce(() => this.clear(), AGAIN_SECONDS);
+    const { respites } = this;
+    // Forgive the mistake if the player watches a video before it counts. Otherwise, it would want a second video at once.
+    this.scheduleOnce(() => respites === this.respites && this.onErrorGameOver(), ERROR_SECONDS);
+  }
+
+  override onAddCountdownTime(seconds = 0) {
+    super.onAddCountdownTime(seconds);
+    this.respites++;
   }
 
   /** Brings all cards back, and clears the answer. */
   private clear() {
     if (!this.isPlaying) return;
-    // Before an offer of more time, the cards stay away: another mistake would want a second video.
-    if (this.isTimeUp && this.refused > (this.cfg.isAllowError ?? 0)) return this.scheduleOnce(() => this.clear(), 0.5);
     Lite.audio.playAudio('咻xiu');
     for (const node of [this.serial, this.mark]) node.active = false;
     for (const card of this.cards) {
