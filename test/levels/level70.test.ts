@@ -2,7 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { world } from '../../src/engine';
-import { cellAt } from '../../src/levels/level70/places';
+import { cellAt, type Packed, packedAt, SHAPES } from '../../src/levels/level70/places';
 import type { levelMap70 } from '../../src/levels/level70/rules';
 import { Grip } from '../../src/play/grip';
 import { Lite } from '../../src/script/framework/Lite';
@@ -110,3 +110,24 @@ test('a packed item stays in the box after an interrupted touch, and after a tap
   hand.tap(hand.at(x + 60, y));
   expect([taken(), map.itemNumCur]).toEqual([[1], 1]);
 });
+
+test.each([
+  ['yogurt', 'suannai', []],
+  ['crumbs', 'cookie', [['suannai', 'toastDish']]],
+])(
+  'when only the %s is missing in the packed dish, the guiding hand soon shows what to do',
+  async (_what, last, before) => {
+    const { hand, map } = await lunch();
+    for (const [helper, goal] of [['ham', 'cookie'], ...before, ['ham', 'chuiPhone']]) {
+      hand.drag(helper!, goal!);
+      hand.wait(2.5);
+    }
+    hand.tap('spoon');
+    for (const name of Object.keys(SHAPES) as Packed[]) {
+      const { x, y } = packedAt(name);
+      hand.drag(name, hand.at(x, y));
+    }
+    hand.wait(3);
+    expect(map.guide.shows?.name).toBe(last);
+  },
+);

@@ -54,8 +54,9 @@ abstract class Helper extends levelItem<levelMap70> {
     return this.goals.find(({ isTooEarly }) => !isTooEarly)?.node;
   }
 
+  /** If the item lies in the box, dropping the helper on it takes it out. */
   override get destination() {
-    return this.due?.inSpaceOf(this.node.parent!) ?? null;
+    return (this.due ?? this.packed.node).inSpaceOf(this.node.parent!);
   }
 
   /** Highlights the item on which the ham or yogurt should be used, until the player lets go. */
@@ -203,6 +204,10 @@ export class Crumbs extends levelItem<levelMap70> {
     const { map } = this;
     if (this.isPutOver) return null;
     return map.isCookieBroken ? (map.isPoured ? null : map.thing('suannai')) : map.thing('ham');
+  }
+
+  override get destination() {
+    return this.map.dish.node.inSpaceOf(this.node.parent!);
   }
 
   /**
