@@ -114,20 +114,17 @@ test('a packed item stays in the box after an interrupted touch, and after a tap
 test.each([
   ['yogurt', 'suannai', []],
   ['crumbs', 'cookie', [['suannai', 'toastDish']]],
-])(
-  'when only the %s is missing in the packed dish, the guiding hand soon shows what to do',
-  async (_what, last, before) => {
-    const { hand, map } = await lunch();
-    for (const [helper, goal] of [['ham', 'cookie'], ...before, ['ham', 'chuiPhone']]) {
-      hand.drag(helper!, goal!);
-      hand.wait(2.5);
-    }
-    hand.tap('spoon');
-    for (const name of Object.keys(SHAPES) as Packed[]) {
-      const { x, y } = packedAt(name);
-      hand.drag(name, hand.at(x, y));
-    }
-    hand.wait(3);
-    expect(map.guide.shows?.name).toBe(last);
-  },
-);
+])('when the packed dish only lacks the %s, the guiding hand soon shows what to do', async (_what, last, before) => {
+  const { hand, map } = await lunch();
+  for (const [helper, goal] of [['ham', 'cookie'], ...before, ['ham', 'chuiPhone']]) {
+    hand.drag(helper!, goal!);
+    hand.wait(2.5);
+  }
+  hand.tap('spoon');
+  for (const name of Object.keys(SHAPES) as Packed[]) {
+    const { x, y } = packedAt(name);
+    hand.drag(name, hand.at(x, y));
+  }
+  hand.wait(3);
+  expect(map.guide.shows?.name).toBe(last);
+});

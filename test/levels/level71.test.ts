@@ -100,6 +100,14 @@ test('while a layer of the door is partly done, using the next tool is no mistak
   expect(map.errorStep).toBe(1);
 });
 
+test('while a radish is still open, using the glue is no mistake, but using the sandpaper is', async () => {
+  const map = await from(71, 1);
+  hold(map, '胶水', map.part).release();
+  expect(map.errorStep).toBe(0);
+  hold(map, '磨砂纸', map.part).release();
+  expect(map.errorStep).toBe(1);
+});
+
 test('on a phone, the clock covers neither the patch on the door nor the ring around it', async () => {
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   world.resize(844 / 390);

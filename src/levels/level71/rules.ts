@@ -145,30 +145,20 @@ export class levelMap71 extends levelStepMap {
     { tool: '铅笔', paints: ['门铅笔'], praised: true },
   ];
 
-  /**
-   * Whether the player is excused for using a tool too early. This is possible only for the next tool. Besides, a layer
-   * has to be partly done, or the radish still open.
-   */
-  private readonly isNext = (tool: string) => {
-    const next = this.steps.slice(this.itemNumCur).find((step) => step.tool && !this.jobsOf(step.tool).length);
-    const isMouthOpen = this.part.name !== '门' && this.jobs.some(({ work }) => work.things);
-    return next?.tool === tool && (isMouthOpen || this.unfinished.length > 0);
-  };
-
   override readonly tools: Record<string, ToolRow> = {
-    胶水: { angle: 145, sound: '挤大黑头', excused: this.isNext },
-    磨砂纸: { angle: 0, sound: '磨砂纸', crumbs: [pic('屑')], excused: this.isNext },
+    // The player may take the glue while the radish is still open.
+    胶水: { angle: 145, sound: '挤大黑头', excused: () => this.isOpen },
+    磨砂纸: { angle: 0, sound: '磨砂纸', crumbs: [pic('屑')] },
     毛笔: {
       type: Brush,
       angle: 45,
       sound: '涂抹保湿霜',
       colours: { 3: pic('漆头3'), 6: pic('漆头6'), 11: pic('漆头11') },
-      excused: this.isNext,
     },
-    瓜子: { angle: 130, sound: '倒沙子', working: '流', excused: this.isNext },
-    刮刀: { angle: 45, sound: '刮瓜子', excused: this.isNext },
-    铲子: { angle: 45, sound: '涂抹保湿霜', excused: this.isNext },
-    铅笔: { angle: 145, sound: '铅笔涂', excused: this.isNext },
+    瓜子: { angle: 130, sound: '倒沙子', working: '流' },
+    刮刀: { angle: 45, sound: '刮瓜子' },
+    铲子: { angle: 45, sound: '涂抹保湿霜' },
+    铅笔: { angle: 145, sound: '铅笔涂' },
   };
 
   override readonly items = [
