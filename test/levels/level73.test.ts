@@ -1,7 +1,7 @@
 // Tests the toy stage: how the cat moves, what kills it, and what clears a map.
 
 import { expect, test } from 'vitest';
-import { world } from '../../src/engine';
+import { clock, isMoving, world } from '../../src/engine';
 import { begin, catNow, hold, knock, walkThrough } from '../../src/levels/level73/plays';
 import type { levelMap73 } from '../../src/levels/level73/rules';
 import type { Hand } from '../../src/play/hand';
@@ -188,4 +188,17 @@ test('in the third map, keys neither move the cat nor stop it while it walks by 
   world.keys.releaseAll();
   hand.wait(0.3);
   expect(catNow()!.x - from).toBeGreaterThan(60);
+});
+
+test('the third map is over before a phone dims its screen', async () => {
+  const { hand, map } = await start(2);
+  hand.until(() => map.isWon, 40);
+  expect(clock.play - world.fingers.last).toBeLessThan(22);
+});
+
+test('no arrow hops while the player holds one', async () => {
+  const { hand, map } = await start();
+  hand.press('left');
+  hand.until(() => isMoving(map.btnRight), 15);
+  expect(isMoving(map.btnRight)).toBe(false);
 });

@@ -79,6 +79,11 @@ export class levelMap73 extends levelMap {
     return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];
   }
 
+  /** A player who holds an arrow is busy, and needs no reminder. */
+  override get isCarrying() {
+    return this.ways.size > 0;
+  }
+
   /** In the third map, the player must not do anything, and the arrows do not work. */
   private get isHandsOff() {
     return this.itemNumCur === 2;
