@@ -85,3 +85,29 @@ test('after the hint, there is time for the last shake, and the whole label reac
   hand.wait(7);
   expect(map.isWon).toBe(true);
 });
+
+test.each([false, true])(
+  'a player who leaves before the cork comes keeps the win if all fruit is in the bottle: %s',
+  async (isIn) => {
+    const { hand } = await overfill(true);
+    hand.tap('btnTips');
+    await settle();
+    expect(hand.findAll('tipsNode'), 'no hint is sold while the last fruit settles').toEqual([]);
+    if (isIn) {
+      hand.tap('glass');
+      hand.wait(2);
+    }
+    hand.tap('btnHome');
+    expect(Boolean(Lite.data.getLevelStar(87))).toBe(isIn);
+  },
+);
+
+test('a player who only follows the guiding hands fills the bottle in time', async () => {
+  const { hand, map } = await start();
+  while (map.isPlaying && map.countdownNum > 0) {
+    const { shows } = map.guide;
+    if (shows) hand.tap(shows);
+    hand.wait(shows ? 2 : 0.5);
+  }
+  expect(map.isWon).toBe(true);
+});

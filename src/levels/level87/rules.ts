@@ -31,7 +31,7 @@ import { bus } from '../../host';
 import { EntityLogic } from '../../script/framework/entity/EntityLogic';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
-import { BODY, FRUITS, type Fruit, MOUTH, SLIPPERY, STICKY, THROAT } from './bottle';
+import { BODY, FRUITS, type Fruit, isOnBottle, MOUTH, SLIPPERY, STICKY, THROAT } from './bottle';
 
 declare module '../../script/framework/entity/EntityLogic' {
   interface Entities extends Record<(typeof FRUITS)[Fruit]['entity'], FallingFruit> {}
@@ -303,6 +303,19 @@ export class levelMap87 extends levelMap {
   /** The last fruit may still be falling into the bottle. */
   protected override get isUnderWay() {
     return super.isUnderWay || (this.isComplete && !this.isWarned);
+  }
+
+  /** While the last fruit settles, the level may already be won. */
+  override get sellsHints() {
+    return super.sellsHints && (!this.isComplete || this.isWarned);
+  }
+
+  /** A player who leaves while the last fruit settles keeps the win, if all fruit is in the bottle by then. */
+  override leave() {
+    const { x, y } = this.pingziNode;
+    const isBeside = this.fruitNode.children.some((fruit) => !isOnBottle(fruit.x - x, fruit.y - y));
+    if (this.isComplete && !this.outside.length && !isBeside) this.secureWin();
+    return super.leave();
   }
 
   judgeSuccc() {
