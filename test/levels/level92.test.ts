@@ -118,8 +118,9 @@ test('food that the customer has refused can be put back with a tap on a pan', a
     hand.wait(1);
   }
   expect(due()).toEqual(['fan']);
-  hand.tap('fan');
-  hand.wait(0.5);
+  // The second tap of a double tap does not take it again.
+  for (const _taps of [1, 2]) hand.tap('fan');
+  hand.wait(1);
   expect([map.fanSao.active, due().includes('xilanhua')]).toEqual([false, true]);
   // The next food is wanted.
   hand.tap('xilanhua');

@@ -196,15 +196,13 @@ export class levelMap92 extends levelCustomerMap {
     return this.full !== null && !this.isOwed(kindOf(this.full.dish));
   }
 
-  /** Puts refused food back into its pan. */
+  /** Puts refused food back into its pan. The customer refuses it again, so a double tap does not take it again. */
   private putBack() {
     const { full } = this;
     full!.putBack(this.caiLayer.child(full!.dish)!);
+    this.refused.delete(kindOf(full!.dish));
     this.full = this.finger = null;
     Lite.audio.playAudio('打菜');
-    // The second tap of a double tap does not take the food again.
-    this.isBusy = true;
-    this.scheduleOnce(() => (this.isBusy = false), 0.3);
   }
 
   /** Fills the ladle from a pan. If it contains unwanted food, a tap on any pan only puts that back. */
