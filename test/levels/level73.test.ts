@@ -196,9 +196,18 @@ test('the third map is over before a phone dims its screen', async () => {
   expect(clock.play - world.fingers.last).toBeLessThan(22);
 });
 
-test('no arrow hops while the player holds one', async () => {
+test('the right arrow hops while the player holds the left one, but not while it is held itself', async () => {
   const { hand, map } = await start();
-  hand.press('left');
-  hand.until(() => isMoving(map.btnRight), 15);
-  expect(isMoving(map.btnRight)).toBe(false);
+  const hops = (held: string) => {
+    const finger = hand.press(held);
+    // The button shrinks for a moment.
+    hand.wait(0.5);
+    // The guide reminds sooner of what it has just reminded of.
+    map.guide.remindOf(map.btnRight);
+    hand.until(() => isMoving(map.btnRight), 3);
+    const isHopping = isMoving(map.btnRight);
+    finger.lift();
+    return isHopping;
+  };
+  expect([hops('right'), hops('left')]).toEqual([false, true]);
 });

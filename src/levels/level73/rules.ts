@@ -79,9 +79,9 @@ export class levelMap73 extends levelMap {
     return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];
   }
 
-  /** A player who holds an arrow is busy, and needs no reminder. */
+  /** Holding the right arrow is playing, too. Holding the wrong one calls for a reminder. */
   override get isCarrying() {
-    return this.ways.size > 0;
+    return this.way !== 0 && this.dueThings.includes(this.way > 0 ? this.btnRight : this.btnLeft);
   }
 
   /** In the third map, the player must not do anything, and the arrows do not work. */
@@ -138,9 +138,14 @@ export class levelMap73 extends levelMap {
     if (this.ways.delete(touch)) this.walk();
   }
 
+  /** The direction of the arrow that is held: -1 is left, 1 is right, 0 is none. */
+  private get way() {
+    return [...this.ways.values()].at(-1) ?? 0;
+  }
+
   walk() {
     if (this.isHandsOff) return;
-    const to: Point = { x: [...this.ways.values()].at(-1) ?? 0, y: 0 };
+    const to: Point = { x: this.way, y: 0 };
     bus.sendEventImmediately('ROCKER_MOVE', to);
   }
 
