@@ -63,7 +63,13 @@ export default {
     hand.tap('glass');
     hand.wait(2.2);
     hand.tap('橙子');
-    hand.wait(5);
+    hand.wait(1.8);
+    // The last orange may need more than one shake.
+    for (let shakes = 0; shakes < 4 && hand.isPlaying; shakes++) {
+      hand.tap('glass');
+      hand.wait(3.5);
+    }
+    hand.wait(1.5);
   },
 
   newcomer: fillAndShake,
