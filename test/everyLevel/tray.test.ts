@@ -116,7 +116,10 @@ function leavesRest(map: levelStepMap): boolean {
   const toolOf = (name?: string) => map.toolsNow.find(({ node, isBusy }) => node.name === name && !isBusy);
   const [tool, other] = [toolOf(job?.work.tool), toolOf(next?.tool)];
   if (!job || others.length || !tool || !other || tool === other || !layersOf(job.work).length) return false;
+  const pots = map.dueThings.filter((thing) => thing !== tool.node);
   const grip = new Grip(tool.node, tool.node.toWorld());
+  // A dry brush would be a mistake of its own.
+  for (const pot of pots) grip.go(pot.toWorld());
   for (const point of map.layersFor(job.work).flatMap((layer) => linesLeft(layer, 20)))
     if (tool.isHeld && !map.begunBefore(next!.tool!).length && !grip.hurts([point])) grip.go(point);
   grip.release();
