@@ -100,7 +100,7 @@ test('the knife is visible a second before it comes, fire and knife both hurt, a
   expect([...hurts].sort()).toEqual(['刀受击', '火焰受击']);
 });
 
-test('a fish that jumps as soon as the knife appears is safe', async () => {
+test('a fish that jumps as soon as the knife comes out is safe', async () => {
   const { hand } = await start();
   hand.until(() => hand.findAll('knifeNode').length > 0, 60);
   hand.tap('jump');

@@ -242,9 +242,10 @@ export class LevelPartItem extends LevelPieceItem {
       return { x: lies.x + x - from.x + way.x, y: lies.y + y - from.y + way.y };
     };
     const here = { x: 0, y: 0 };
-    const way = [here, ...ASIDE].find((way) => parts.every((part) => part.hasRoomAt(spotOf(part, way)))) ?? here;
+    const way = [here, ...ASIDE].find((one) => parts.every((part) => part.hasRoomAt(spotOf(part, one)))) ?? here;
     for (const part of parts) {
       part.node.angle = 0;
+      // The dropped part glides there by itself.
       if (part === this) part.node.position = spotOf(part, way);
       else if (way !== here) part.glide(spotOf(part, way));
     }
@@ -341,7 +342,7 @@ export class levelMap36 extends levelMap {
 
   /** The parts that have not been used yet. */
   get parts(): LevelPartItem[] {
-    return this.things.flatMap((thing) => (thing.active && thing.getComponent(LevelPartItem)) || []);
+    return this.pieces.filter((piece) => piece instanceof LevelPartItem);
   }
 
   isMade(character: string) {

@@ -246,7 +246,7 @@ export class levelMap37 extends levelTakeApartMap {
       const share = (i + 0.2 + Common.randomNumBoth(0, 60) / 100) / SCREWS;
       screw.getComponent(levelTakeApartPut)!.data.lies = {
         x: (2 * share - 1) * reach - CASE.x,
-        y: -316 + Common.randomNumBoth(-22, 14) - CASE.y,
+        y: -300 + Common.randomNumBoth(-14, 14) - CASE.y,
       };
     });
   }

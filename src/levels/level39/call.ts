@@ -49,7 +49,7 @@ export class PhoneCall extends Component {
   /** Set by the level: called when the message has been opened. */
   onAnswered: () => void = () => {};
   private mStep = 0;
-  /** The step whose key a hand has shown at once. */
+  /** The last step for which a hand has shown the key. */
   private shownStep = -1;
   private readonly ringing = new LoopSound();
 

@@ -1,7 +1,7 @@
 // The parts of the phone, in their row. Only the part in the middle can be taken. A refused part goes back into the
 // row, and the row moves to the part that is needed first.
 
-import { by, call, type Node, type Point, run, type Touch, wait } from '../../engine';
+import { by, call, type Node, type Point, run, set, sineOut, type Touch, to, wait } from '../../engine';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
 import { anchorInside, closerThan, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -57,11 +57,19 @@ export class Card extends Part {
   override missing = () => this.map.neededBeforeCard();
 
   protected override placed() {
-    const { node } = this;
     Lite.audio.playAudio('物品吸附音效');
     Lite.audio.playAudio('插卡');
+  }
+
+  /** Glides from the finger to the side of the phone, and then in. */
+  protected override settle(from: Point) {
+    const { node } = this;
+    if (!this.isPutOver) return super.settle(from);
+    const { x, y } = node;
     run(
       node,
+      set(node.parent!.toLocal(from)),
+      to(0.12, { x, y }, sineOut),
       by(1, { x: -(node.width + GAP) }),
       wait(0.2),
       call(() => {

@@ -139,7 +139,7 @@ class Content extends levelPutItem {
     return super.canMove() && (!this.isPutOver || this.bag.givesBack(this.node));
   }
 
-  /** An item that was dropped beside its bag may look packed, for example in the suitcase. So the bag hops. */
+  /** An item that was dropped somewhere else, for example in the suitcase, may look packed. So its bag hops. */
   protected override miss() {
     super.miss();
     if (!this.hits(this.node)) hop(this.bag.node, true);

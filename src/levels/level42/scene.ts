@@ -68,8 +68,8 @@ function level42() {
   });
   for (const thing of things) {
     // Sockets are small. While their box is in the toolbox, touches beside a socket take the socket, not the box.
-    const size = () => (rack.state.lock ? { width: 72, height: 72 } : thing);
-    if (/^套筒\d/.test(thing.name)) thing.hitTest = (point) => within(point, { x: 0, y: 0 }, size());
+    if (/^套筒\d/.test(thing.name))
+      thing.hitTest = (point) => within(point, { x: 0, y: 0 }, rack.state.lock ? { width: 72, height: 72 } : thing);
     if (thing.name.startsWith('螺丝刀')) thing.add(new Node('trigger', tipOf('screwdriver')));
   }
   const { things: loose, places: racks } = screws();

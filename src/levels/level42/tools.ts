@@ -185,7 +185,7 @@ export class Driver extends Tool {
     if (this.map.isScrewing) this.node.angle = LEANS;
   }
 
-  /** Some players move the finger to the screw, not the tip. The tip then goes to this screw as well. */
+  /** Some players move their finger to a screw instead of the tip. Then the tip jumps to that screw. */
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const { map, node } = this;

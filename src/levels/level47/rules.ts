@@ -43,7 +43,7 @@ const LIVES = 3;
 const SECONDS = 120;
 
 const ROLL_SECONDS = 0.2;
-/** The knife strikes 0.8 seconds after it has appeared, so a fish that jumps at the first sight of it is safe. */
+/** The knife hits 0.8 seconds after it has come out over the lanes. A fish that jumps as soon as it comes out is safe. */
 const JUMP_SECONDS = 0.95;
 const FLASH_SECONDS = 0.5;
 

@@ -81,9 +81,11 @@ export class Strip extends levelPutItem {
       return false;
     }
     this.way ||= end < 0.5 ? 1 : -1;
-    const at = clamp(this.way > 0 ? end : 1 - end, 0, 1);
-    if (at > this.rolled && at <= this.rolled + AHEAD) this.rolled = at;
-    else this.rolled += (distance(this.last ?? spot, spot) / SHEET.height) * LAZY;
+    const shareAt = ({ y }: Point) => clamp(0.5 + (this.way * y) / SHEET.height, 0, 1);
+    const from = this.last ?? spot;
+    const at = shareAt(spot);
+    if (at > this.rolled && shareAt(from) <= this.rolled + AHEAD) this.rolled = at;
+    else this.rolled += (distance(from, spot) / SHEET.height) * LAZY;
     this.last = spot;
     this.draw();
     if (this.rolled > ENOUGH) this.finish();

@@ -36,8 +36,8 @@ const GAMES_TO_WIN = 3;
 const COUNT_SECONDS = 1;
 /** Seconds from the end of a game to the next one, or to the end of the level. */
 const PAUSE_SECONDS = 4.5;
-/** The cat asks a hesitating player to hurry each time after this many seconds. */
-const HURRIED_AFTER_SECONDS = 10;
+/** While the player hesitates, the cat asks them to hurry at this interval. */
+const HURRIES_EVERY_SECONDS = 10;
 /** Seconds until the game suggests a move to a player who hesitates. */
 const WONDERS = 8;
 
@@ -312,7 +312,7 @@ export class levelMap66 extends levelMap {
     const { opponent, _player } = this;
     const called = opponent.aiFollowCallDice(_player.call);
     if (called) {
-      // The player's last die is still the chosen one.
+      // Mark the player's last die again: it is still chosen.
       this.choose(this._selectDian);
       return this.nextPerson(called);
     }
@@ -357,7 +357,7 @@ export class levelMap66 extends levelMap {
     return [advice.count === this.selectIndex ? callDiceNode : list.node];
   }
 
-  /** On the dial, the guiding hand taps the side that brings the suggested count nearer. */
+  /** On the dial, the guiding hand taps the side that brings the suggested count nearer. Moves `hold` there. */
   override moveOf(thing: Node) {
     const { advice, list } = this;
     // The dial is mirrored: lower counts have a greater x.
@@ -510,7 +510,7 @@ export class levelMap66 extends levelMap {
   }
 
   private readonly shechduleWait = () => {
-    if (this.isPlaying && ++this._addTime % HURRIED_AFTER_SECONDS === 0 && !this.isWait) this.talk(WAIT, 2);
+    if (this.isPlaying && ++this._addTime % HURRIES_EVERY_SECONDS === 0 && !this.isWait) this.talk(WAIT, 2);
   };
 
   protected override ended(isWin: boolean) {

@@ -21,8 +21,8 @@ import { HANDLE, PUMP } from './places';
 import type { levelMap67 } from './rules';
 
 const STROKE = inTurn(to(0.3, { y: HANDLE.y - 40 }, sineInOut), to(0.3, { y: HANDLE.y }, sineInOut));
-/** The time from the drop of the pump at a wheel until its tyre is full. */
-export const PUMPING_SECONDS = 2.15;
+/** The time until a tyre is full: the pump comes to the wheel, makes three strokes, and rests for a moment. */
+export const PUMPING_SECONDS = 0.15 + 3 * 0.6 + 0.2;
 
 export class Pump extends levelItem<levelMap67> {
   override inHand = { scale: 1, angle: 0 };
