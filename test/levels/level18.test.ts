@@ -57,8 +57,8 @@ test.each<[what: string, steps: number, does: () => Promise<void> | void, isFine
   ['the film is laid over a little dust', 2, hurry, true],
   ['the film is laid over much dust, but some is gone', 2, rush, true],
   ['the film is laid before any dust is gone', 2, lay(0), false],
-  ['the film leaves a gap', 3, lay(64), false],
-  ['the film covers the screen', 3, lay(48), true],
+  ['the film lies far beside its place', 3, lay(64), false],
+  ['the film lies a little beside its place', 3, lay(48), true],
 ])('if %s, the level continues: $3', async (_what, steps, does, isFine) => {
   const map = await from(18, steps);
   await does();

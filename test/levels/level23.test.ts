@@ -1,4 +1,4 @@
-// The man with the long beard: small aims.
+// The man with the long beard: small targets.
 
 import { expect, test } from 'vitest';
 import { from, hand } from '../support/bench';

@@ -122,6 +122,9 @@ test('during the manicure, a sticker or gem in the bin goes back to its sheet or
     hand.drag(ornament, 'trashKou');
     hand.wait(0.5);
     expect([ornament.position, ornament.angle, ornament.scale, map.isPlaying]).toEqual([position, angle, 1, true]);
+    hand.tap(ornament);
+    hand.wait(0.5);
+    expect(ornament.position).toEqual(position);
   }
 });
 

@@ -81,12 +81,12 @@ test('a pen can be put into its holder at any time, and moves with it', async ()
   hand.drag(pen, holder);
   hand.drag(holder, hand.at(420, -60));
   expect(isPut('笔2')).toBe(true);
-  const isFast = () => expect([pen.x - holder.x, pen.y - holder.y]).toEqual([PENS.笔2.x, PENS.笔2.y]);
-  isFast();
+  const expectInHolder = () => expect([pen.x - holder.x, pen.y - holder.y]).toEqual([PENS.笔2.x, PENS.笔2.y]);
+  expectInHolder();
   // The player can take the holder by its pen.
   const finger = hand.press(pen.toWorld({ x: 0, y: pen.height / 2 - 8 }));
   finger.glide(hand.at(0, -60));
   hand.wait(0.1);
   expect(holder.position).toEqual({ x: 0, y: -60 });
-  isFast();
+  expectInHolder();
 });

@@ -57,6 +57,7 @@ test('the scale shows the total weight, even if the pieces on it are cut, moved 
 test('the scale is empty after the customer has left, and sold pieces do not come back', async () => {
   const { hand, map, board, scale, weights, at } = await openStall();
   const target = (map.money / 15) * 50;
+  // Without the dotted line, the cut goes exactly where the finger goes.
   board.demonstrate(0);
   await serveCut(hand, target * 1.08, 0.02);
   expect(map.isOrdering).toBe(true);
@@ -97,6 +98,7 @@ test('the badge is gone once it is sewn on', async () => {
   const target = hand.find('showTarget').toWorld();
   hand.drag(badge, target);
   expect([hand.findAll('big').length, world.fingers.reach(target) === badge]).toEqual([1, false]);
+  // A drag from the banner must not take the hidden badge along.
   hand.drag(target, map.board.guide);
   hand.wait(1);
   expect(badge.active).toBe(false);

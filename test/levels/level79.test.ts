@@ -59,11 +59,12 @@ test('parts that were pulled out only a little come back beside the machine', as
   hand.wait(1);
   for (const screw of map.named('螺丝')) hold(map, '螺丝刀', screw).release();
   const parts = map.pieces.filter(({ name }) => !/螺丝|盖$/.test(name) || name === '脱水盖');
-  while (map.isApart) {
+  for (let pulls = 0; map.isApart && pulls < 20; pulls++) {
     const { x, y } = map.dueThings[0]!.toWorld();
     hand.drag({ x, y }, { x: x + 60, y: y - 50 });
     hand.wait(0.5);
   }
+  expect(map.isApart).toBe(false);
   while (!map.isRebuilt) map.finish(map.jobs[0]!);
   hand.wait(2);
   expect(parts).toHaveLength(6);

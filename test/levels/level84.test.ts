@@ -39,14 +39,9 @@ test('the dotted line shows a cut that serves the first customer, and a failed c
 });
 
 test.each(
-  [62, 84, 91].flatMap((level) => [
-    [level, 22, 22],
-    [level, -22, 22],
-    [level, 22, -22],
-    [level, -22, -22],
-  ]),
-)('in level %i, a first cut that misses the dotted line by %i and %i units serves the customer', async (...miss) => {
-  const [level, above, below] = miss as [number, number, number];
+  [62, 84, 91].flatMap((level) => [22, -22].flatMap((above) => [22, -22].map((below) => ({ level, above, below })))),
+)('in level $level, a first cut $above and $below units beside the dotted line serves the customer', async (miss) => {
+  const { level, above, below } = miss;
   const { hand, map } = await enterWithHand<levelMap84>(level, 5);
   const { board, scale } = map;
   const { top, bottom } = board.guide.box();
@@ -74,6 +69,7 @@ test('goods at the edge of the plate stay on the scale, even on a slow phone', a
 
 test('a cut that is close enough shows the exact price, and the next customer finds a clean board', async () => {
   const { hand, map, board, scale } = await openShop();
+  // Without the dotted line, the cut goes exactly where the finger goes.
   board.demonstrate(0);
   await serveCut(hand, 1314 * 1.04, 0.002);
   expect([map.isOrdering, Math.round(scale.total / 10)]).toEqual([false, expect.closeTo(137, -1)]);
@@ -177,6 +173,7 @@ test.each([
   [1400, '就多了一点点！'],
 ])('if the goods cost %i instead of 1314, the customer says %j', async (money, says) => {
   const { hand, board, scale, words } = await openShop();
+  // Without the dotted line, the cut goes exactly where the finger goes.
   board.demonstrate(0);
   await serveCut(hand, money, 0.005);
   hand.wait(0.5);

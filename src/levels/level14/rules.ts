@@ -182,7 +182,10 @@ export class level14Item extends levelPutItem<levelMap14> {
     return this.data.targetNodeArr.filter((place) => !place.state.lock && overlaps(this.node, place, 1, 1 / 4));
   }
 
-  /** The place from which the block was taken, if the block still overlaps it, or one that would rest on it. */
+  /**
+   * The place from which the block was taken, if the block has hardly moved: it still overlaps this place, or one that
+   * rests on it.
+   */
   private get slippedFrom(): Node | null {
     const from = this.drag?.from;
     const own = from?.is === 'put' ? from.place : null;

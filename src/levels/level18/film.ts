@@ -1,4 +1,5 @@
 // The protective film for the tablet. It sticks wherever the player drops it on the glass, and there is no second one.
+// Only while the dust is being removed, it goes back to the tray.
 
 import { backOut, run, stop, type Touch, to } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
@@ -34,6 +35,7 @@ export class Film extends levelItem<levelMap18> {
   /** Beside the tablet, the film does not stick: it goes back. */
   protected override dropped() {
     if (!this.isOver) return this.goBack();
+    // The player may think that all dust is gone.
     if (this.map.spares(this.node)) {
       this.goBack();
       return this.map.showDue('move');

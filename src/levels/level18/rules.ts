@@ -35,7 +35,7 @@ import { ARM } from './places';
 
 /**
  * A tool from the kit for the film. If the player drops it on the glass before its turn, the glass is ruined and the
- * level is lost. While the player still holds it over the glass, the reflection of the tablet's owner looks angry as a
+ * level is lost, unless the work before it is begun. While the player still holds it over the glass, the reflection of the tablet's owner looks angry as a
  * warning. Tools that were already used do no harm.
  */
 class Packet extends levelScratchToolItem<levelMap18> {
@@ -86,7 +86,7 @@ const SWIM = inTurn(by(0.8, { y: 10 }, sineInOut), by(0.8, { y: -10 }, sineInOut
 const BLINK = inTurn(to(0.5, { opacity: 90 }, sineInOut), to(0.5, { opacity: 255 }, sineInOut));
 /** The opacity of the haze over the owner's reflection while the owner looks angry. */
 const CLEAR = 70;
-/** Colours of the marks at the corners of the glass: while the film does not cover them, and while it does. */
+/** Colours of the marks at the corners of the glass: usually, and while the film would fit. */
 const CORNERS = { open: 0x7ff0d8, covered: 0x6dff6a };
 const REGRET_SECONDS = 1;
 /** What disappears while a layer is painted. */

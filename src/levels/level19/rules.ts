@@ -167,7 +167,6 @@ export class levelMap19 extends levelMap {
 
   protected override counted() {
     this.showGuides();
-    this.finish();
   }
 
   isOnPage(node: Node) {

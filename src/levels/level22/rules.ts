@@ -145,14 +145,14 @@ export class levelMap22 extends levelMap {
 
   private readonly row = (
     named: string,
-    rules: () => Rules<levelPutItem> = () => ({}),
     type: new () => levelPutItem = levelPutItem,
+    rules: () => Rules<levelPutItem> = () => ({}),
   ) => row(named, type, () => ({ ...this.handling, hits: reaches, missing: this.opened, ...rules() }));
 
   override readonly items = [
     ...['唱片套', 'VR盒'].map((named) => row(named, Packing, () => this.handling)),
-    this.row('功放', () => ({ stuck: this.speaker })),
-    this.row('电吉他', () => ({ initParent: this.showItemNode }), Guitar),
+    this.row('功放', levelPutItem, () => ({ stuck: this.speaker })),
+    this.row('电吉他', Guitar, () => ({ initParent: this.showItemNode })),
     this.row(''),
   ];
 

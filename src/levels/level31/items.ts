@@ -112,7 +112,7 @@ export class Tissue extends levelDropItem<levelMap31> {
 class Tool extends levelPutItem<levelMap31> {
   override inHand: levelPutItem['inHand'] = { scale: 1.2, angle: 0 };
   override tilts = false;
-  // Once it is put away, the tool is used without leaving its place.
+  // A touch picks up the tool at once, even after it was put away.
   override staysPut = false;
   private readonly loop = new LoopSound();
 
@@ -305,6 +305,7 @@ class Ornament extends Tool {
   protected override thrownAway() {
     if (!this.map.hasHand) return super.thrownAway();
     const [row] = this.data.targetNodeArr;
+    this.spot = null;
     if (row) this.lieAt(row);
     else this.goHome();
   }

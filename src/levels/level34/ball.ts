@@ -41,7 +41,7 @@ export class ball extends levelPutItem {
   /** Whether the ball is in its place or in play. The player can no longer pick up such a ball. */
   _putOver = false;
 
-  /** Whether the ball has hit a cushion since it last started to roll. */
+  /** Whether the white ball has hit a cushion since the last shot. */
   hasBounced = false;
 
   /** Whether the ball can still be potted. The white ball must not be potted. */

@@ -45,8 +45,7 @@ declare module '../../gameform/script/records' {
 }
 
 /**
- * If the white ball is slower than this at a pocket, it stops at the edge. It also stops there after it has hit a cushion,
- * because the aiming line does not show that part of its way. So bad luck alone does not end the game.
+ * If the white ball is slower than this at a pocket, it stops at the edge. So bad luck alone does not end the game.
  */
 const LIP = 1000;
 
@@ -86,6 +85,7 @@ export class wall extends EntityLogic {
   private swallow({ other, speed }: Touching) {
     const fallen = other.getComponent(ball);
     if (!fallen) return;
+    // After a cushion, the white ball also stops there, because the aiming line does not show that part of its way.
     if (fallen._ballName === CUE_BALL && (speed < LIP || fallen.hasBounced)) return fallen.setBall0LinearVec(0, 0);
     fallen.setSensor();
     Lite.audio.playAudio('进袋');
@@ -308,7 +308,8 @@ export class levelMap34 extends levelMap {
 
   onBtnAnim() {
     if (!this.isPlaying) return;
-    this.onBtnAnimNode.play('wave', 1, () => this.onBtnAnimNode.play('idle', 0));
+    // Sitting up, the cat would hide a pocket of the near table.
+    this.onBtnAnimNode.play('wave', 1, () => this.onBtnAnimNode.play(this.isFar ? 'idle' : 'sleep', 0));
     Lite.audio.playAudio('胜利喵');
     const hers = this.thing(`ball${CAT_BALL}`)!;
     if (hers.active) return;

@@ -216,7 +216,7 @@ export class levelMap69 extends levelMap {
     }, MARK_SECONDS - 0.1);
     this.scheduleOnce(() => this.clear(), AGAIN_SECONDS);
     const { respites } = this;
-    // Forgive the mistake if the player watches a video before it counts. Otherwise, it would want a second video at once.
+    // If the player watches a video before the mistake counts, forgive it. Otherwise, the next offer would follow at once.
     this.scheduleOnce(() => respites === this.respites && this.onErrorGameOver(), ERROR_SECONDS);
   }
 

@@ -240,6 +240,6 @@ export class Crumbs extends levelItem<levelMap70> {
   /** Highlights the helper that is needed first, and demonstrates what it does. */
   private callFor(helper: Node) {
     highlight(helper, () => this.firstMissing() === helper);
-    this.map.showDue('hop');
+    this.map.showDue('move');
   }
 }

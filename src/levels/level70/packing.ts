@@ -105,7 +105,7 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     if (cells) this.lay(cells);
     else this.goHome();
     if (!this.isPutOver && isOverBox && this.liesAcross) this.askToBeTurned();
-    else if (!cells && isOverBox && this.map.hasUnprepared) this.map.showDue('hop');
+    else if (!cells && isOverBox && this.map.hasUnprepared) this.map.showDue('move');
     this.map.show([]);
   }
 

@@ -155,7 +155,8 @@ export class levelMap71 extends levelStepMap {
       sound: '涂抹保湿霜',
       colours: { 3: pic('漆头3'), 6: pic('漆头6'), 11: pic('漆头11') },
     },
-    瓜子: { angle: 130, sound: '倒沙子', working: '流' },
+    // The door comes in by itself after the radish is painted, so the seeds are next for the player.
+    瓜子: { angle: 130, sound: '倒沙子', working: '流', excused: () => this.unfinished.length > 0 },
     刮刀: { angle: 45, sound: '刮瓜子' },
     铲子: { angle: 45, sound: '涂抹保湿霜' },
     铅笔: { angle: 145, sound: '铅笔涂' },

@@ -79,7 +79,7 @@ export class levelMap73 extends levelMap {
     return due === null ? [] : [typeof due === 'string' ? buttons[due] : due];
   }
 
-  /** Holding the right arrow is playing, too. Holding the wrong one calls for a reminder. */
+  /** Holding the arrow that is due is playing, too. Holding the other one calls for a reminder. */
   override get isCarrying() {
     return this.way !== 0 && this.dueThings.includes(this.way > 0 ? this.btnRight : this.btnLeft);
   }

@@ -106,7 +106,8 @@ const broken = () => {
       layer('泡沫', pic('泡沫')).set({ ...inTube, ...hidden }),
       new Sprite('管中刷', pic('刷子'), { angle: 180, ...hidden }),
       new Node('外壳范围', { ...TUBE }),
-      // The middle is the mouth of the tube. But players may point the bottle anywhere at the tube.
+      // Its middle is the mouth, where the liquid drips in. It also covers the whole tube, because players may point the
+      // bottle anywhere at it.
       new Node('管口', { y: TUBE.y + TUBE.height / 2, width: TUBE.width, height: 2 * TUBE.height }),
     ],
     [new Sprite('断头', pic('断头'), { x: 26, y: FOOT + stump.height + 26, angle: -14 })],

@@ -293,8 +293,8 @@ export class levelMap81 extends levelMap {
   }
 
   /**
-   * Shows what the player has to do next. Before the start, the red button hops. After the start, the line is said
-   * again in even turns. In odd turns, the key that is due hops.
+   * Shows what the player has to do next. Before the start, the red button hops. After the start, 'hop' says the line
+   * again, and 'move' lets the key that is due hop.
    */
   override showDue(help: Help) {
     if (!this._isStart) return hop(this.red);

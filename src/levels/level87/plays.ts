@@ -67,9 +67,9 @@ export default {
     // The last orange may need more than one shake.
     for (let shakes = 0; shakes < 4 && hand.isPlaying; shakes++) {
       hand.tap('glass');
-      hand.wait(3.5);
+      hand.until(() => !hand.isPlaying, 3.5);
     }
-    hand.wait(1.5);
+    hand.wait(2);
   },
 
   newcomer: fillAndShake,

@@ -241,7 +241,8 @@ export class levelMap87 extends levelMap {
 
   onYaoHuang() {
     if (!this.isReady || this._isAnim || !this.isPlaying) return;
-    this._isAnim = this.isShaken = true;
+    this._isAnim = true;
+    this.isShaken = true;
     if (this.isComplete && this.outside.length) {
       this.isWarned = false;
       this.decideIn(SETTLING_SECONDS);
@@ -313,8 +314,8 @@ export class levelMap87 extends levelMap {
   /** A player who leaves while the last fruit settles keeps the win, if all fruit is in the bottle by then. */
   override leave() {
     const { x, y } = this.pingziNode;
-    const isBeside = this.fruitNode.children.some((fruit) => !isOnBottle(fruit.x - x, fruit.y - y));
-    if (this.isComplete && !this.outside.length && !isBeside) this.secureWin();
+    const isInside = this.fruitNode.children.every((fruit) => isOnBottle(fruit.x - x, fruit.y - y));
+    if (this.isComplete && !this.outside.length && isInside) this.secureWin();
     return super.leave();
   }
 

@@ -203,6 +203,11 @@ class Scoop extends levelScratchToolItem<levelMap89> {
     return this.load.active ? [this.bowl] : [];
   }
 
+  /** At the bowl, the hand only lets go. */
+  override get gesture() {
+    return this.load.active ? wait(0.5) : undefined;
+  }
+
   protected override hit(layer: Node) {
     super.hit(layer);
     if (!this.load.active) run(this.load.set({ active: true }), pop());

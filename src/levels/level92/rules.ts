@@ -88,7 +88,7 @@ export class levelMap92 extends levelCustomerMap {
   /** The hollow into which the ladle is emptied as soon as it is full. */
   private aim: Node | null = null;
   private readonly _putMap = new Set<Node>();
-  /** Food that this customer has refused once. If the player takes it again, the customer no longer refuses it. */
+  /** Unwanted food that the customer has refused and would accept next time, until the player puts it back. */
   private readonly refused = new Set<Kind>();
 
   override onShow(data: LevelMapData) {

@@ -343,12 +343,15 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     });
   }
 
-  /** Two items that lie in each other's places change places. Otherwise, each would wait for the other. */
+  /**
+   * An item that is dragged from a wrong place to its own changes places with the item there. Otherwise, items in each
+   * other's places would all have to wait.
+   */
   private swaps(other: Node, place: Node) {
     const { drag } = this;
     const free = drag?.from.is === 'put' ? drag.from.place : null;
     const item = other.state.tss as levelPutItem;
-    if (!free || free.state.lock || free.name !== other.name || item.isHeld) return false;
+    if (!free || free.state.lock || !item.data.targetNodeArr.includes(free) || item.isHeld) return false;
     if (this.missing(this, place) || item.missing(item, free)) return false;
     const from = other.toWorld();
     item.unlock();

@@ -56,7 +56,7 @@ const TAP_WAY = 20;
 /** A hand that comes down on the board may slip this far. A longer line is written. */
 const SLIP = 60;
 /** A finger that has written a line keeps the pen while it pauses, but not for longer than this. */
-const PAUSE_SECONDS = 1.5;
+const PAUSE_SECONDS = 0.5;
 /** A stroke may begin this far outside of the board. */
 const BESIDE = 30;
 /** Curves are drawn in pieces of about this length. */
@@ -168,8 +168,9 @@ export class NumberRecognizerBoard extends Component {
 
   /** Whether a finger is in the middle of a stroke. A hand that has only slipped is not. */
   private get isWriting() {
-    const [start, ...way] = (this.finger && this.strokes.at(-1)) ?? [];
-    return this.rested < PAUSE_SECONDS && way.some((point) => distance(start!, point) > SLIP);
+    const [stroke] = this.finger ? this.strokes.slice(-1) : [];
+    if (!stroke || this.rested >= PAUSE_SECONDS) return false;
+    return stroke.some((point) => distance(stroke[0]!, point) > SLIP);
   }
 
   private follow(touch: Touch) {
