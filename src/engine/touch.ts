@@ -67,7 +67,10 @@ export class Touch implements Point {
     return clock.play >= this.moved.at + REST_SECONDS;
   }
 
-  /** Whether this finger rests, and another one works. The other one then takes over what this one has touched. */
+  /**
+   * Whether another finger takes over what this one has touched: this one rests or has not moved yet, and the other one
+   * works.
+   */
   makesRoomFor(other: Touch) {
     return !other.isResting && (this.isResting || (!this.hasMoved && other.hasMoved));
   }

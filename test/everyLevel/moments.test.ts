@@ -34,7 +34,10 @@ afterEach(restore);
 
 /** In these levels, a second finger on the controls drives, walks or lifts the cup. */
 const CONTROLS = [51, 66, 73];
-/** How far from the working finger a palm rests on the same thing, at least and at most. Items are smaller. */
+/**
+ * How far from the working finger a palm rests on the same thing, at least and at most. `onItems` is the least distance on
+ * items, which are smaller.
+ */
 const PALM = { from: 90, onItems: 15, to: 320 };
 
 /** Rests a palm on whatever the player moves, writes on, cuts, rubs or wipes, before the working finger touches it. */

@@ -72,20 +72,21 @@ test('the hand comes sooner for a player who has only followed it, until the pla
     const from = clock.play;
     hand.until(() => map.guide.shows !== null, 30);
     const waited = clock.play - from;
-    hand.wait(1);
+    hand.wait(2);
     hand.put(map.guide.shows!.name);
     return waited;
   };
   const led = [follow(), follow(), follow(), follow()];
-  expect(led.map(Math.round)).toEqual([9, 5, 2, 1]);
+  expect(led.map(Math.round)).toEqual([9, 4, 2, 1]);
   hand.put(map.dueThings[0]!.name);
   expect(follow()).toBeGreaterThan(13);
 });
 
-test('the hand shows the place at once if an item is dropped just beside it for the second time in a row', async () => {
+test('the hand soon shows the place if an item is dropped just beside it for the second time in a row', async () => {
   const { hand, map } = await open(scene({ things: [thing('a', -400)], places: [thing('a')] }));
   const shown = [-130, 300, 130, -130].map((y) => {
     hand.drag('a', hand.at(0, y));
+    hand.wait(0.5);
     return map.guide.shows?.name;
   });
   expect(shown).toEqual([undefined, undefined, undefined, 'a']);

@@ -539,6 +539,11 @@ export class levelStepMap extends levelMap {
     return found;
   }
 
+  /** Always null: `showDue` demonstrates each step, so the guide need not point at the last item sooner. */
+  override get lastThing() {
+    return null;
+  }
+
   /**
    * Returns the move that demonstrates a tool. `thing` is the tool, or the pot of colour into which the tool must be
    * dipped first. Null if no such tool is due.

@@ -18,7 +18,9 @@ const IDLE_SECONDS = { first: 2.5, later: 8 };
  * Some children need a hand at every step. So each hand that the player has followed in a row makes the next one come
  * sooner: after these times without a touch. This ends with the first move that the player makes alone.
  */
-const LED_SECONDS = [5, 2, 1];
+const LED_SECONDS = [4, 2, 1, 0.5];
+/** A player who moves while the hand still shows its move for the first time did not need it. This takes it so long. */
+const WATCH_SECONDS = 2;
 /** How often an item hops before the hand shows what to do with it. */
 const HOPS_FIRST = { usually: 3, inPuzzles: 7 };
 /** Minimum time between two reminders. */
@@ -42,8 +44,7 @@ interface Guided extends Level {
 export class Guide {
   private readonly begun = clock.play;
   private remindedAt = 0;
-  /** How often the guide has called `showDue`. Levels use it to vary their help. */
-  turn = 0;
+  private turns = 0;
   /**
    * The item of the last `remindOf` call. Null after the next touch. `since`: time of the last touch before the call.
    */
@@ -54,10 +55,12 @@ export class Guide {
   private touched = 0;
   /** Time when the latest touch began. */
   private pressed = 0;
+  /** The level's count when `watch` last looked, and the time when it changed. */
+  private progress = { count: 0, at: 0 };
   /** How often in a row the player has waited for a hand and followed it. */
   private follows = 0;
-  /** Whether a reminder has shown a hand since the latest touch. */
-  private isHelped = false;
+  /** When a reminder has first shown a hand since the latest touch. Null if none has. */
+  private helpedAt: number | null = null;
   /** The item for which a hand appears because hops did not help. Null after the next touch. */
   private overlooked: Node | null = null;
   /** The item for which `lead` shows a hand. */
@@ -84,9 +87,15 @@ export class Guide {
 
   /** Shows a hand for this item at once, until the next touch. */
   showWayOf(node: Node) {
-    if (this.map.showsItself(node)) return;
+    const { map } = this;
+    if (map.isPuzzle || map.showsItself(node) || !map.dueThings.includes(node)) return;
     this.overlooked = node;
     this.lead(node, true);
+  }
+
+  /** How often the guide has called `showDue`. Levels use it to vary their help. */
+  get turn() {
+    return this.turns;
   }
 
   /** Whether `sign` is visible. */
@@ -123,8 +132,11 @@ export class Guide {
     // An item can disappear without being touched, for example together with another one.
     if (this.shows?.activeInHierarchy === false) this.lower();
     const { last } = world.fingers;
-    const idle = map.isCarrying ? 0 : clock.play - Math.max(last, this.begun);
-    const { ledSeconds } = this;
+    if (map.itemNumCur !== this.progress.count) this.progress = { count: map.itemNumCur, at: clock.play };
+    const { ledSeconds, progress } = this;
+    // A player who follows the hand only sees what comes next when the scene has finished its own part.
+    const since = Math.max(last, this.begun, ledSeconds ? progress.at : 0);
+    const idle = map.isCarrying ? 0 : clock.play - since;
     const isIdle = idle >= Math.min(LAST_THING_SECONDS, ledSeconds ?? LAST_THING_SECONDS);
     // Look for an item to point at only when the player is idle or a hand is already shown.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
@@ -133,11 +145,11 @@ export class Guide {
     if (last > this.touched && !this.awaited) this.hops = 0;
     this.touched = last;
     const usual = this.awaited ? PAUSE_SECONDS : map.isBegun ? IDLE_SECONDS.later : IDLE_SECONDS.first;
-    if (idle < (ledSeconds ?? usual) || clock.play < this.remindedAt + PAUSE_SECONDS) return;
+    if (idle < Math.min(usual, ledSeconds ?? usual) || clock.play < this.remindedAt + PAUSE_SECONDS) return;
     this.remindedAt = clock.play;
     const hasHopped = ++this.hops > HOPS_FIRST[map.isPuzzle ? 'inPuzzles' : 'usually'];
     this.remind(this.awaited?.node ?? null, hasHopped || ledSeconds !== null);
-    this.isHelped ||= this.isPointing;
+    if (this.isPointing) this.helpedAt ??= clock.play;
   }
 
   /**
@@ -169,17 +181,18 @@ export class Guide {
     const hopping = this.overlooked ?? (hasHopped ? null : awaited);
     if (hopping) hop(hopping);
     else {
-      this.turn++;
-      map.showDue(this.ledSeconds || this.turn % 2 ? 'move' : 'hop');
+      this.turns++;
+      map.showDue(this.ledSeconds || this.turns % 2 ? 'move' : 'hop');
     }
   }
 
   /** Called when a touch begins. Removes the hand that points at an overlooked item. */
   private giveWay({ target }: Touch) {
-    if (!this.shown || !isIn(target, this.shown)) this.follows = 0;
+    const isAlone = this.isPointing && this.helpedAt !== null && clock.play < this.helpedAt + WATCH_SECONDS;
+    if (isAlone || !this.shown || !isIn(target, this.shown)) this.follows = 0;
     // Without a new hand, this is another stroke of the same move.
-    else if (this.isHelped) this.follows++;
-    this.isHelped = false;
+    else if (this.helpedAt !== null) this.follows++;
+    this.helpedAt = null;
     this.pressed = clock.play;
     if (this.overlooked && this.hand?.isValid) this.hand.destroy();
     this.overlooked = null;

@@ -43,8 +43,8 @@ declare module '../../../engine/node' {
 /** zIndex of a held item: above everything else in the level. */
 const HELD_DEPTH = 32767;
 /**
- * Touches that miss an item by at most this distance still reach it, unless another node is closer. Also for knobs and
- * other small things that the player taps.
+ * How far a touch may miss an item, or another small thing that the player taps. If another node is closer, that one gets
+ * the touch.
  */
 export const REACH = 30;
 /** A touch that moves less than this, in level units, is a tap. */
@@ -84,7 +84,7 @@ interface Drag {
   grip: Point;
   /** Whether the finger has moved farther than a tap. */
   isFar: boolean;
-  /** Whether the item has left where it lay. See `staysAtTouch`. */
+  /** Whether the item has been picked up. With `staysAtTouch`, this is only when the finger moves. */
   isLifted: boolean;
   /** Where the item was before the drag. */
   from: Where;
@@ -211,7 +211,7 @@ export class levelItem<
   }
 
   override onDisable() {
-    if (this.letGo()) this.drag!.is = 'hidden';
+    if (this.letGo() && this.drag!.isLifted) this.drag!.is = 'hidden';
   }
 
   /** Makes the current position the item's home. */

@@ -65,6 +65,8 @@ export const nearby: Hit = (item, place) => closerThan(50)(item, place) || ancho
 const BESIDE = 60;
 /** After this many such drops in a row, the guiding hand shows the place. */
 const SLIPS = 2;
+/** After this time, a dropped item has come to rest. */
+const REST_SECONDS = 0.3;
 
 /** Whether the gap between the bounding boxes is smaller than `BESIDE`. */
 const isBeside: Hit = (item, place) => {
@@ -289,33 +291,40 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     for (const place of places) {
       if (this.mUnlockNode || !this.hits(this.node, place)) continue;
       const isTaken = place.state.lock === true;
-      const first = isTaken ? this.intruder(place) : this.missing(this, place);
-      if (isTaken && first && this.swaps(first, place)) return true;
-      if (!first && !isTaken) {
+      const other = isTaken ? this.intruder(place) : this.missing(this, place);
+      if (isTaken && other && this.swaps(other, place)) return true;
+      if (!other && !isTaken) {
         this.put(place);
         return true;
       }
-      missing ??= first ?? null;
+      missing ??= other ?? null;
       isCrowded ||= isTaken;
       if (!isTaken) early ??= place;
     }
     // Tilt the item only after the checks: a tilted item might hit other places.
     if (this.tilts) for (const place of places) this.tilt(place);
     this.waitIn(early);
-    const hasSlipped = places.some((place) => this.fits(place) && isBeside(this.node, place));
+    this.countSlip();
     // An item that is dropped on the one that has to come first asks for it as well.
     const first = missing ?? this.firstMissing();
-    if (first && (missing || this.isInTheWayOf(first))) meFirst(this, first);
+    const covered = first && this.isInTheWayOf(first) ? first.state.tss! : null;
+    if (first && (missing || covered)) meFirst(this, first);
     if (this.waits && early) this.lieInWait(early);
-    else if ((missing && this.isInTheWayOf(missing)) || (isCrowded && this.counts)) {
+    else if (covered || (isCrowded && this.counts)) {
       this.goBack();
-      // If this item covers `missing`, which has to come first, bring `missing` to the top.
-      if (missing && this.isInTheWayOf(missing)) missing.state.tss!.onChangeInitZindex(this.node.zIndex + 1);
+      covered?.onChangeInitZindex(this.node.zIndex + 1);
     } else this.miss();
-    this.slips = hasSlipped ? this.slips + 1 : 0;
-    // The guide would wait for a pause, but this player tries again and again.
-    if (this.slips >= SLIPS) this.map.guide.showWayOf(this.node);
     return false;
+  }
+
+  /**
+   * Called before the item leaves the spot where it was dropped. Shows the place to a player who drops the item beside it
+   * again and again. The guide would wait for a pause.
+   */
+  private countSlip() {
+    const hasSlipped = this.data.targetNodeArr.some((place) => this.fits(place) && isBeside(this.node, place));
+    this.slips = hasSlipped ? this.slips + 1 : 0;
+    if (this.slips >= SLIPS) this.scheduleOnce(() => this.isHeld || this.map.guide.showWayOf(this.node), REST_SECONDS);
   }
 
   /**
