@@ -72,7 +72,7 @@ test('the hand comes sooner for a player who has only followed it, until the pla
     const from = clock.play;
     hand.until(() => map.guide.shows !== null, 30);
     const waited = clock.play - from;
-    hand.wait(2);
+    hand.wait(2.5);
     hand.put(map.guide.shows!.name);
     return waited;
   };

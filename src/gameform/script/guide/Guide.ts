@@ -19,7 +19,7 @@ const IDLE_SECONDS = { first: 2.5, later: 8 };
  * sooner: after these times without a touch. This ends with the first move that the player makes alone.
  */
 const LED_SECONDS = [4, 2, 1, 0.5];
-/** A player who moves while the hand still shows its move for the first time did not need it. This takes it so long. */
+/** A player who moves sooner than this after the hand has appeared did not need it: it is still showing its move. */
 const WATCH_SECONDS = 2;
 /** How often an item hops before the hand shows what to do with it. */
 const HOPS_FIRST = { usually: 3, inPuzzles: 7 };
