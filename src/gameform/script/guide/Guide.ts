@@ -15,12 +15,11 @@ import { show } from './pointing';
  */
 const IDLE_SECONDS = { first: 2.5, later: 8 };
 /**
- * Some children need a hand at every step. So each hand that the player has followed in a row makes the next one come
- * sooner: after these times without a touch. This ends with the first move that the player makes alone.
+ * Some children need a hand at every step. So once a player has waited for a hand as long as `later`, each hand that the
+ * player follows in a row makes the next one come sooner: after these times without a touch. This ends with the first move
+ * that the player makes alone.
  */
-const LED_SECONDS = [4, 2, 1, 0.5];
-/** A player who moves sooner than this after the hand has appeared did not need it: it is still showing its move. */
-const WATCH_SECONDS = 2;
+const LED_SECONDS = [2, 1, 0.5];
 /** How often an item hops before the hand shows what to do with it. */
 const HOPS_FIRST = { usually: 3, inPuzzles: 7 };
 /** Minimum time between two reminders. */
@@ -59,8 +58,8 @@ export class Guide {
   private progress = { count: 0, at: 0 };
   /** How often in a row the player has waited for a hand and followed it. */
   private follows = 0;
-  /** When a reminder has first shown a hand since the latest touch. Null if none has. */
-  private helpedAt: number | null = null;
+  /** Whether the player has waited for a hand since the latest touch. */
+  private isHelped = false;
   /** The item for which a hand appears because hops did not help. Null after the next touch. */
   private overlooked: Node | null = null;
   /** The item for which `lead` shows a hand. */
@@ -134,9 +133,7 @@ export class Guide {
     const { last } = world.fingers;
     if (map.itemNumCur !== this.progress.count) this.progress = { count: map.itemNumCur, at: clock.play };
     const { ledSeconds, progress } = this;
-    // A player who follows the hand only sees what comes next when the scene has finished its own part.
-    const since = Math.max(last, this.begun, ledSeconds ? progress.at : 0);
-    const idle = map.isCarrying ? 0 : clock.play - since;
+    const idle = map.isCarrying ? 0 : clock.play - Math.max(last, this.begun);
     const isIdle = idle >= Math.min(LAST_THING_SECONDS, ledSeconds ?? LAST_THING_SECONDS);
     // Look for an item to point at only when the player is idle or a hand is already shown.
     if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
@@ -149,7 +146,10 @@ export class Guide {
     this.remindedAt = clock.play;
     const hasHopped = ++this.hops > HOPS_FIRST[map.isPuzzle ? 'inPuzzles' : 'usually'];
     this.remind(this.awaited?.node ?? null, hasHopped || ledSeconds !== null);
-    if (this.isPointing) this.helpedAt ??= clock.play;
+    // While the scene finishes its own part, the player does not wait for a hand.
+    const waited = Math.min(idle, clock.play - progress.at);
+    const hasWaited = this.follows > 0 || waited >= IDLE_SECONDS.later;
+    this.isHelped ||= this.isPointing && hasWaited;
   }
 
   /**
@@ -188,11 +188,10 @@ export class Guide {
 
   /** Called when a touch begins. Removes the hand that points at an overlooked item. */
   private giveWay({ target }: Touch) {
-    const isAlone = this.isPointing && this.helpedAt !== null && clock.play < this.helpedAt + WATCH_SECONDS;
-    if (isAlone || !this.shown || !isIn(target, this.shown)) this.follows = 0;
+    if (!this.shown || !isIn(target, this.shown)) this.follows = 0;
     // Without a new hand, this is another stroke of the same move.
-    else if (this.helpedAt !== null) this.follows++;
-    this.helpedAt = null;
+    else if (this.isHelped) this.follows++;
+    this.isHelped = false;
     this.pressed = clock.play;
     if (this.overlooked && this.hand?.isValid) this.hand.destroy();
     this.overlooked = null;

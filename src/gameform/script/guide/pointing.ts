@@ -182,6 +182,6 @@ export function show(move: Move, layer?: Node): Node | null {
   const way = thing.state.tss?.keepsGrip ? from : start;
   const goes = (seconds: number) => to(seconds, { x: start.x + end.x - way.x, y: start.y + end.y - way.y }, sineInOut);
   const there = distance(from, end) < NEAR ? inTurn(by(0.5, { y: 2 * NEAR }, sineOut), goes(0.5)) : goes(1);
-  run(hand, forever(inTurn(set(start), wait(0.2), there, does ?? wait(0.4), set(start), wait(0.8))));
+  run(hand, forever(inTurn(set(start), wait(0.2), there, does ?? wait(0.4), set(start), wait(0.5))));
   return hand;
 }
