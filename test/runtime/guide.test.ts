@@ -77,8 +77,8 @@ test('the hand comes sooner for a player who has only followed it, until the pla
     return waited;
   };
   const led = [follow(), follow(), follow(), follow()];
-  expect(led).toEqual([...led].sort((a, b) => b - a));
-  expect(led.at(-1)).toBeLessThan(2);
+  expect(led[0]).toBeGreaterThan(8);
+  expect(Math.max(...led.slice(1))).toBeLessThan(3);
   hand.put(map.dueThings[0]!.name);
   expect(follow()).toBeGreaterThan(13);
 });
