@@ -35,8 +35,8 @@ import { ARM } from './places';
 
 /**
  * A tool from the kit for the film. If the player drops it on the glass before its turn, the glass is ruined and the
- * level is lost, unless the work before it is begun. While the player still holds it over the glass, the reflection of the tablet's owner looks angry as a
- * warning. Tools that were already used do no harm.
+ * level is lost. While the player still holds it over the glass, the reflection of the tablet's owner looks angry as a
+ * warning. A tool does no harm if it was already used, or if the work before it is begun.
  */
 class Packet extends levelScratchToolItem<levelMap18> {
   private get isSpoiling() {

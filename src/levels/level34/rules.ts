@@ -44,9 +44,7 @@ declare module '../../gameform/script/records' {
   }
 }
 
-/**
- * If the white ball is slower than this at a pocket, it stops at the edge. So bad luck alone does not end the game.
- */
+/** If the white ball is slower than this at a pocket, it stops at the edge. So bad luck alone does not end the game. */
 const LIP = 1000;
 
 /** Scale of the level when it is zoomed out to show the cat. */

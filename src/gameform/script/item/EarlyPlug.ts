@@ -3,7 +3,6 @@
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import type { Level } from '../level/Level';
-import { anchorInside, boxesMeet, type Hit } from './levelPutItem';
 import { meFirst } from './missing';
 import { plugItemNode } from './plugItemNode';
 
@@ -13,11 +12,12 @@ export interface Powered extends Level {
 }
 
 export class EarlyPlug<Map extends Powered = Powered> extends plugItemNode<Map> {
-  /** A plug that comes too early has to be meant: its middle must be in the socket. */
-  override hits: Hit = (plug, socket) => (this.map.isPowerDue ? boxesMeet : anchorInside())(plug, socket);
+  override get isDue() {
+    return this.map.isPowerDue;
+  }
 
   protected override plugged() {
-    if (this.map.isPowerDue) super.plugged();
+    if (this.isDue) super.plugged();
     else this.refuse();
   }
 

@@ -4,7 +4,6 @@ import { by, inTurn, isMoving, type Node, repeat, run, type Touch } from '../../
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { hop, showSparks } from '../motions';
-import { anchorInside, boxesMeet, type Hit } from './levelPutItem';
 import { plugItemNode } from './plugItemNode';
 
 /** The socket trembles when the plug comes near too early. */
@@ -17,11 +16,8 @@ export class PowerPlug extends plugItemNode {
   /** Whether the plug has been in the socket without a short circuit. It can then be plugged in again at any time. */
   private isSafe = false;
 
-  /** A plug that comes too early has to be meant: its middle must be in the socket. */
-  override hits: Hit = (plug, socket) => (this.isDue ? boxesMeet : anchorInside())(plug, socket);
-
   /** Whether nothing else is still to be done. Rubbish that is flying out of sight does not count yet, but is done. */
-  get isDue() {
+  override get isDue() {
     const { itemNumCur, itemNumTotal, dropItemNode } = this.map;
     const flying = dropItemNode.children.filter(({ active, state: { tss } }) => active && tss?.isPutOver);
     return this.isSafe || itemNumCur + flying.length >= itemNumTotal - 1 - this.forgives;

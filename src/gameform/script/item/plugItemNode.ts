@@ -6,7 +6,7 @@ import { Lite } from '../../../script/framework/Lite';
 import { pic } from '../../pictures';
 import type { Level } from '../level/Level';
 import type { LevelItemData } from '../records';
-import { levelPutItem } from './levelPutItem';
+import { anchorInside, boxesMeet, type Hit, levelPutItem } from './levelPutItem';
 
 export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
   override tilts = false;
@@ -16,6 +16,14 @@ export class plugItemNode<Map extends Level = Level> extends levelPutItem<Map> {
   override putDepth = 1;
   /** After a short circuit the plug ignores every touch. */
   protected mIsCut = false;
+
+  /** Whether the plug may go in now. */
+  get isDue() {
+    return true;
+  }
+
+  /** A plug that comes too early has to be meant: its middle must be in the socket. */
+  override hits: Hit = (plug, socket) => (this.isDue ? boxesMeet : anchorInside())(plug, socket);
 
   override onEnable() {
     super.onEnable();
