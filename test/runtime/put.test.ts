@@ -11,7 +11,6 @@ import {
   type Hit,
   inOwnPlace,
   levelPutItem,
-  placeInside,
 } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
 import { levelMap, row } from '../../src/gameform/script/level/levelMap';
@@ -43,7 +42,6 @@ describe('hits', () => {
     ['overlapping rotated boxes', boxesMeet, { angle: 90, width: 200 }, [99, 149], [101, 0]],
     ['the anchor of the item in the place', anchorInside(), wide, [49, 49], [50, 0]],
     ['the anchor of the item in the middle half of the place', anchorInside(0.5), wide, [24, 24], [0, 25]],
-    ['the anchor of the place in the item', placeInside, wide, [99, 49], [0, 50]],
     ['a short distance', closerThan(30), wide, [20, 22], [20, 23]],
   ])('are judged by %s', async (_name, hits, props, hit, miss) => {
     const { hand, item, map } = await one({ hits }, props);

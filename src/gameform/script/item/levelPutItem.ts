@@ -45,9 +45,6 @@ export const anchorInside =
   (item, place) =>
     within(item, spot(place, item), { width: place.width * share, height: place.height * share });
 
-/** The anchor of the place lies in the item's box. */
-export const placeInside: Hit = (item, place) => within(spot(place, item), item, item);
-
 export const closerThan =
   (distance: number): Hit =>
   (item, place) => {
