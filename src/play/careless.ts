@@ -1,6 +1,5 @@
 // A careless player, like a child: does things in any order, misses by a few millimetres, and sometimes tries something
-// wrong.
-// The player tries refused moves again later. If they are refused every time, the level has a fault.
+// wrong. The player tries refused moves again later. If they are refused every time, the level has a fault.
 
 import { distance, isMoving, Node, type Point, random, type Size, world } from '../engine';
 import { levelDropItem } from '../gameform/script/item/levelDropItem';

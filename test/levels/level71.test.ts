@@ -100,6 +100,20 @@ test('while a layer of the door is partly done, using the next tool is no mistak
   expect(map.errorStep).toBe(1);
 });
 
+test.each([
+  ['while the white radish is partly painted, using the seeds is no mistake', 9, '白毛笔6', '6', 0],
+  ['while the red radish is partly painted, using them is a mistake', 4, '红毛笔3', '3', 1],
+])('%s', async (_what, step, layer, colour, mistakes) => {
+  const map = await from(71, step);
+  const [paint] = map.named(layer);
+  const brush = hold(map, '毛笔', map.boxNode!.child('毛笔')!.child(colour)!);
+  const points = linesLeft(paint!, 40);
+  for (const point of points.slice(0, points.length / 2)) brush.go(point);
+  brush.release();
+  hold(map, '瓜子', paint!).release();
+  expect([map.itemNumCur, map.errorStep]).toEqual([step, mistakes]);
+});
+
 test('while a radish is still open, using the glue is no mistake, but using the sandpaper is', async () => {
   const map = await from(71, 1);
   hold(map, '胶水', map.part).release();

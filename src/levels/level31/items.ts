@@ -158,11 +158,14 @@ class Tool extends levelPutItem<levelMap31> {
     this.node.zIndex = this.putDepth as number;
     this.rest();
     if (touch.isInterrupted) this.goBack();
-    else if (!this.isThrownAway() && !this.stays()) this.goBack();
+    else if (this.isInBin) this.thrownAway();
+    else if (!this.stays()) this.goBack();
   }
 
   override onHoming(): boolean {
-    return !this.isThrownAway() && super.onHoming();
+    if (!this.isInBin) return super.onHoming();
+    this.thrownAway();
+    return false;
   }
 
   override onDisable() {
@@ -180,15 +183,12 @@ class Tool extends levelPutItem<levelMap31> {
     if (this.isPutOver) this.taken(false);
   }
 
-  /** Returns whether the item was dropped into the bin. */
-  private isThrownAway() {
+  private get isInBin() {
     const { trashKou } = this.map;
-    const isInBin = within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou);
-    if (isInBin) this.thrownAway();
-    return isInBin;
+    return within(this.node, trashKou.inSpaceOf(this.node.parent!), trashKou);
   }
 
-  /** Loses the level: only rubbish belongs in the bin. */
+  /** Called when the item was dropped into the bin. Loses the level: only rubbish belongs there. */
   protected thrownAway() {
     this.map.reason = { wrong: this.node };
     this.map.lose();

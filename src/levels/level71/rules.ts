@@ -155,8 +155,13 @@ export class levelMap71 extends levelStepMap {
       sound: '涂抹保湿霜',
       colours: { 3: pic('漆头3'), 6: pic('漆头6'), 11: pic('漆头11') },
     },
-    // The door comes in by itself after the radish is painted, so the seeds are next for the player.
-    瓜子: { angle: 130, sound: '倒沙子', working: '流', excused: () => this.unfinished.length > 0 },
+    // After the white radish is painted, it goes into the door without a tool. So the seeds are the next tool.
+    瓜子: {
+      angle: 130,
+      sound: '倒沙子',
+      working: '流',
+      excused: () => this.unfinished.some(({ name }) => name === '白毛笔6'),
+    },
     刮刀: { angle: 45, sound: '刮瓜子' },
     铲子: { angle: 45, sound: '涂抹保湿霜' },
     铅笔: { angle: 145, sound: '铅笔涂' },

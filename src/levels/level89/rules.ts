@@ -178,13 +178,13 @@ class Knife extends levelScratchToolItem<levelMap89> {
   protected override does(job: Job) {
     const isAtWork = super.does(job);
     const heel = this.node.toWorld();
-    for (const layer of this.map.meatOf(job)) if (!layer.state.isOver) ticketOf(layer).setClearMask(heel);
+    for (const layer of this.map.layersFor(job.work)) if (!layer.state.isOver) ticketOf(layer).setClearMask(heel);
     if (isAtWork) this.map.gather(job);
     return isAtWork;
   }
 
   protected override isDone(job: Job) {
-    return this.map.takenOf(this.map.meatOf(job)) >= HEAPED;
+    return this.map.takenOf(this.map.layersFor(job.work)) >= HEAPED;
   }
 }
 
@@ -344,19 +344,15 @@ export class levelMap89 extends levelStepMap {
     super.change(before, next, [before.name, next.name].includes('腿') ? 0.3 : 0);
   }
 
-  meatOf({ work }: Job) {
-    return this.layersFor(work);
-  }
-
   /** Returns how much of these layers is removed, from 0 to 1. */
   takenOf(layers: Node[]) {
     return 1 - layers.reduce((sum, layer) => sum + leftOf(layer), 0) / 100 / layers.length;
   }
 
   /** Enlarges the heap of meat as more of it is scraped off. */
-  gather(job: Job) {
+  gather({ work }: Job) {
     const [heap] = this.named('肉堆');
-    heap!.set({ active: true, scale: Math.max(heap!.scale, this.takenOf(this.meatOf(job))) });
+    heap!.set({ active: true, scale: Math.max(heap!.scale, this.takenOf(this.layersFor(work))) });
   }
 
   /** The cat shakes its head at meat without sauce, and points at the sauce. */

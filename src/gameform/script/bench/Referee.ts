@@ -57,7 +57,7 @@ export class Referee {
     // The player may think that the task before this tool is finished. But a tool that hurts is never excused for this.
     if (!tool.isHurting && this.map.begunBefore(name).length) return true;
     const { excused = false } = this.map.tools[name] ?? {};
-    return typeof excused === 'function' ? excused(name) : excused;
+    return typeof excused === 'function' ? excused() : excused;
   }
 
   // ---- the rules

@@ -68,7 +68,7 @@ export interface ToolRow extends ToolLook {
    * Whether the tool does no harm when it is used too early. The tool then goes home, and whatever is due draws
    * attention. A function if the answer depends on the moment.
    */
-  excused?: boolean | ((tool: string) => boolean);
+  excused?: boolean | (() => boolean);
   /** The tool's class, if it does more than steps and looks can describe. */
   type?: new () => levelScratchToolItem;
 }
