@@ -65,6 +65,8 @@ export class CarelessHand extends Hand {
   readonly story: string[] = [];
   /** Moves that were refused without a visible reason, although the item was dropped in its own place. */
   readonly silent: string[] = [];
+  /** Right moves that were refused, although the item was dropped close to its own place and nothing had to come first. */
+  readonly refused: string[] = [];
   /** Nodes that were already moving before the first move. They do not count as a reaction of the game. */
   private restless?: Set<Node>;
   private waiting: Move[] = [];
@@ -95,9 +97,10 @@ export class CarelessHand extends Hand {
   override aim({ x, y }: Point, size: Size | Node): Point {
     // Shift the point along the node's own sides, since the node may be rotated or distorted.
     const { a, b, c, d } = (size instanceof Node ? size : this.map.view).worldMatrix();
-    const beside = (side: number, scale: number) =>
-      (random() * 2 - 1) * Math.max(side * BESIDE_SHARE, BESIDE_UNITS / scale);
-    const [across, up] = [beside(size.width, Math.hypot(a, b)), beside(size.height, Math.hypot(c, d))];
+    const far = (side: number, scale: number) => Math.max(side * BESIDE_SHARE, BESIDE_UNITS / scale);
+    const way = random() * 2 * Math.PI;
+    const across = Math.cos(way) * far(size.width, Math.hypot(a, b));
+    const up = Math.sin(way) * far(size.height, Math.hypot(c, d));
     return { x: x + a * across + c * up, y: y + b * across + d * up };
   }
 
@@ -199,8 +202,11 @@ export class CarelessHand extends Hand {
     if (!grab) return this.uncover(item);
     // If the reaction to the previous try is still visible, this try needs no reaction of its own.
     const isTold = this.isAnswered();
+    const isRight = !itemOf(item)?.firstMissing();
     if (this.carry(item, [target], true, grab)) return true;
-    if (!this.isOver && !isTold && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
+    if (this.isOver) return false;
+    if (!isTold && !this.isAnswered()) this.silent.push(`${name} to ${place}`);
+    if (isRight) this.refused.push(`${name} to ${place}`);
     return false;
   }
 

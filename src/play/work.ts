@@ -12,8 +12,11 @@ import type { Attempt, Hand, Play } from './hand';
 import { wayTo } from './steps';
 import { useTool } from './toolUse';
 
-/** A task that is not done after this many tries makes the playthrough fail. */
-const MOST_DRAGS = 12;
+/**
+ * A task that is not done after this many tries makes the playthrough fail. `touches`: for a tool that only has to touch
+ * something. It must not be too small for children.
+ */
+const MOST_DRAGS = { usually: 12, touches: 4 };
 
 /**
  * How to play single steps that `work` cannot do, such as putting items or opening doors. The keys are step numbers or
@@ -70,7 +73,7 @@ export async function work<Level extends levelMap>(
       if (!map.jobs.length) throw new Error('no work is left, but the level is not won');
       const [next] = map.jobs;
       tried.set(next!, (tried.get(next!) ?? 0) + 1);
-      if (tried.get(next!)! > MOST_DRAGS) throw new Error(`"${next!.work.tool}" is due, but not on the tray`);
+      if (tried.get(next!)! > MOST_DRAGS.usually) throw new Error(`"${next!.work.tool}" is due, but not on the tray`);
       continue;
     }
     const { part } = map;
@@ -80,8 +83,9 @@ export async function work<Level extends levelMap>(
     if (attempt) await hand.inVain(attempt);
     const tries = (tried.get(job) ?? 0) + 1;
     tried.set(job, tries);
-    if (tries > MOST_DRAGS)
-      throw new Error(`step ${map.itemNumCur} is not done after ${MOST_DRAGS} tries: ${JSON.stringify(job.work)}`);
+    const most = MOST_DRAGS[job.work.touches ? 'touches' : 'usually'];
+    if (tries > most)
+      throw new Error(`step ${map.itemNumCur} is not done after ${most} tries: ${JSON.stringify(job.work)}`);
     const mark = tries === 1 && isSeen(map.itemNumCur) ? markFor(map, job, told[map.itemNumCur]) : '';
     // In a step with several tasks, `own[step.name]` only plays the tasks without a tool.
     const isByHand = !step?.all || !job.work.tool;

@@ -30,6 +30,7 @@ async function playLoosely(level: number, win: Play, temper: Temper, seed: numbe
   };
   const isWon = await play(level, new Hand(), careless, seed);
   expect(hand.silent, `moves that were refused without any reaction\n${told()}`).toEqual([]);
+  expect(hand.refused, `right moves that were refused\n${told()}`).toEqual([]);
   const { map } = Lite.myGame;
   expect(isWon, `neither won nor lost: ${map ? lacking(map) : 'the level was left'}\n${told()}`).toBeDefined();
   return { isWon, told };
