@@ -22,9 +22,9 @@ export type Temper = 'wild' | 'hasty' | 'loose';
 
 /** Probability that a `wild` hand tries something wrong before a move. */
 const STRAY_SHARE = 1 / 4;
-/** The finger misses the middle of a thing by at most this share of its width and height ... */
+/** The finger always misses the middle of a thing, in a random direction: by this share of its width and height ... */
 const BESIDE_SHARE = 1 / 3;
-/** ... or by at most this many units if the thing is small. On a phone, this is two millimetres. */
+/** ... or by this many units if the thing is small. On a phone, this is two millimetres. */
 const BESIDE_UNITS = 22;
 const LIFT_UNITS = 40;
 /** The test fails if the level refuses all moves in this many rounds in a row. */

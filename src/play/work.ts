@@ -14,7 +14,7 @@ import { useTool } from './toolUse';
 
 /**
  * A task that is not done after this many tries makes the playthrough fail. `touches`: for a tool that only has to touch
- * something. It must not be too small for children.
+ * something. The limit is low, so that the playthrough fails if the thing is too small for a child to hit.
  */
 const MOST_DRAGS = { usually: 12, touches: 4 };
 

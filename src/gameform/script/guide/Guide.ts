@@ -186,7 +186,10 @@ export class Guide {
     }
   }
 
-  /** Called when a touch begins. Removes the hand that points at an overlooked item. */
+  /**
+   * Called when a touch begins. Notes whether the player follows the hand, and removes a hand that points at an overlooked
+   * item.
+   */
   private giveWay({ target }: Touch) {
     if (!this.shown || !isIn(target, this.shown)) this.follows = 0;
     // Without a new hand, this is another stroke of the same move.
