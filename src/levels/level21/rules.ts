@@ -265,8 +265,8 @@ export class level21Item extends EntityLogic<null> {
 
   override willShow(data: null) {
     super.willShow(data);
-    this.node.on(TOUCH_START, () => this.press(true), this);
-    this.node.on(TOUCH_CANCEL, () => this.press(false), this);
+    this.node.on(TOUCH_START, () => (this.isPressed = true), this);
+    this.node.on(TOUCH_CANCEL, () => (this.isPressed = false), this);
     this.node.on(TOUCH_END, this.onTouch, this);
   }
 
@@ -286,12 +286,8 @@ export class level21Item extends EntityLogic<null> {
     run(this.node, ...[0.8, 1, 0.8, 1].map((scale) => to(0.2, { scale })));
   }
 
-  private press(isPressed: boolean) {
-    this.isPressed = isPressed;
-  }
-
   private onTouch() {
-    this.press(false);
+    this.isPressed = false;
     Lite.audio.playAudio('点击');
     this.node.parent!.emit('onToch', this.isUse);
   }

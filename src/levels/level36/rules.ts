@@ -20,7 +20,7 @@ import {
   within,
 } from '../../engine';
 import { type Move, pointAt, TAPS } from '../../gameform/script/guide/pointing';
-import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { levelPutItem, REST_SECONDS } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { wayIntoSight } from '../../gameform/script/level/sight';
@@ -39,8 +39,6 @@ const ASIDE = [
     [180, 0, -90, 90, -135, -45, 135, 45].map((angle) => polar(way, angle)),
   ),
 ];
-/** After this time, a dropped part has come to rest. */
-const GLIDE_SECONDS = 0.25;
 const LARGE = 1.6;
 /** A mouth (口) grows when it has been released this many times, and shrinks after twice as many. */
 const GROWS = 2;
@@ -187,7 +185,7 @@ export class LevelPartItem extends LevelPieceItem {
       if (this.joins()) return true;
     }
     // First, the part may have to glide out from under a button.
-    this.scheduleOnce(() => !this.isHeld && this.wayward?.beg(), GLIDE_SECONDS);
+    this.scheduleOnce(() => !this.isHeld && this.wayward?.beg(), REST_SECONDS);
     return false;
   }
 

@@ -84,10 +84,11 @@ export class PhoneCall extends Component {
 
   /** Shows the next key at once when the film is off: from then on, a wrong key loses the level. */
   override update() {
-    const { next, mStep } = this;
     const { map } = Lite.myGame;
-    if (!next || !map?.isPlaying || this.hasFilm() || this.shownStep === mStep) return;
-    this.shownStep = mStep;
+    if (this.shownStep === this.mStep || !map?.isPlaying || this.hasFilm()) return;
+    const { next } = this;
+    if (!next) return;
+    this.shownStep = this.mStep;
     pointAt(next, TAPS, map.view);
   }
 

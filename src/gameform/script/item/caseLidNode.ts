@@ -25,6 +25,7 @@ export class caseLidNode extends Component {
   private mMinX = 0;
   /** Whether the finger has moved farther than a tap, even if it came back. */
   private isDragged = false;
+  /** Play time when the finger came down. */
   private since = 0;
 
   override onLoad() {

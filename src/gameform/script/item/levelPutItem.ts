@@ -63,7 +63,7 @@ const BESIDE = 60;
 /** After this many such drops in a row, the guiding hand shows the place. */
 const SLIPS = 2;
 /** After this time, a dropped item has come to rest. */
-const REST_SECONDS = 0.3;
+export const REST_SECONDS = 0.3;
 
 /** Whether the gap between the bounding boxes is smaller than `BESIDE`. */
 const isBeside: Hit = (item, place) => {
@@ -309,6 +309,7 @@ export class levelPutItem<Map extends Level = Level, Data extends LevelItemData 
     if (this.waits && early) this.lieInWait(early);
     else if (covered || (isCrowded && this.counts)) {
       this.goBack();
+      // The next touch takes the item that has to come first.
       covered?.onChangeInitZindex(this.node.zIndex + 1);
     } else this.miss();
     return false;
