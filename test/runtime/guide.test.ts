@@ -77,7 +77,7 @@ test('the hand comes sooner for a player who has only followed it, until the pla
     return waited;
   };
   const led = [follow(), follow(), follow(), follow()];
-  expect(led[0]).toBeGreaterThan(8);
+  expect(led[0]).toBeGreaterThan(7);
   expect(Math.max(...led.slice(1))).toBeLessThan(3);
   hand.put(map.dueThings[0]!.name);
   expect(follow()).toBeGreaterThan(13);
@@ -106,6 +106,23 @@ test('the hand disappears together with its item', async () => {
   map.guide.shows!.active = false;
   hand.wait(1);
   expect(hand.findAll('pointer')).toEqual([]);
+});
+
+test('the hand leaves the last item when another item has to come first again', async () => {
+  class Movable extends Order {
+    override readonly items = [
+      row('small', levelPutItem, { missing: needs('large') }),
+      row('', levelPutItem, { isPutOverCanMove: true }),
+    ];
+  }
+  const things = [thing('large', -300), small(0, 200)];
+  const { hand, map } = await open(scene({ things, places: [thing('large', 300), thing('small', 300, 200)] }, Movable));
+  hand.put('large');
+  hand.wait(3);
+  expect(map.guide.shows?.name).toBe('small');
+  hand.drag('large', hand.at(-300, 0));
+  hand.wait(1);
+  expect(map.guide.shows).toBe(null);
 });
 
 test('the guiding hand chooses one of 90 bubbles with fewer than 500 hit tests', async () => {

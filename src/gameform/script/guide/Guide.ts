@@ -1,6 +1,7 @@
 // Reminds an idle player of what is due: the items hop, and after a few hops a hand shows what to do with one of them.
+// Each touch ends the current help. The guide then begins anew, except for players who need the hand at every step.
 
-import { clock, type Node, type Touch, world } from '../../../engine';
+import { clock, isMoving, type Node, type Touch, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { isBuried } from '../item/buried';
@@ -10,25 +11,25 @@ import { hop } from '../motions';
 import { show } from './pointing';
 
 /**
- * Time without a touch until items begin to hop. `first`: before the player has picked up the first item. `later`:
- * after that.
+ * Time without a touch until the guide helps. `first`: before the player has picked up the first item. `later`: after
+ * that.
  */
 const IDLE_SECONDS = { first: 2.5, later: 8 };
 /**
- * Some children need a hand at every step. So once a player has waited for a hand as long as `later`, each hand that the
- * player follows in a row makes the next one come sooner: after these times without a touch. This ends with the first move
- * that the player makes alone.
+ * Some children need a hand at every step. So each hand that the player has followed in a row makes the next one come
+ * sooner: after these times without a touch. The first one is also the time until a hand shows the last item. `watch` is
+ * called every half second, so the short times are slightly less than a multiple of this.
  */
-const LED_SECONDS = [2, 1, 0.5];
+const LED_SECONDS = [2, 2, 0.9, 0.4];
 /** How often an item hops before the hand shows what to do with it. */
 const HOPS_FIRST = { usually: 3, inPuzzles: 7 };
-/** Minimum time between two reminders. */
-const PAUSE_SECONDS = 2;
-/** Time without a touch until a hand shows the last item. It is short, because the level may already look finished. */
-const LAST_THING_SECONDS = 2;
+/** Minimum time between two reminders. It is slightly less than four calls of `watch`, so that the fourth call reminds. */
+const PAUSE_SECONDS = 1.9;
 
 const isIn = (node: Node | null, holder: Node): boolean =>
   node !== null && (node === holder || isIn(node.parent, holder));
+
+const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
 
 /** What the guide needs from a level. `levelMap` explains the fields. */
 interface Guided extends Level {
@@ -41,46 +42,40 @@ interface Guided extends Level {
 }
 
 export class Guide {
-  private readonly begun = clock.play;
-  private remindedAt = 0;
   private turns = 0;
+  /** The level's count when `watch` last looked, and the time of its last change. Waiting for help only begins then. */
+  private progress = { count: 0, at: clock.play };
+  /** How long the player had waited for help when `watch` last looked. */
+  private idle = 0;
   /**
-   * The item of the last `remindOf` call. Null after the next touch. `since`: time of the last touch before the call.
+   * How many hands the player has followed in a row. The first one counts only after `IDLE_SECONDS.later`. Always 0 in
+   * puzzles, where the hand gives away a part of the solution.
    */
-  private awaited: { node: Node; since: number } | null = null;
-  /** Number of reminders for the `awaited` item. If no item is awaited, number of reminders since the last touch. */
-  private hops = 0;
-  /** Time of the last touch that `watch` has seen. */
-  private touched = 0;
-  /** Time when the latest touch began. */
-  private pressed = 0;
-  /** The level's count when `watch` last looked, and the time when it changed. */
-  private progress = { count: 0, at: 0 };
-  /** How often in a row the player has waited for a hand and followed it. */
   private follows = 0;
-  /** Whether the player has waited for a hand since the latest touch. */
-  private isHelped = false;
-  /** The item for which a hand appears because hops did not help. Null after the next touch. */
-  private overlooked: Node | null = null;
-  /** The item for which `lead` shows a hand. */
-  private led: Node | null = null;
-  /** The hand that `lead` has shown last. */
-  private hand: Node | null = null;
+  /** The item that the guide draws attention to. Null after the next touch. */
+  private subject: Node | null = null;
+  /** Number of reminders since the latest touch. Begins with `asked.times` after `remindOf`. */
+  private hops = 0;
+  private remindedAt = 0;
+  /** The item of the latest `remindOf` call, and how often it has hopped since the first of these calls in a row. */
+  private asked: { node: Node | null; times: number } = { node: null, times: 0 };
+
   /** The only sign on the screen: a hand, or a pale copy of a tool. */
   private sign: Node | null = null;
-  /** Time when `sign` appeared. */
-  private signSince = 0;
-  /** The item that `sign` tells the player to take. */
+  /** The latest hand for a last item, and this item. */
+  private last: { thing: Node; hand: Node | null } | null = null;
+  /** The item that `sign` tells the player to take. Later strokes of the same move also take it, without a sign. */
   private shown: Node | null = null;
 
   constructor(private readonly map: Guided) {
-    bus.addListener(FrameworkEvent.TOUCH_DOWN, map, (touch) => this.giveWay(touch));
+    bus.addListener(FrameworkEvent.TOUCH_DOWN, map, (touch) => this.beginAnew(touch));
   }
 
   /** Lets this item hop until the next touch. If a few hops do not help, a hand shows what to do with the item. */
   remindOf(node: Node) {
-    this.hops = this.awaited?.node === node ? this.hops + 1 : 1;
-    this.awaited = { node, since: world.fingers.last };
+    this.asked = { node, times: node === this.asked.node ? this.asked.times + 1 : 1 };
+    this.subject = node;
+    this.hops = this.asked.times;
     this.remindedAt = clock.play;
   }
 
@@ -88,8 +83,8 @@ export class Guide {
   showWayOf(node: Node) {
     const { map } = this;
     if (map.isPuzzle || map.showsItself(node) || !map.dueThings.includes(node)) return;
-    this.overlooked = node;
-    this.lead(node, true);
+    this.subject = node;
+    this.point(node);
   }
 
   /** How often the guide has called `showDue`. Levels use it to vary their help. */
@@ -112,7 +107,6 @@ export class Guide {
     this.lower();
     this.sign = sign;
     this.shown = thing;
-    this.signSince = clock.play;
   }
 
   lower() {
@@ -128,88 +122,72 @@ export class Guide {
   /** Called at short intervals while the player can play. */
   watch() {
     const { map } = this;
-    // An item can disappear without being touched, for example together with another one.
-    if (this.shows?.activeInHierarchy === false) this.lower();
-    const { last } = world.fingers;
-    if (map.itemNumCur !== this.progress.count) this.progress = { count: map.itemNumCur, at: clock.play };
-    const { ledSeconds, progress } = this;
-    const idle = map.isCarrying ? 0 : clock.play - Math.max(last, this.begun);
-    const isIdle = idle >= Math.min(LAST_THING_SECONDS, ledSeconds ?? LAST_THING_SECONDS);
-    // Look for an item to point at only when the player is idle or a hand is already shown.
-    if (isIdle || this.hand?.isValid) this.lead(this.overlooked ?? map.lastThing, isIdle);
-    if (!isIdle) return;
-    if (this.awaited && this.pressed > this.awaited.since) this.awaited = null;
-    if (last > this.touched && !this.awaited) this.hops = 0;
-    this.touched = last;
-    const usual = this.awaited ? PAUSE_SECONDS : map.isBegun ? IDLE_SECONDS.later : IDLE_SECONDS.first;
-    if (idle < Math.min(usual, ledSeconds ?? usual) || clock.play < this.remindedAt + PAUSE_SECONDS) return;
-    this.remindedAt = clock.play;
-    const hasHopped = ++this.hops > HOPS_FIRST[map.isPuzzle ? 'inPuzzles' : 'usually'];
-    this.remind(this.awaited?.node ?? null, hasHopped || ledSeconds !== null);
-    // While the scene finishes its own part, the player does not wait for a hand.
-    const waited = Math.min(idle, clock.play - progress.at);
-    const hasWaited = this.follows > 0 || waited >= IDLE_SECONDS.later;
-    this.isHelped ||= this.isPointing && hasWaited;
+    // After touches elsewhere, for example at a door, something else may have to come first.
+    if (this.last?.hand?.isValid && this.last.thing !== map.lastThing) this.lower();
+    if (map.isCarrying || map.itemNumCur !== this.progress.count)
+      this.progress = { count: map.itemNumCur, at: clock.play };
+    this.idle = clock.play - Math.max(world.fingers.last, this.progress.at);
+    if (this.idle < LED_SECONDS[Math.min(this.follows, LED_SECONDS.length - 1)]!) return;
+    // Early help waits while a finger is on the screen, or the tray slides in. The items' own motion does not matter: some
+    // never lie still.
+    const isBusy = () => world.fingers.count > 0 || map.dueThings.some(({ parent }) => isOnItsWay(parent));
+    if (this.idle < LED_SECONDS[0]! && isBusy()) return;
+    const { lastThing } = map;
+    if (lastThing && !this.isPointing) {
+      this.point(lastThing);
+      this.last = { thing: lastThing, hand: this.sign };
+    }
+    const isDue = this.follows + this.hops > 0 || this.idle >= IDLE_SECONDS[map.isBegun ? 'later' : 'first'];
+    if (isDue && clock.play >= this.remindedAt + PAUSE_SECONDS) this.remind();
   }
 
-  /**
-   * How long a player who only follows the hand waits for the next one. Null for other players, and in puzzles, where the
-   * hand gives away a part of the solution.
-   */
-  private get ledSeconds() {
-    if (!this.follows || this.map.isPuzzle) return null;
-    return LED_SECONDS[Math.min(this.follows, LED_SECONDS.length) - 1]!;
-  }
-
-  /**
-   * Lets an item hop: the awaited one, or else one that is due. If earlier hops did not help, a hand also shows what to
-   * do with the item.
-   */
-  private remind(awaited: Node | null, hasHopped: boolean) {
+  /** Lets the `subject` hop, and also shows a hand if necessary. Without a `subject`, the level helps in its own way. */
+  private remind() {
     const { map } = this;
-    if (hasHopped && !this.isPointing) {
-      // The awaited item may have left the scene since the last touch.
-      const isKnown = awaited && seenOf(awaited).activeInHierarchy && map.moveOf(seenOf(awaited));
-      const due = (isKnown ? [awaited] : map.dueThings).filter((thing) => !map.showsItself(thing));
-      const shown = due.map(seenOf).filter((thing) => map.moveOf(thing));
-      // Prefer an item that nothing covers. `Move.thing` is the node to touch, for example the panel with the item.
-      const isFree = (thing: Node) => !isBuried(map.moveOf(thing)!.thing);
-      this.overlooked = shown.find(isFree) ?? shown[0] ?? null;
+    this.remindedAt = clock.play;
+    this.hops++;
+    if (this.subject === this.asked.node) this.asked.times++;
+    const needsHand = this.follows > 0 || this.hops > HOPS_FIRST[map.isPuzzle ? 'inPuzzles' : 'usually'];
+    if (needsHand && !this.isPointing) {
+      this.subject = this.overlooked;
       // Show the hand before the item hops, because some items hop aside.
-      if (this.overlooked) this.lead(this.overlooked, true);
+      if (this.subject) this.point(this.subject);
     }
-    const hopping = this.overlooked ?? (hasHopped ? null : awaited);
-    if (hopping) hop(hopping);
-    else {
-      this.turns++;
-      map.showDue(this.ledSeconds || this.turns % 2 ? 'move' : 'hop');
-    }
+    if (this.subject) return hop(this.subject);
+    this.turns++;
+    map.showDue(this.follows || this.turns % 2 ? 'move' : 'hop');
   }
 
-  /**
-   * Called when a touch begins. Notes whether the player follows the hand, and removes a hand that points at an overlooked
-   * item.
-   */
-  private giveWay({ target }: Touch) {
-    if (!this.shown || !isIn(target, this.shown)) this.follows = 0;
-    // Without a new hand, this is another stroke of the same move.
-    else if (this.isHelped) this.follows++;
-    this.isHelped = false;
-    this.pressed = clock.play;
-    if (this.overlooked && this.hand?.isValid) this.hand.destroy();
-    this.overlooked = null;
+  /** The item that the hand should show: the `subject`, or else one that is due. Prefers an item that nothing covers. */
+  private get overlooked(): Node | null {
+    const { map, subject } = this;
+    // The subject may have left the scene since the last touch.
+    const isKnown = subject && seenOf(subject).activeInHierarchy && map.moveOf(seenOf(subject));
+    const due = (isKnown ? [subject] : map.dueThings).filter((thing) => !map.showsItself(thing));
+    const shown = due.map(seenOf).filter((thing) => map.moveOf(thing));
+    // `Move.thing` is the node to touch, for example the panel with the item.
+    return shown.find((thing) => !isBuried(map.moveOf(thing)!.thing)) ?? shown[0] ?? null;
   }
 
-  /** Shows a hand for this item until it is touched. The hand comes back if the item is still due after that. */
-  private lead(thing: Node | null, isIdle: boolean) {
-    if (thing !== this.led && this.hand?.isValid) this.hand.destroy();
-    this.led = thing;
-    if (!isIdle || !thing?.activeInHierarchy || this.isPointing || clock.play < this.signSince + PAUSE_SECONDS) return;
-    const move = this.map.moveOf(thing);
+  /** Called when a touch begins. Ends the current help; only a hand for the last item stays. */
+  private beginAnew({ target }: Touch) {
+    const isFollowing = this.shown !== null && isIn(target, this.shown);
+    if (!isFollowing || this.map.isPuzzle) this.follows = 0;
+    // Without a reminder, this is another stroke of the same move.
+    else if (this.hops && (this.follows || this.idle >= IDLE_SECONDS.later)) this.follows++;
+    if (this.shown === this.subject) this.lower();
+    if (!isFollowing && !this.sign?.isValid) this.shown = null;
+    this.subject = null;
+    this.hops = 0;
+  }
+
+  /** Shows a hand for this item, unless another sign is visible. */
+  private point(thing: Node) {
+    const move = thing.activeInHierarchy && !this.isPointing && this.map.moveOf(thing);
     if (!move) return;
     const { view, bg } = this.map;
     // Buttons lie above the level. If a hand that points at a button were in `view`, the button would hide the hand.
     const isButton = !isIn(thing, view) && !isIn(thing, bg);
-    this.hand = show(move, isButton ? undefined : view);
+    show(move, isButton ? undefined : view);
   }
 }

@@ -53,6 +53,11 @@ export interface Move {
   angle?: number;
 }
 
+/** If an item moves farther than this by itself, the hand no longer points at it. */
+const AWAY = 45;
+/** How often a hand checks whether its item is still there. */
+const CHECK_SECONDS = 0.5;
+
 /** If an item is moved less than this, the hand lifts it first. Otherwise the move would look like a tap. */
 const NEAR = 50;
 
@@ -80,6 +85,19 @@ function firstMove(thing: Node): Move | null {
   return first ? map.moveOf(first) : null;
 }
 
+/** Removes a hand when its item has disappeared or moved away, for example because the scene has changed. */
+function leaveWith(hand: Node, thing: Node) {
+  /** Hopping items count as if they lay at rest. */
+  const place = () => {
+    const { tx, ty } = thing.worldMatrix(true);
+    return hand.parent!.toLocal({ x: tx, y: ty }, true);
+  };
+  const lay = place();
+  const isThere = () => thing.activeInHierarchy && (thing.state.tss?.isHeld || distance(place(), lay) < AWAY);
+  const check = call(() => void (isThere() || hand.destroy()));
+  run(hand, forever(inTurn(wait(CHECK_SECONDS), check)));
+}
+
 /**
  * Puts the hand over the middle of an item, or over its child "hold" if the middle is a hole. The hand stays until the
  * item is touched.
@@ -92,6 +110,7 @@ function handOver(thing: Node, layer = thing.parent!): Node {
   layer.add(hand);
   levelNow().guide.raise(hand, thing);
   leaveAtTouch(hand, thing);
+  leaveWith(hand, thing);
   return hand;
 }
 
