@@ -1,4 +1,4 @@
-// The incense: where it can be lit.
+// The incense: the guiding hand at the mould, and where the incense can be lit.
 
 import { expect, test } from 'vitest';
 import type { levelMap77 } from '../../src/levels/level77/rules';
@@ -19,4 +19,11 @@ test.each([
   hand.wait(2);
   stick.release();
   expect(map.itemNumCur).toBe(9);
+});
+
+test('the guiding hand shows how to lift off the full mould, which has the name of a tool', async () => {
+  const map = await from(77, 6);
+  const mould = map.named('香篆')[0]!.set({ active: true });
+  map.finish(map.jobs[0]!);
+  expect(map.guide.shows).toBe(mould);
 });

@@ -35,14 +35,14 @@ import type { Job, Step } from '../../gameform/script/bench/steps';
 import { demonstrate, type Help } from '../../gameform/script/guide/pointing';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { FALL_SECONDS, flowInto } from '../../gameform/script/level/flow';
-import { VANISH } from '../../gameform/script/motions';
+import { hop, VANISH } from '../../gameform/script/motions';
 import type { LevelMapData } from '../../gameform/script/records';
 import { isPlainBrowser } from '../../host';
 import { UIForms } from '../../script/config/UIForms';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { ALL_DOSES, GOODS, type Goods, type GoodsName, NAMES, SEAL, TUB } from './places';
-import { Bottle, Stick } from './tools';
+import { Stick } from './tools';
 
 /** The depth of the tub. */
 const DEPTH = TUB.height - 14;
@@ -115,7 +115,7 @@ export class levelMap32 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    ...Object.fromEntries(NAMES.map((name) => [name, { type: Bottle, angle: name === '奶油' ? 180 : undefined }])),
+    ...Object.fromEntries(NAMES.map((name) => [name, { angle: name === '奶油' ? 180 : undefined }])),
     搅拌棍: { type: Stick, angle: 0, sound: '搅拌' },
     喷火枪: { angle: 30, sound: '喷火枪', always: true, working: '火' },
   };
@@ -182,12 +182,13 @@ export class levelMap32 extends levelStepMap {
     if (scale) run(scale, rock(4, 0.4));
   }
 
-  /** Does not finish the task of an ingredient while more of the ingredient is needed. */
+  /** Does not finish the task of an ingredient while more of the ingredient is needed. Its bottle hops instead. */
   override finish(job: Job) {
     const { tool = '' } = job.work;
     if (this.isGoods(tool)) {
-      if (!this.isFilled(tool)) return;
-      this.sink(this.thing(tool)!);
+      const bottle = this.thing(tool)!;
+      if (!this.isFilled(tool)) return this.scheduleOnce(() => hop(bottle));
+      this.sink(bottle);
     }
     super.finish(job);
   }
@@ -210,15 +211,11 @@ export class levelMap32 extends levelStepMap {
    * Draws attention to what is due. In the first step, 'move' shows where the next thing belongs. Otherwise,
    * things hop, or a tool is demonstrated.
    */
-  override showDue(help: Help) {
-    if (!this.isAt('配料') || help === 'hop') return super.showDue(help);
-    this.showWay(this.dueThings[0]);
-  }
-
-  /** Lets a pale copy of the thing fly to the tub, if the thing is due. */
-  showWay(thing: Node | undefined) {
-    if (!this.isAt('配料') || !(thing instanceof Sprite) || thing.parent !== this.showItemNode) return;
-    if (!this.dueThings.includes(thing)) return;
+  override showDue(help: Help, chosen?: Node) {
+    if (!this.isAt('配料') || help === 'hop') return super.showDue(help, chosen);
+    const { dueThings } = this;
+    const thing = chosen && dueThings.includes(chosen) ? chosen : dueThings[0];
+    if (!(thing instanceof Sprite) || thing.parent !== this.showItemNode) return;
     const { x, y } = this.named('托盘')[0]!.inSpaceOf(thing.parent);
     demonstrate(thing, thing.picture, { x, y: y + 120 }, wait(0.5));
   }

@@ -1,17 +1,9 @@
-// The bottles with the ingredients, and the stick that stirs them. The player can stir at any time. Stirring counts
-// only when all ingredients are in the tub.
+// The stick that stirs the ingredients. The player can stir at any time. Stirring counts only when all ingredients are
+// in the tub.
 
 import { distance, type Point, type Touch } from '../../engine';
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { levelMap32 } from './rules';
-
-/** The player has to take a bottle to the tub. A tap only shows where it belongs. */
-export class Bottle extends levelScratchToolItem<levelMap32> {
-  override onTouchEnd(touch: Touch) {
-    super.onTouchEnd(touch);
-    if (!this.hasMoved(touch) && !touch.isInterrupted) this.map.showWay(this.node);
-  }
-}
 
 export class Stick extends levelScratchToolItem<levelMap32> {
   private hasStirred = false;

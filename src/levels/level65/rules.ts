@@ -118,8 +118,13 @@ export class levelMap65 extends levelStepMap {
       { tool: '酸奶', touches: '面', acts: this.pours(() => this.fill()), before: () => this.welcome() },
       { all: flavour },
       { tool: '铲子', paints: ['奶皮'], hides: ['奶', '酱', '水花'] },
-      { name: '切', things: STRIPS - 1, hides: ['奶皮'], before: () => this.cut() },
-      { name: '卷', all: [{ things: STRIPS }, { tool: '卷铲', uses: '面' }], before: () => this.swap(true) },
+      { name: '切', things: STRIPS - 1, hides: ['奶皮'], before: () => this.cut(), due: () => [] },
+      {
+        name: '卷',
+        all: [{ things: STRIPS }, { tool: '卷铲', uses: '面' }],
+        before: () => this.swap(true),
+        due: () => this.dueRolls,
+      },
       {
         name: '撒豆',
         tool: beans,
@@ -203,17 +208,18 @@ export class levelMap65 extends levelStepMap {
    * Makes the receipt hop if an ordered ingredient is due, so that the player reads the order. For 'move',
    * demonstrates the ingredient instead.
    */
-  override showDue(help: Help) {
+  override showDue(help: Help, chosen?: Node) {
     const [tool] = this.jobs.flatMap(({ work }) => work.tool ?? []);
     if (tool && this.asks(tool) && help === 'hop') return hop(this.receipt.node);
     const ready = this.strips.find(({ isRolled, isPutOver }) => isRolled && !isPutOver);
     const flat = this.strips.find(({ isRolled }) => !isRolled);
     if (this.isAt('卷') && ready && !(flat && help === 'move'))
       return demonstrate(ready.node, pic('卷'), this.bowl.inSpaceOf(ready.node.parent!));
-    if (tool !== '卷铲' || !flat) return super.showDue('move');
+    if (tool !== '卷铲' || !flat) return super.showDue('move', chosen);
     const shovel = this.thing(tool) as Sprite;
     const { x, y } = this.named('面')[0]!.inSpaceOf(shovel.parent!);
-    const below = { x: x + flat.node.x, y: y - SHEET.height / 2 - 80 };
+    // Between two strips, the shovel rolls up both of them.
+    const below = { x: x + flat.node.x + PITCH / 2, y: y - SHEET.height / 2 - 80 };
     demonstrate(shovel, shovel.picture!, below, by(0.8, { y: SHEET.height }, sineInOut));
   }
 
@@ -292,6 +298,12 @@ export class levelMap65 extends levelStepMap {
       },
       (friends.length + 1) * JUMP_PAUSE_SECONDS,
     );
+  }
+
+  /** The shovel, as long as there are flat strips, and then the rolls. */
+  private get dueRolls(): Node[] {
+    if (this.strips.some(({ isRolled }) => !isRolled)) return [this.thing('卷铲')!];
+    return this.strips.filter(({ isPutOver }) => !isPutOver).map(({ node }) => node);
   }
 
   private strip(i: number, color: number): Strip {

@@ -87,33 +87,26 @@ export class Referee {
   private isTooEarly(tool: levelScratchToolItem, isLetGo: boolean) {
     const { map } = this;
     if (isLetGo || map.allTracks.length === 1 || map.mistakes === 'never') return false;
-    const { name } = tool.node;
-    if (map.jobsOf(name).some(({ work }) => this.isOver(tool, work))) return false;
-    return !this.hasWorkedHere(tool) && this.isOverLater(tool);
+    return !map.jobsOf(tool.node.name).some(({ work }) => this.isOver(tool, work)) && this.isAhead(tool);
   }
 
-  private isOverLater(tool: levelScratchToolItem) {
-    return this.map.worksLater.some((work) => work.tool === tool.node.name && this.isOver(tool, work));
-  }
-
-  private hasWorkedHere(tool: levelScratchToolItem) {
+  /** Whether the tool is over a place where it works only later, and has not worked there yet. */
+  private isAhead(tool: levelScratchToolItem) {
     const { map } = this;
-    const done = map.worksDone.filter((work) => work.tool === tool.node.name);
-    const places = done.flatMap((work) => [placeOf(work), ...layersOf(work)]).flatMap((place) => map.named(place));
-    return places.some((place) => tool.isOn(place));
+    const isOwn = (work: Work) => work.tool === tool.node.name;
+    const done = map.worksDone.filter(isOwn).flatMap((work) => [placeOf(work), ...layersOf(work)]);
+    const hasWorkedHere = done.flatMap((place) => map.named(place)).some((place) => tool.isOn(place));
+    return !hasWorkedHere && map.worksLater.some((work) => isOwn(work) && this.isOver(tool, work));
   }
 
   /**
-   * Whether a tool that is not due makes no mistake here. True in each of these cases:
-   * - The tool was used last.
-   * - The tool has worked at this place.
-   * - The tool has worked on this part, and has no later work at this place.
+   * Whether a tool that is not due makes no mistake here: it was used last, or it has worked on this part and is not ahead
+   * of its turn.
    */
   spares(tool: levelScratchToolItem): boolean {
     const { lastTool, worksDone } = this.map;
     const { name } = tool.node;
-    if (lastTool === name || this.hasWorkedHere(tool)) return true;
-    return worksDone.some((work) => work.tool === name) && !this.isOverLater(tool);
+    return lastTool === name || (worksDone.some((work) => work.tool === name) && !this.isAhead(tool));
   }
 
   /**

@@ -197,7 +197,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (verdict !== 'fine') return;
     this.conclude(jobs);
     if (jobs.length && !this.isSpent) map.showLeft();
-    if (help && (!jobs.length || jobs.some(({ isDone }) => !isDone))) map.showDue(help);
+    if (help && (!jobs.length || jobs.some(({ isDone }) => !isDone))) map.showDue(help, this.node);
   }
 
   /** Which help follows this drag, if it was no mistake. The first line that applies counts. */

@@ -392,6 +392,9 @@ export class levelStepMap extends levelMap {
     track.at++;
     this.itemNumCur++;
     if (this.itemNumCur === this.itemNumTotal) return this.allDone();
+    // The guide may still demonstrate the tool of the finished step. Check this first: `begin` can raise a new hand.
+    const { shows } = this.guide;
+    if (shows && this.tools[shows.name] && !this.jobsOf(shows.name).length) this.guide.lower();
     this.begin(track);
     this.dimOthers();
   }
@@ -576,17 +579,19 @@ export class levelStepMap extends levelMap {
     for (const layer of layers) if (layer.name.includes(colour)) circle(layer);
   }
 
-  /** Makes all due things hop, or demonstrates a tool, if one is due. */
-  override showDue(help: Help): void {
+  /** Makes all due things hop, or demonstrates a tool, if one is due: preferably `chosen`, the tool of the player. */
+  override showDue(help: Help, chosen?: Node): void {
     if (!this.guide.isPointing) this.pointers.show();
     this.showLeft();
     const isDemonstrated = help === 'move' && !this.guide.isPointing;
-    const move = isDemonstrated && this.dueThings.map((thing) => this.toolMove(thing)).find(Boolean);
+    const { dueThings } = this;
+    const tools = chosen && dueThings.includes(chosen) ? [chosen, ...dueThings] : dueThings;
+    const move = isDemonstrated && tools.map((thing) => this.toolMove(thing)).find(Boolean);
     if (move) {
       showMove(move);
       return;
     }
-    for (const thing of this.dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
+    for (const thing of dueThings) if (!this.pointers.things.includes(thing)) hop(thing);
   }
 
   /** The layers that the player has begun but not finished. */
