@@ -182,10 +182,13 @@ test('the digit board reads what a finger writes while a hand rests on the board
   expect(heard).toEqual(['7', '4']);
 });
 
-test('the digit board waits for a slow writer, who pauses between touching the board and drawing', () => {
-  stroke('2,14 0,5 10,5');
+test.each([
+  ['2,14 0,5 10,5', '8,10 8,0'],
+  ['7,14 7,0', '3,13 0,5 10,5'],
+])('the digit board waits for a slow writer, who pauses between touching the board and drawing', (first, second) => {
+  stroke(first);
   pass(0.3);
-  stroke('8,10 8,0', 0, (lines) => pass(lines ? 0 : 0.7));
+  stroke(second, 0, (lines) => pass(lines ? 0 : 0.7));
   pass(0.5);
   expect(heard).toEqual(['4']);
 });

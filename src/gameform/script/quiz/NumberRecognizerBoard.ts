@@ -80,6 +80,8 @@ export class NumberRecognizerBoard extends Component {
   brush = 20;
   /** The sound that loops while the pen moves. */
   sound = '';
+  /** Returns the next digit of the right answer. Undefined if the board does not know the answer. */
+  awaited = (): string | undefined => undefined;
   private strokes: Point[][] = [];
   /** The finger that writes. */
   private finger: Touch | null = null;
@@ -141,8 +143,11 @@ export class NumberRecognizerBoard extends Component {
 
   private touchDown(touch: Touch) {
     this.ready.add(touch);
-    // This may become another stroke of the last digit.
-    if (this.isWaiting) this.scheduleOnce(this.read, TOUCHED_REST_SECONDS);
+    if (!this.isWaiting) return;
+    // This may become another stroke of the last digit. But after the right digit, it is rather the next answer.
+    const reading = readDigit(this.strokes);
+    const isNext = reading !== null && reading.digit === this.awaited() && reading.likeness > SURE;
+    this.scheduleOnce(this.read, isNext ? DIGIT_REST_SECONDS : TOUCHED_REST_SECONDS);
   }
 
   /** Gives the pen to a finger that begins to write. A hand that has slipped and now rests has to give it up. */
