@@ -79,11 +79,11 @@ export class ButtonEx extends Component {
 
   private onMouseDown({ target }: Touch) {
     if (this.mDownEffect) return;
-    this.mDownEffect = true;
     if (this.enableMusic) Lite.audio?.playClickEffect();
     if (this.enableLogPoint) host.report(this.logPointName);
     // Parts of the button that react by themselves must not slip away under the finger.
-    if (this.enableEffect && target === this.node) this.move(set({ scale: 1 }), to(SPRING_SECONDS, { scale: PRESSED }));
+    this.mDownEffect = this.enableEffect && target === this.node;
+    if (this.mDownEffect) this.move(set({ scale: 1 }), to(SPRING_SECONDS, { scale: PRESSED }));
   }
 
   private mouseUpEffect() {
