@@ -97,6 +97,8 @@ test('the car stands when a window closes, and then drives off slowly', async ()
   hand.tap('tipsNode/view/btnClose');
   hand.wait(1);
   expect(map.myCarNode.x).toBe(x);
+  // A standing car cannot be steered.
+  expect(map.dueThings).toEqual([map.gasNode]);
   hold(hand, 'gas', 0.25);
   expect(map.car.currentSpeed).toBeLessThan(0.5);
 });
@@ -141,7 +143,7 @@ test('at the edge of the window, the player is told to change gear', async () =>
   expect(map.dueThings).toEqual([map.gearSliderNode]);
   shift(hand, 'd');
   hand.wait(0.1);
-  expect(map.dueThings).toEqual([map.gasNode]);
+  expect(map.dueThings).toEqual([map.wheelNode]);
 });
 
 test.each([

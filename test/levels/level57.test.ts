@@ -80,7 +80,7 @@ test('help only shows the button that hands in the paper if the marks are right;
 });
 
 test.each([
-  { what: 'no marks', gaps: [], wrong: [], right: ['slash1-2'] },
+  { what: 'a missing mark', gaps: [10], wrong: [], right: ['slash1-2'] },
   { what: 'one mark too many', gaps: [10, 2, 4, 6, 8, 1], wrong: ['slash1-1'], right: [] },
   { what: 'a mark beside its gap', gaps: [10, 2, 4, 7, 8], wrong: ['slash1-7'], right: ['slash1-6'] },
 ])('the level is lost and shows the reason: $what', async ({ gaps, wrong, right }) => {

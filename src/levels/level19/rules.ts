@@ -73,9 +73,10 @@ export class InkBrush extends levelItem<levelMap19, Partial<LevelItemData>> {
     return !this.isDone;
   }
 
-  /** All the paper has to be in place before the player can paint. */
+  /** All the paper has to be in place before the player can paint, and again after the last stroke. */
   override firstMissing() {
-    return this.map.isPainting ? null : this.map.nextPiece;
+    const { isPainting, unpainted, nextPiece } = this.map;
+    return isPainting && unpainted.length ? null : nextPiece;
   }
 
   override get destination() {

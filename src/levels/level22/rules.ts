@@ -192,12 +192,17 @@ export class levelMap22 extends levelMap {
     return this.plugNode.child('插头')!.getComponent(PowerPlug)!;
   }
 
+  /** The plug, or the tag that brings it out. */
+  private get plugOrTag() {
+    return this.plugBtnNode.active ? this.plugBtnNode : this.plug.node;
+  }
+
   private fit(door: LevelDoor, latch: Node) {
     latch.reach = () => REACH;
     for (const type of [TOUCH_END, TOUCH_CANCEL])
       latch.on(type, ({ isInterrupted }: Touch) => isInterrupted || door.turn(), this);
-    // A thumb that rests on the glass must not open the door while the other hand carries the plug.
-    door.missing = (opens) => (opens && this.plug.isInUse ? this.plug.node : null);
+    // When only the plug is left, or while the other hand carries it, a touch on the glass must not open the door.
+    door.missing = (opens) => (opens && (this.plug.isDue || this.plug.isInUse) ? this.plugOrTag : null);
     door.onMoved = (isOpen) => run(latch, to(0.12, { angle: isOpen ? 90 : 0 }, sineInOut));
   }
 
@@ -267,7 +272,7 @@ export class levelMap22 extends levelMap {
   /** When everything else is done, the plug is due. */
   override get dueThings() {
     if (!this.plug.isDue) return super.dueThings;
-    return [this.plugBtnNode.active ? this.plugBtnNode : this.plug.node];
+    return [this.plugOrTag];
   }
 
   /** An open door is too narrow to point at. Point at its latch instead. */

@@ -89,8 +89,8 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
   protected refuse(under: Bin, why: string) {
     Lite.ui.showToast(why, 2);
     under.shake();
-    hop(this.node);
     this.goBack();
+    hop(this.node);
   }
 
   /**

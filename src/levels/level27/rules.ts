@@ -39,6 +39,12 @@ export class level27TicketItem extends level27PutItem {
     this.layers.forEach(countWhole);
   }
 
+  /** The towel wipes under the finger, even if the finger has taken it off its hook by a corner. */
+  override onTouchStart(touch: Touch) {
+    super.onTouchStart(touch);
+    this.drag!.grip = { x: 0, y: 0 };
+  }
+
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
     const point = this.node.toWorld();

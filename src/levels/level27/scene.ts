@@ -19,12 +19,13 @@ const graffiti = (name: string, picture: Picture, x: number, y: number) =>
 function level27() {
   const { things, places, shapes } = strays(
     {
-      bind15: { from: [355, -318, 50], to: [-140, 24] },
+      // Flowers may be dropped on their vase, and glasses on the books below them.
+      bind15: { from: [355, -318, 50], to: [-140, 24], room: 190 },
       '16': { from: [-385, -315], to: [-140, -46] },
       小熊: { from: [325, -205, -10], to: [-520, 50] },
       抱枕: { from: [205, -205, 16], to: [-398, 22, 46], room: 140 },
       '4': { from: [-486, -312, 8], to: [566, -132] },
-      bind3: { from: [-110, -200, -20], to: [562, -84], room: 90 },
+      bind3: { from: [-110, -200, -20], to: [562, -84], room: 150 },
       闹钟: { from: [135, -318, 10], to: [-52, -56], room: 80 },
       拖鞋: { from: [475, -322, 12], to: [-335, -226] },
       吉他: { from: [555, -205, -64], to: [162, -66] },
@@ -36,7 +37,8 @@ function level27() {
       '18': { from: [-470, -205], to: [577, -10] },
       bind17: { from: [95, -205, 40], to: [577, -24], room: 90 },
       垃圾桶: { from: [-590, -200, 82], to: [50, -108] },
-      ticket19: { from: [284, -84], to: [284, -84] },
+      // The towel jumps to the finger, so it needs room to stay on its hook when a finger only slips.
+      ticket19: { from: [284, -84], to: [284, -84], room: 180 },
     },
     pic,
   );

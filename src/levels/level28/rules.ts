@@ -255,6 +255,8 @@ export class levelMap28 extends levelMap {
       call(() => {
         juanqi.active = forbidTouch.active = false;
         this.isCut = true;
+        // The knife may lie on something that the player still needs.
+        knife.state.tss!.isAway = true;
         slices.forEach((slice, i) => {
           popUp(slice, i * 0.05);
         });

@@ -60,13 +60,19 @@ export class levelMap29 extends levelStepMap {
     { tool: '食物', touches: '嘴部', acts: (fish) => this.feed(fish) },
   ];
 
+  /** Many players treat one wound after the other. So a later tool is no mistake while one of these layers is half done. */
+  private readonly between =
+    (...layers: string[]) =>
+    () =>
+      layers.some((name) => new Set(this.named(name).map(({ state }) => state.isOver === true)).size > 1);
+
   override readonly tools: Record<string, ToolRow> = {
     毛巾: { angle: 30, sound: '毛巾擦' },
     剃毛刀: { angle: 40, sound: '剃毛', always: true, crumbs: [pic('毛1'), pic('毛2')], hurts: ['伤口心'] },
     棉球: { sound: '护脚膏', strikes: true },
-    药水: { sound: '喷雾', always: true, effect: 'penwu_bai' },
-    棉签: { type: Swab, angle: 40, sound: '涂抹保湿霜' },
-    创口贴: { sound: '创口贴' },
+    药水: { sound: '喷雾', always: true, effect: 'penwu_bai', excused: this.between('脏') },
+    棉签: { type: Swab, angle: 40, sound: '涂抹保湿霜', excused: this.between('脏') },
+    创口贴: { sound: '创口贴', excused: this.between('脏', '药水层', '药膏') },
     香波: { sound: '泡沫清洁', effect: 'ef_010' },
     // Offering a fish too early is no mistake.
     食物: { excused: true },

@@ -104,6 +104,11 @@ export class ball extends levelPutItem {
     this.report(false, { suohui: true });
   }
 
+  /** A ball in play stays on the cloth, even if litter covers it. */
+  protected override goAstray(isAstray = true) {
+    super.goAstray(isAstray && !this._putOver);
+  }
+
   /** Puts the ball into the nearest free place. */
   override onHoming() {
     const far = (place: Point) => distance(this.node, place);

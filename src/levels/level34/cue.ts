@@ -20,7 +20,7 @@ import { Lite } from '../../script/framework/Lite';
 import { firstMeeting, glance, leadsToPocket } from './aim';
 import { ball } from './ball';
 import type { levelMap34 } from './rules';
-import { RADIUS } from './table';
+import { POCKETS, RADIUS } from './table';
 
 /** The greatest distance between the finger and the tip of the cue. */
 const REACH = 130;
@@ -28,6 +28,8 @@ const REACH = 130;
 const SHORT = 12;
 /** How far behind the white ball the guiding hand releases the cue. Such a gentle shot is safe. */
 const GENTLE = 100;
+/** A ball that meets the cushions farther than this from the middle of a pocket bounces off. */
+const MOUTH = 100;
 /** Colour that warns of a shot after which the white ball would fall into a pocket. */
 const DANGER = 0xff4a3a;
 /** Colours of the line by the strength of the shot. */
@@ -149,7 +151,11 @@ export class ballbarItem extends levelItem<levelMap34> {
     this.stick.x = -Math.min(REACH, distance - RADIUS - 5);
     xuxian.active = !isShot;
     if (!isShot) return this.drawLine();
-    this.ball0.getComponent(ball)!.setBall0LinearVec(way.x * this._intiVec, way.y * this._intiVec);
+    const white = this.ball0.getComponent(ball)!;
+    white.setBall0LinearVec(way.x * this._intiVec, way.y * this._intiVec);
+    // A ball that already lies at a cushion bounces off it without a new contact.
+    const meeting = firstMeeting(this.ball0, this.direction, this.others);
+    white.hasBounced = !meeting.other && meeting.way < RADIUS;
     Lite.audio.playAudio('打桌球');
   }
 
@@ -165,10 +171,12 @@ export class ballbarItem extends levelItem<levelMap34> {
     return { x: way.x / distance, y: way.y / distance };
   }
 
-  /** Whether the white ball would roll straight into a pocket. */
+  /** Whether the white ball would roll straight into a pocket. If it first bounces off a cushion, it cannot fall. */
   private get isLost() {
     const { ball0, direction, others } = this;
-    return leadsToPocket(ball0, direction) && !firstMeeting(ball0, direction, others).other;
+    const { at, other } = firstMeeting(ball0, direction, others);
+    const isAtPocket = POCKETS.some(([x, y]) => distance(at, { x, y }) < MOUTH);
+    return !other && isAtPocket && leadsToPocket(ball0, direction);
   }
 
   private drawLine() {

@@ -361,8 +361,9 @@ export class levelMap38 extends levelMap {
     if (due && !due.to && due.tool === name && this.shaken) return this.shakeOn(item, carried);
     const goal = this.goalOf(carried, name);
     if (!due || !goal) return;
-    // An empty shaker cannot be spoilt: the player may still be tidying.
-    if (!this.at) return this.showDue('hop');
+    // An empty shaker cannot be spoilt: the player may still be tidying, or the drink is already in the cup.
+    const isShakerDue = this.steps.slice(this.at).some(({ tool }) => tool === '雪克杯');
+    if (!this.at || !isShakerDue) return this.showDue('hop');
     // Syrup and ice spoil the drink if they come at the wrong time, or too often. But if the shaker is still busy, the
     // player was just too fast. This is no mistake.
     const isOutOfTurn = goal === '雪克杯' && MEASURED.includes(name) && due.tool !== name && this.isReady(goal);

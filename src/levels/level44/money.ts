@@ -1,7 +1,7 @@
 // Notes and coins. The customer's money goes into its slot of the till. Change goes from the till into the dish, and
 // back if it was too much.
 
-import type { Node } from '../../engine';
+import { type Node, within } from '../../engine';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { anchorInside, boxesMeet } from '../../gameform/script/item/levelPutItem';
 import { Lite } from '../../script/framework/Lite';
@@ -24,6 +24,13 @@ export class Level44Money extends levelItem<levelMap44> {
 
   override get destination() {
     return this.slot.inSpaceOf(this.node.parent!);
+  }
+
+  /** In the till, the whole slot can be touched, because coins are drawn there as a heap. */
+  override onLoad() {
+    super.onLoad();
+    const { node } = this;
+    node.hitTest = (point) => within(point, { x: 0, y: 0 }, node.parent === this.slot ? this.slot : node);
   }
 
   protected override canMove() {

@@ -5,6 +5,7 @@ import {
   backOut,
   by,
   call,
+  clock,
   type Digits,
   draw,
   type Figure,
@@ -46,6 +47,8 @@ const ROLL_SECONDS = 0.2;
 /** The knife hits 0.8 seconds after it has come out over the lanes. A fish that jumps as soon as it comes out is safe. */
 const JUMP_SECONDS = 0.95;
 const FLASH_SECONDS = 0.5;
+/** After the video, nothing hurts the fish for this time: the player has to look first. */
+const SAFE_SECONDS = 1.5;
 
 /** A finger that slips by less than this still taps: on a phone, this is about 2.5 mm. */
 const TAP_UNITS = 30;
@@ -122,6 +125,7 @@ export class levelMap47 extends QuizMap {
   private isRolling = false;
   private isJumping = false;
   private isRed = false;
+  private safeUntil = 0;
 
   private left = SECONDS;
   private second = 0;
@@ -266,8 +270,12 @@ export class levelMap47 extends QuizMap {
     this.fishNode.zIndex = 100;
   }
 
+  private get isSafe() {
+    return clock.play < this.safeUntil;
+  }
+
   private hurt(sound: string) {
-    if (this.isOver || this.isOffered) return;
+    if (this.isOver || this.isOffered || this.isSafe) return;
     Lite.audio.playAudio(sound);
     const body = this.fishNode.child('fish')!;
     if (this.isJumping) {
@@ -326,6 +334,7 @@ export class levelMap47 extends QuizMap {
 
   private revive() {
     this.isOffered = false;
+    this.safeUntil = clock.play + SAFE_SECONDS;
     this.lives = LIVES;
     this.showLives();
     this.look('fish');
@@ -426,7 +435,7 @@ export class levelMap47 extends QuizMap {
       to(0.2, { x: x - REACH, y }),
       call(() => {
         // A fish that has just been burnt is safe from the knife: one mistake costs only one life.
-        const isHit = !this.isJumping && !this.isRed;
+        const isHit = !this.isJumping && !this.isRed && !this.isSafe;
         if (isHit) this.hurt('刀受击');
         catNode.play(isHit ? '好吃' : '可惜', 2, () => catNode.play('嘴馋', 0));
       }),

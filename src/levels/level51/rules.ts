@@ -32,7 +32,7 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import type { Car } from './car';
 import { EVENCAR, Pedal } from './controls';
 import type { Contact, Phone } from './phone';
-import { OWN, SIZE } from './places';
+import { OWN, SIZE, STRAYS } from './places';
 
 /** What the other cars know about the player's car. */
 interface carDataShare {
@@ -91,6 +91,16 @@ const GEARS = { p: 0, r: 0.4, n: 0.65, d: 1 } as const;
 type Gear = keyof typeof GEARS;
 
 const ASKEW_DEGREES = 5;
+
+/** The guiding hand turns the wheel to the left. */
+const TURNS = inTurn(
+  by(0.3, { x: -42, y: -11 }),
+  by(0.3, { x: -31, y: -31 }),
+  by(0.3, { x: -10, y: -27 }),
+  wait(0.4),
+  by(0.01, { x: 83, y: 69 }),
+  wait(0.3),
+);
 
 const WIGGLE = inTurn(...[-20, 40, -40, 40, -20].map((angle) => by(0.2, { angle }, sineInOut)));
 
@@ -160,16 +170,23 @@ export class levelMap51 extends levelMap {
 
   /**
    * Until the car is parked, returns the control that the player needs next. This is the gear lever if the player has
-   * to change gear. Otherwise, it is the gas pedal.
+   * to change gear. Otherwise, it is the gas pedal. But if the car rolls and the player has not steered at all, it is the
+   * wheel: the car would pass its bay.
    */
   override get dueThings() {
     if (this.carDataShareScript.parkState) return super.dueThings;
-    return [this.nextGear ? this.gearSliderNode : this.gasNode];
+    if (this.nextGear) return [this.gearSliderNode];
+    const isUnsteered = this.gear === 'd' && !this.car.isBraking && this.myCarNode.angle === STRAYS.mycar[2];
+    return [isUnsteered ? this.wheelNode : this.gasNode];
+  }
+
+  override moveOf(thing: Node) {
+    return thing === this.wheelNode ? { thing, does: TURNS } : super.moveOf(thing);
   }
 
   /** Holding the gas pedal is playing, too, as long as the pedal moves the car. */
   override get isCarrying() {
-    return super.isCarrying || (this.dueThings.includes(this.gasNode) && !this.gasNode.getComponent(Pedal)!.isEnd);
+    return super.isCarrying || (!this.nextGear && !this.gasNode.getComponent(Pedal)!.isEnd);
   }
 
   /** The gear lever has a guiding hand of its own, beside the gear that is needed next. */

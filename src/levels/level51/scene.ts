@@ -161,7 +161,7 @@ function level51() {
   const mycar = ownCar();
   const parkArea = ownBay();
   const { plate, slider, knobNode, pointerNode } = gears();
-  const wheelNode = new Sprite('steeringWheel', pic('wheel'));
+  const wheelNode = new Sprite('steeringWheel', pic('wheel')).add(new Node('hold', { y: 84 }));
   wheelNode.hitTest = ({ x, y }) => Math.hypot(x, y) < 132;
   const gasNode = new Sprite('gas', pic('gas')).with(Pedal);
   const brakeNode = new Sprite('brakePedal', pic('stop')).with(Pedal, {

@@ -7,7 +7,7 @@ import { showReason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Speech } from '../../gameform/script/shop/speech';
 import { levelWordMap } from '../../gameform/script/word/levelWordMap';
-import { levelWordTileItem } from '../../gameform/script/word/levelWordTileItem';
+import { levelWordTileItem, TURNS_SECONDS } from '../../gameform/script/word/levelWordTileItem';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
@@ -109,8 +109,8 @@ export class levelMap56 extends levelWordMap {
       cat,
       inTurn(
         by(0.25, press),
-        call(() => tileOf(cat).hint(1.6)),
-        wait(2.1),
+        call(() => tileOf(cat).hint(TURNS_SECONDS)),
+        wait(TURNS_SECONDS + 0.5),
         by(0.25, { x: -press.x, y: -press.y }),
         wait(0.5),
       ),

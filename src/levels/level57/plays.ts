@@ -24,7 +24,6 @@ function mark(hand: Hand<levelMap57>, sentence: number, gaps: number[]) {
 
 export default {
   isGame: true,
-  tapsCount: true,
 
   async win(hand) {
     hand.inOrder();

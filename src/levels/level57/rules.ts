@@ -2,7 +2,6 @@
 
 import {
   backOut,
-  clock,
   distance,
   inTurn,
   type Node,
@@ -28,8 +27,6 @@ import { FrameworkEvent } from '../../script/framework/utils/FrameworkEvent';
 import { ANSWERS } from './texts';
 
 const VERDICT_SECONDS = 1;
-/** Nobody finishes a sentence in this time. */
-const READING_SECONDS = 3;
 /** The tint of a painting until the player has given the right answer. */
 const FAINT = 0xc4a68c;
 /** How far the paw comes down to stamp the paper. */
@@ -102,8 +99,6 @@ export class levelMap57 extends levelMap {
   curType = 1;
   isHandedIn = false;
   private armAt = 0;
-  /** The play time at which the player saw the current sentence, except for the first one. */
-  private turnedAt = Number.NEGATIVE_INFINITY;
 
   override readonly ending = { ...CARE_ENDING, visitor: -60 };
   override readonly items = [row('', level57Pausing)];
@@ -197,8 +192,8 @@ export class levelMap57 extends levelMap {
   private onPapers() {
     if (!this.isPlaying || this.isHandedIn) return;
     for (const mark of this.marks) mark.settleIn(this.rightGaps);
-    // The tap was still meant for the last sentence.
-    if (!this.filled.length && clock.play < this.turnedAt + READING_SECONDS) return this.showDue('hop');
+    // An empty paper is never handed in: the tap was meant for the last sentence, or a thumb rests on the button.
+    if (!this.filled.length) return this.showDue('hop');
     this.isHandedIn = true;
     for (const button of [this.btnPapers, this.btnRest]) button.active = false;
     if (this.isRight) this.pass();
@@ -235,7 +230,6 @@ export class levelMap57 extends levelMap {
 
   private turnPage() {
     if (!this.isPlaying) return;
-    this.turnedAt = clock.play;
     this.onSetTitle();
     Lite.audio.playAudio('翻卷');
     run(this.titles[this.curType - 1]!, set({ opacity: 0, x: 60 }), to(0.3, { opacity: 255, x: 0 }, sineOut));

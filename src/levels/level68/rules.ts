@@ -116,8 +116,8 @@ export class levelMap68 extends levelTakeApartMap {
   };
 
   /**
-   * Whether foam has to be removed from a part. Then neither the sponge nor the brush is a mistake, because the player
-   * cannot know which of them is needed. Spraying is no mistake either: all parts but the filter have to be sprayed.
+   * Whether foam has to be removed from a part. Then no tool is a mistake, because the player cannot know which one removes
+   * the foam from this part.
    */
   private readonly isFoamy = () => this.jobs.some(({ work }) => work.along?.includes('泡沫'));
 
@@ -125,7 +125,7 @@ export class levelMap68 extends levelTakeApartMap {
     海绵擦: { sound: '毛巾擦', excused: this.isFoamy },
     清洁剂: { sound: '喷雾', always: true, effect: 'ef_penwu', excused: this.isFoamy },
     刷子: { angle: 45, sound: '清洁刷', effect: 'ef_010', excused: this.isFoamy },
-    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang' },
+    水枪: { sound: '水枪冲洗', always: true, effect: 'ef_shuiqiang', excused: this.isFoamy },
     吸头: { type: Sucker, sound: '吸尘', always: true, effect: 'xichengqi' },
   };
 

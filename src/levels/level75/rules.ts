@@ -30,6 +30,7 @@ import { Feeling, FeltTool } from '../../gameform/script/bench/Feeling';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { LevelJewelItem } from '../../gameform/script/item/LevelJewelItem';
+import { closerThan } from '../../gameform/script/item/levelPutItem';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -160,7 +161,8 @@ export class levelMap75 extends levelStepMap {
 
   private openBox() {
     for (const name of ORNAMENTS) {
-      this.bind(this.box('新首饰盒').child(name)!, this.named(name)[0]!);
+      // Far enough for the spot where the old bow was.
+      this.bind(this.box('新首饰盒').child(name)!, this.named(name)[0]!).hits = closerThan(200);
       run(this.named(`影${name}`)[0]!.set({ active: true }), pop());
     }
   }

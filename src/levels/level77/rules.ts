@@ -88,11 +88,14 @@ class Stick extends levelScratchToolItem {
   }
 }
 
-/** The mould and the lid. In the hand, they are as large as on the burner. */
+/**
+ * The mould and the lid. While they are carried, they are as large as on the burner. Below a thumb that only rests on
+ * them, they stay small: otherwise, they would cover the tools beside them.
+ */
 class Cover extends levelScratchToolItem {
-  override onTouchStart(touch: Touch) {
-    super.onTouchStart(touch);
+  override onTouchMove(touch: Touch) {
     this.node.scale = 1;
+    super.onTouchMove(touch);
   }
 }
 

@@ -125,7 +125,8 @@ export class levelMap90 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     油_1: { type: Glider },
-    面粉_2: { type: Glider },
+    // Does no harm once the mixing has begun: the player may think that it is finished.
+    面粉_2: { type: Glider, excused: () => this.named('糖油').some(({ active }) => active) },
     黄_3: { type: Glider },
     捣蛋器_4: { type: Stirrer, angle: 30, sound: '搅拌' },
     刷子_5: { type: Stirrer, angle: 30, sound: '搅拌' },

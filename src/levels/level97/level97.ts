@@ -14,7 +14,7 @@ import {
   to,
 } from '../../engine';
 import { hop, showSnap } from '../../gameform/script/motions';
-import { isComplete, Scratch_ticket, setPixelsLen } from '../../gameform/script/scratch/Scratch_ticket';
+import { isComplete, Scratch_ticket, setPixelsLen, thickestLeft } from '../../gameform/script/scratch/Scratch_ticket';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
 
@@ -59,7 +59,7 @@ export class level97 extends Component {
     const left = this.strokes.filter(({ active }) => active);
     const next = left[turn % left.length];
     if (this.finger.isAtWork || !next) return;
-    const { x, y } = this.sponge.parent!.toLocal(next.toWorld());
+    const { x, y } = this.sponge.parent!.toLocal(next.toWorld(thickestLeft(next)));
     const rub = inTurn(by(0.12, { x: 22 }), by(0.12, { x: -22 }));
     run(this.sponge, to(0.5, { x, y }, sineInOut), repeat(2, rub), to(0.4, this.home, sineInOut));
   }

@@ -6,7 +6,7 @@ import { levelItem } from '../item/levelItem';
 import type { LevelItemData } from '../records';
 
 /** A tile with two words changes to the second one after it was held for this long. */
-const TURNS_SECONDS = 3;
+export const TURNS_SECONDS = 3;
 
 export class levelWordTileItem extends levelItem {
   /** The sentence. Its layout lines up the tiles in their order. */
