@@ -1,6 +1,7 @@
 // The fan: its screws, its plug and its buttons.
 
 import { expect, test } from 'vitest';
+import { world } from '../../src/engine';
 import fan from '../../src/levels/level59/plays';
 import type { levelMap59 } from '../../src/levels/level59/rules';
 import { putBack } from '../../src/play/apart';
@@ -31,6 +32,16 @@ test('the guide shows the first tool, even if the player was last asked for a pa
   map.finish(map.jobs[0]!);
   hand.until(() => map.guide.isPointing, 30);
   expect(map.guide.shows?.name).toBe('鸡毛掸子');
+});
+
+test('while a thumb rests on the only part that is due, the plug is not due', async () => {
+  const map = (await from(59, 1)) as levelMap59;
+  while (!map.isRebuilt) map.finish(map.jobs[0]!);
+  hand.wait(2);
+  const [first] = map.dueThings;
+  world.fingers.start(1, first!.toWorld());
+  expect(first!.state.tss!.isHeld).toBe(true);
+  expect(map.dueThings).toEqual([first]);
 });
 
 test('the fan sparkles when its stand, the last part, is clean', async () => {

@@ -106,7 +106,8 @@ export class levelTakeApartMap extends levelStepMap {
   /** Returns a piece that can come out or go back now. If there is none, returns what the step needs, like a tool. */
   override get dueThings(): Node[] {
     if (!this.isApart && !this.isRebuilt) return super.dueThings;
-    const next = this.pieces.find(this.isNext);
+    // A piece that the player holds is a child of `view`.
+    const next = [...this.pieces, ...this.piecesOf(this.view)].find(this.isNext);
     return next ? [next] : super.dueThings;
   }
 

@@ -1,10 +1,11 @@
 // Reminds an idle player of what is due: the items hop, and after a few hops a hand shows what to do with one of them.
 // Each touch ends the current help. The guide then begins anew, except for players who need the hand at every step.
 
-import { clock, isMoving, type Node, type Touch, world } from '../../../engine';
+import { clock, type Node, type Touch, world } from '../../../engine';
 import { bus } from '../../../host';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { isBuried } from '../item/buried';
+import { isOnItsWay } from '../item/levelItem';
 import type { Level } from '../level/Level';
 import { seenOf } from '../level/sight';
 import { hop } from '../motions';
@@ -28,8 +29,6 @@ const PAUSE_SECONDS = 1.9;
 
 const isIn = (node: Node | null, holder: Node): boolean =>
   node !== null && (node === holder || isIn(node.parent, holder));
-
-const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
 
 /** What the guide needs from a level. `levelMap` explains the fields. */
 interface Guided extends Level {

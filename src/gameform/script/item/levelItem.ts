@@ -54,7 +54,7 @@ const TAP_WAY = 20;
 const QUICK_SECONDS = 0.5;
 
 /** Whether the node or any of its parents is moving. */
-const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
+export const isOnItsWay = (node: Node | null): boolean => node !== null && (isMoving(node) || isOnItsWay(node.parent));
 
 /**
  * Where an item is: loose or put away. This does not tell whether the player holds the item. Placed items can be held
