@@ -1,5 +1,5 @@
-// Polyfills for older browsers. The README lists the supported browsers. In tsconfig.json, `lib` contains only
-// functions that all of them have. So the compiler rejects newer functions that are not added here.
+// Polyfills for older browsers. The README lists the supported browsers. In the tsconfig.json beside this file, `lib`
+// contains only functions that all of them have or that are added here. So the compiler rejects newer functions.
 
 declare global {
   interface ReadonlyArray<T> {

@@ -55,7 +55,10 @@ function beginSilently(step) {
 }
 
 const DRAW = ['tsx', 'tools/art/ahead.ts'];
-const TYPES = ['tsc', '--project', '.'];
+/** Checks the game with the types of browsers only: it cannot use Node.js. */
+const TYPES = ['tsc', '--project', 'src'];
+/** Also checks the tests and tools, which run in Node.js. */
+const ALL_TYPES = ['tsc', '--project', '.'];
 const FORMAT = ['biome', 'check', '--error-on-warnings'];
 /** Finds exports that are not used anywhere. `knip.json` lists the exceptions. */
 const UNUSED = ['knip'];
@@ -69,7 +72,7 @@ async function inTurn(...steps) {
 async function testAll() {
   const drawing = begin(DRAW);
   const isDrawn = end(drawing);
-  for (const check of [FORMAT, TYPES, UNUSED].map(beginSilently)) {
+  for (const check of [FORMAT, TYPES, ALL_TYPES, UNUSED].map(beginSilently)) {
     if (await check.listen()) continue;
     drawing.kill();
     return false;
@@ -101,7 +104,7 @@ async function testLevels() {
   }
   process.stdout.write(faults);
   results.push(await play.listen(), await format.listen());
-  return results.every(Boolean);
+  return results.every(Boolean) && inTurn(ALL_TYPES);
 }
 
 const JOBS = {
