@@ -4,7 +4,12 @@ import { beforeEach, expect, test } from 'vitest';
 import { type Node, type Point, random, seedRandom, WHITE, world } from '../../src/engine';
 import { digitBoard } from '../../src/gameform/script/quiz/digitBoard';
 import { readDigit } from '../../src/gameform/script/quiz/digits/readDigit';
-import { CLEAR_BOARD, RECOGNIZER, type Recognized } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
+import {
+  CLEAR_BOARD,
+  NumberRecognizerBoard,
+  RECOGNIZER,
+  type Recognized,
+} from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { pass, start } from '../support/game';
 
 /** How people write digits: the points of each stroke in a box of 10 by 14 units. Its lower left corner is 0,0. */
@@ -191,6 +196,18 @@ test.each([
   stroke(second, 0, (lines) => pass(lines ? 0 : 0.7));
   pass(0.5);
   expect(heard).toEqual(['4']);
+});
+
+test.each([
+  ['a stroke from the top begins the next answer', '5,14 5,0', ['7', '1']],
+  ['a lower stroke is the bar of the "7"', '3,7 9,7', ['7']],
+])('after the right digit, %s', (_, next, digits) => {
+  board.getComponent(NumberRecognizerBoard)!.awaited = () => '7';
+  stroke('0,14 10,14 4,0');
+  pass(0.3);
+  stroke(next, 0, (lines) => pass(lines ? 0 : 0.5));
+  pass(0.5);
+  expect(heard).toEqual(digits);
 });
 
 test.each([30, 100])('a hand that slips by %i units and then rests gives up the pen', (slip) => {

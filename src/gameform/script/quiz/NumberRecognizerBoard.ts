@@ -51,6 +51,8 @@ const SURE = 0.8;
  * begins the next digit, even if the first digit looks unfinished.
  */
 const GAP = 0.25;
+/** The upper part of a digit, as a share of its height. */
+const TOP = 0.35;
 /** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
 const TAP_WAY = 20;
 /** A hand that comes down on the board may slip this far. A longer line is written. */
@@ -143,11 +145,8 @@ export class NumberRecognizerBoard extends Component {
 
   private touchDown(touch: Touch) {
     this.ready.add(touch);
-    if (!this.isWaiting) return;
-    // This may become another stroke of the last digit. But after the right digit, it is rather the next answer.
-    const reading = readDigit(this.strokes);
-    const isNext = reading !== null && reading.digit === this.awaited() && reading.likeness > SURE;
-    this.scheduleOnce(this.read, isNext ? DIGIT_REST_SECONDS : TOUCHED_REST_SECONDS);
+    // This may become another stroke of the last digit.
+    if (this.isWaiting) this.scheduleOnce(this.read, TOUCHED_REST_SECONDS);
   }
 
   /** Gives the pen to a finger that begins to write. A hand that has slipped and now rests has to give it up. */
@@ -216,14 +215,22 @@ export class NumberRecognizerBoard extends Component {
    *
    * To the right of a complete digit, each stroke begins a new digit. An open "4" is not complete yet: a stroke close
    * to its right side may still belong to the 4.
+   *
+   * The next answer may begin on top of the last one. After the right digit and a short rest, a stroke from the top
+   * begins a new digit. The bar of a "7" starts lower. But a "5" may still get its top.
    */
-  private isNextDigit({ x }: Point): boolean {
+  private isNextDigit({ x, y }: Point): boolean {
     const points = this.strokes.flat();
+    const ys = points.map((point) => point.y);
+    const top = Math.max(...ys);
+    const height = top - Math.min(...ys);
+    const { digit = '', likeness = 1 } = readDigit(this.strokes) ?? {};
+    const isComplete = likeness > SURE;
+    const isRight = isComplete && digit !== '5' && digit === this.awaited();
+    if (isRight && this.quiet > DONE_DIGIT_REST_SECONDS && y > top - height * TOP) return true;
     const gap = x - Math.max(...points.map((point) => point.x));
     if (gap < this.brush / 2) return false;
-    const ys = points.map((point) => point.y);
-    const height = Math.max(...ys) - Math.min(...ys);
-    return gap > Math.max(height * GAP, this.brush) || (readDigit(this.strokes)?.likeness ?? 1) > SURE;
+    return gap > Math.max(height * GAP, this.brush) || isComplete;
   }
 
   /** Draws a curve from the current end of the line to `end`, bent towards `bend`. */
