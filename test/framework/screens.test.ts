@@ -360,6 +360,18 @@ describe('a button', () => {
     expect([button.scale, taps]).toEqual([1, 2]);
   });
 
+  test('keeps its size when a button in it is pressed and released', () => {
+    const sign = new Node('sign', { width: 300, height: 300, zIndex: 2000 }).with(ButtonEx);
+    Lite.ui.canvas.add(sign);
+    button.parent = sign;
+    press();
+    pass(0.11);
+    release();
+    pass(0.04);
+    expect(button.scale).toBeLessThan(1);
+    expect(sign.scale).toBe(1);
+  });
+
   test('has its normal size again if it was hidden while pressed', () => {
     press();
     pass(0.05);

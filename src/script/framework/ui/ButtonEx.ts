@@ -82,8 +82,9 @@ export class ButtonEx extends Component {
     if (this.enableMusic) Lite.audio?.playClickEffect();
     if (this.enableLogPoint) host.report(this.logPointName);
     // Parts of the button that react by themselves must not slip away under the finger.
-    this.mDownEffect = this.enableEffect && target === this.node;
-    if (this.mDownEffect) this.move(set({ scale: 1 }), to(SPRING_SECONDS, { scale: PRESSED }));
+    if (target !== this.node) return;
+    this.mDownEffect = true;
+    if (this.enableEffect) this.move(set({ scale: 1 }), to(SPRING_SECONDS, { scale: PRESSED }));
   }
 
   private mouseUpEffect() {
