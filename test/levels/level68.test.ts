@@ -8,6 +8,7 @@ import { enterWithHand } from '../support/levels';
 
 test.each([
   ['using the brush on foam that needs the sponge', 2, '刷子'],
+  ['rinsing foam that needs the sponge', 2, '水枪'],
   ['spraying the filter, which is already covered with foam,', 8, '清洁剂'],
 ])('%s is no mistake', async (_what, step, tool) => {
   const map = await from(68, step);

@@ -17,6 +17,28 @@ function pour(hand: Hand) {
   }
 }
 
+/** Moves a tool back and forth in the large bowl. */
+function stir(hand: Hand, name: string, strokes = 30) {
+  const tool = hand.find(name);
+  const grip = new Grip(tool, tool.toWorld());
+  const bowl = hand.find('碗');
+  for (let i = 0; i < strokes; i++) grip.go(bowl.toWorld({ x: i % 2 ? 120 : -120, y: 0 }));
+  grip.release();
+  hand.wait(0.5);
+}
+
+test.each([
+  ['a mistake before the mixing', 0, 1],
+  ['no mistake after too little mixing', 4, 0],
+])('flour is %s', async (_, strokes, mistakes) => {
+  const { hand, map } = await start();
+  pour(hand);
+  if (strokes) stir(hand, '捣蛋器_4', strokes);
+  hand.drag('面粉_2', '碗');
+  hand.wait(1.5);
+  expect([map.errorStep, map.itemNumCur]).toEqual([mistakes, 1]);
+});
+
 test('a bowl that the player catches on its way home is upright, and glides on when it is let go', async () => {
   const { hand } = await start();
   const bowl = hand.find('油_1');
@@ -50,18 +72,10 @@ test('a finger that rests in the bowl does not stir, even if it trembles', async
 test('the rolling pin only works from left to right, and the game shows this after a wrong move', async () => {
   const { hand, map } = await start();
   pour(hand);
-  const stir = (name: string) => {
-    const tool = hand.find(name);
-    const grip = new Grip(tool, tool.toWorld());
-    const bowl = hand.find('碗');
-    for (let i = 0; i < 30; i++) grip.go(bowl.toWorld({ x: i % 2 ? 120 : -120, y: 0 }));
-    grip.release();
-    hand.wait(0.5);
-  };
-  stir('捣蛋器_4');
+  stir(hand, '捣蛋器_4');
   hand.drag('面粉_2', '碗');
   hand.wait(1.5);
-  stir('刷子_5');
+  stir(hand, '刷子_5');
   hand.wait(1.2);
   expect(map.itemNumCur).toBe(4);
   const pin = hand.find('擀面杖_6');
