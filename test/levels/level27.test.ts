@@ -1,7 +1,7 @@
 // Tests the bedroom: items that are fastened to others, the tilted cushion, and the towel for the graffiti.
 
 import { expect, test } from 'vitest';
-import { world } from '../../src/engine';
+import { distance, world } from '../../src/engine';
 import type { levelMap27 } from '../../src/levels/level27/rules';
 import { Follower } from '../../src/play/follower';
 import { Finger } from '../../src/play/grip';
@@ -46,6 +46,23 @@ test('an item can be fastened only after its own partner is in place', async () 
   const { hand, isPut } = await enterWithHand(27);
   for (const name of ['16', 'bind17']) hand.put(name);
   expect([isPut('16'), isPut('bind17')]).toEqual([true, false]);
+});
+
+test('flowers may be dropped on their vase, and glasses on their books', async () => {
+  const { hand, isPut } = await enterWithHand(27);
+  for (const name of ['16', '4']) hand.put(name);
+  hand.drag('bind15', '16');
+  hand.drag('bind3', '4');
+  expect([isPut('bind15'), isPut('bind3')]).toEqual([true, true]);
+});
+
+test('the towel wipes under the finger, even if the finger takes it off its hook by a corner', async () => {
+  const { hand, thing, isPut } = await enterWithHand(27);
+  hand.tap('ticket19');
+  expect(isPut('ticket19')).toBe(true);
+  const finger = hand.press(thing('ticket19').toWorld({ x: 40, y: 50 }));
+  finger.glide(hand.at(0, 0));
+  expect(distance(thing('ticket19').toWorld(), finger.place)).toBeLessThan(1);
 });
 
 test('the cushion is accepted at the upper left of its tilted picture', async () => {

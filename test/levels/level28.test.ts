@@ -2,7 +2,7 @@
 
 import { expect, test } from 'vitest';
 import { isMoving, type Point } from '../../src/engine';
-import { FILLINGS, INGREDIENTS, MAT, PLATE, TOPPINGS } from '../../src/levels/level28/places';
+import { FILLINGS, INGREDIENTS, KNIFE, MAT, PLATE, TOPPINGS } from '../../src/levels/level28/places';
 import type { levelMap28 } from '../../src/levels/level28/rules';
 import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
@@ -32,6 +32,8 @@ test('each step waits for the previous one, and at the end the plate moves to th
   expect([knife.position, map.itemNumCur]).toEqual([position, 9]);
   onto(mat, FILLINGS[0]);
   hand.wait(3);
+  // After cutting, the knife lies on the cup. The cup can still be taken.
+  hand.drag('茶杯', hand.at(KNIFE.x, KNIFE.y));
   // The knife cuts along the dashed line, even though the finger stays down and moves on beyond the mat.
   const finger = hand.press(knife);
   for (const y of [MAT.y + 60, -330]) finger.glide(hand.at(MAT.x, y));

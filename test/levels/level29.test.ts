@@ -15,6 +15,15 @@ test('offering the fish too early is no mistake, and an eaten fish does not come
   expect([map.itemNumCur, map.showItemNode.child('食物')!.active]).toEqual([8, false]);
 });
 
+test('treating one wound after the other is no mistake', async () => {
+  const map = await from(29, 2);
+  await hand.rub('棉球', map.named('脏')[0]!);
+  await hand.rub('药水', map.named('药水层')[0]!);
+  await hand.rub('棉签', map.named('药膏')[0]!);
+  hold(map, '创口贴', map.named('贴好')[0]!).release();
+  expect([map.errorStep, map.itemNumCur]).toEqual([0, 2]);
+});
+
 test('touching a wound with the swab is a mistake, unless the wound is already sprayed', async () => {
   const map = await from(29, 3);
   const [sprayed, dry] = map.named('药水层');

@@ -1,7 +1,7 @@
-// The popsicle: taps on bottles, and speech bubbles that recommend the hint. A plain browser shows no such bubbles.
+// The popsicle: help with the bottles, and speech bubbles that recommend the hint. A plain browser shows no such bubbles.
 
 import { expect, test } from 'vitest';
-import { distance, type Label } from '../../src/engine';
+import { distance, isMoving, type Label, type Sprite } from '../../src/engine';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, testHost } from '../support/game';
@@ -33,5 +33,13 @@ test('tapping a bottle again and again shows only once where it belongs', async 
   hand.wait(0.5);
   const shown = hand.findAll('样子');
   expect(shown).toHaveLength(1);
+  expect((shown[0] as Sprite).picture).toBe((hand.find('奶粉') as Sprite).picture);
   expect(distance(shown[0]!.toWorld(), hand.find('托盘').toWorld())).toBeLessThan(150);
+});
+
+test('a bottle hops back in the ice if more of its ingredient is needed', async () => {
+  const { hand, thing } = await enterWithHand(32);
+  hand.drag('纯牛奶', '托盘');
+  hand.wait(0.6);
+  expect([isMoving(thing('纯牛奶')), thing('纯牛奶').state.tss!.isHeld]).toEqual([true, false]);
 });

@@ -60,7 +60,10 @@ export class levelMap29 extends levelStepMap {
     { tool: '食物', touches: '嘴部', acts: (fish) => this.feed(fish) },
   ];
 
-  /** Many players treat one wound after the other. So a later tool is no mistake while one of these layers is half done. */
+  /**
+   * Many players treat one wound after the other. So a later tool is no mistake while one of these layers is finished on
+   * some wounds, but not on all.
+   */
   private readonly between =
     (...layers: string[]) =>
     () =>
