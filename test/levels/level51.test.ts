@@ -5,6 +5,7 @@ import { DESIGN, isMoving, polar, world } from '../../src/engine';
 import { BAYS } from '../../src/levels/level51/places';
 import plays51, { park, shift } from '../../src/levels/level51/plays';
 import { level51PutItem, type levelMap51 } from '../../src/levels/level51/rules';
+import { Follower } from '../../src/play/follower';
 import type { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { settle } from '../support/game';
@@ -144,6 +145,12 @@ test('at the edge of the window, the player is told to change gear', async () =>
   shift(hand, 'd');
   hand.wait(0.1);
   expect(map.dueThings).toEqual([map.wheelNode]);
+});
+
+test('a player who only follows the guiding hand parks all cars', async () => {
+  const { map } = await start();
+  new Follower().play();
+  expect(map.isWon).toBe(true);
 });
 
 test.each([
