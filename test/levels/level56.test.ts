@@ -1,7 +1,7 @@
 // A sentence of tiles: the order of the words, and the tile that changes from the cat's name to "coffee".
 
 import { expect, test } from 'vitest';
-import type { Label } from '../../src/engine';
+import { clock, type Label } from '../../src/engine';
 import { levelWordTileItem } from '../../src/gameform/script/word/levelWordTileItem';
 import { CORRECTS } from '../../src/levels/level56/rules';
 import { Finger } from '../../src/play/grip';
@@ -67,6 +67,19 @@ test('when only the name of the cat is missing, a hand shows a long press on its
   hand.tap('卡飞');
   hand.wait(3);
   expect([hands(), sentence(hand)]).toEqual([0, []]);
+});
+
+test('the hand shows how long the tile has to be held, even after reminders have begun', async () => {
+  const hand = await begin();
+  for (const word of ANSWER) hand.tap(word);
+  const coffee = hand.find('卡飞').child('咖啡')!;
+  const turns = Array.from({ length: 4 }, () => {
+    hand.until(() => coffee.active);
+    const from = clock.play;
+    hand.until(() => !coffee.active);
+    return clock.play - from;
+  });
+  expect(Math.min(...turns)).toBeGreaterThan(3);
 });
 
 test.each([

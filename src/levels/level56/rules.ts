@@ -83,11 +83,14 @@ export class levelMap56 extends levelWordMap {
     return [this.thing(due === COFFEE ? NAME : due!)!];
   }
 
-  /** The tile with the cat's name also shows the word for coffee for a moment. */
+  /**
+   * The tile with the cat's name also shows the word for coffee for a moment, unless a hand demonstrates the long press:
+   * the word then appears as slowly as for the player.
+   */
   override showDue(help: Help) {
     super.showDue(help);
     const [due] = this.dueThings;
-    if (due?.name === NAME) tileOf(due).hint();
+    if (due?.name === NAME && !this.pointer?.isValid) tileOf(due).hint();
   }
 
   protected override onChangeItemNumEx() {
