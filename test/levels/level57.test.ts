@@ -57,6 +57,17 @@ test.each([
   expect((Lite.myGame.map as levelMap57).curType).toBe(2);
 });
 
+test('a thumb on the button does not hand in an empty paper, and the first mark stays in the hand', async () => {
+  const hand = await begin();
+  const [gap] = ANSWERS[0]!;
+  const finger = hand.press('停顿1');
+  finger.glide(spot(hand, gap!));
+  hand.tap('btnPapers');
+  expect(filled()).toBe(0);
+  finger.lift();
+  expect([filled(), Lite.myGame.map!.isPlaying]).toEqual([1, true]);
+});
+
 test('taps that were meant for one sentence do not hand in the next one', async () => {
   const hand = await begin();
   for (const gap of ANSWERS[0]!) put(hand, 0, gap);

@@ -191,9 +191,10 @@ export class levelMap57 extends levelMap {
 
   private onPapers() {
     if (!this.isPlaying || this.isHandedIn) return;
-    for (const mark of this.marks) mark.settleIn(this.rightGaps);
-    // An empty paper is never handed in: the tap was meant for the last sentence, or a thumb rests on the button.
+    // An empty paper is never handed in: the tap was meant for the last sentence, or a thumb rests on the button. The
+    // player may go on with a mark that is in the hand.
     if (!this.filled.length) return this.showDue('hop');
+    for (const mark of this.marks) mark.settleIn(this.rightGaps);
     this.isHandedIn = true;
     for (const button of [this.btnPapers, this.btnRest]) button.active = false;
     if (this.isRight) this.pass();
