@@ -357,6 +357,15 @@ const door = (width: number, opensLeft: boolean) => {
   );
 };
 
+/** An open door, seen from the side. Its free edge on the left is closer to the viewer, and therefore taller. */
+const openDoor = svg(
+  30,
+  FIELD.height + 60,
+  shadowed(path(`M3 0L30 24V${FIELD.height + 36}L3 ${FIELD.height + 60}z`, across('#F6CFA0', '#C98A58')), 'lift') +
+    path(`M14 28L24 40V${FIELD.height + 20}L14 ${FIELD.height + 32}z`, down('#F4FBFF', '#B9DCEC')) +
+    rect(0, 0, 7, FIELD.height + 60, 3, soft('#FFE3BC')),
+);
+
 const latch = svg(
   68,
   48,
@@ -425,6 +434,7 @@ export default art({
   左玻璃门: door(FIELDS[0].width, true),
   中玻璃门: door(FIELDS[1].width, true),
   右玻璃门: door(FIELDS[2].width, false),
+  开门: openDoor,
   latch,
   warmth,
   plug: tag,

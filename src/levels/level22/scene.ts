@@ -130,12 +130,14 @@ function level22() {
   const doors = FIELDS.map(({ x, width }, i) => {
     const name = (['左玻璃门', '中玻璃门', '右玻璃门'] as const)[i]!;
     const side = i === 2 ? 1 : -1;
-    const place = { x: x + (side * (width + 10)) / 2, y: FIELD.y, anchorX: i === 2 ? 1 : 0 };
-    return new Sprite(name, pic(name), place).with(LevelDoor, {
+    const hinge = { x: x + (side * (width + 10)) / 2, y: FIELD.y };
+    return new Sprite(name, pic(name), { ...hinge, anchorX: i === 2 ? 1 : 0 }).with(LevelDoor, {
       opened: { scaleX: 0.05 },
       seconds: 0.5,
+      inside: new Sprite('开门', pic('开门'), { ...hinge, scaleX: -side }),
     });
   });
+  const openDoors = doors.map((door) => door.getComponent(LevelDoor)!.inside!);
   const latches = FIELDS.map(({ x }, i) => new Sprite(['left', 'middle', 'right'][i]!, pic('latch'), { x, y: PLINTH }));
   const gauge = new Label('gauge', '', { x: 155, y: PLINTH, width: 116, height: 34, fontSize: 25, color: 0x2f5e4c });
 
@@ -176,7 +178,7 @@ function level22() {
     places: [...places, ...speakerPlaces, ...packingPlaces],
     things: [...things, ...speakers, ...packings],
     litter: [umbrella, socks],
-    front: [inside, ...doors, ...latches, anim],
+    front: [inside, ...doors, ...openDoors, ...latches, anim],
   });
   return levelRoot(22, parts).with(levelMap22, {
     ...parts,
