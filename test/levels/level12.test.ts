@@ -13,9 +13,10 @@ test('pliers that stay on the nail pull at it twice, a second apart', async () =
   grip.release();
 });
 
-test('using a tool too early is a mistake, but putting a tool back unused is not', async () => {
+test('using a tool too early is a mistake, but dipping it into the basin or putting it back unused is not', async () => {
   const map = await from(12, 3);
   for (const tool of ['刮刀', '药']) hand.drag(tool, hand.at(-500, 0), tool);
+  hand.drag('消毒液', hand.at(96, -230));
   expect(map.errorStep).toBe(0);
   hold(map, '药', map.named('药泡')[0]!).release();
   expect(map.errorStep).toBe(1);

@@ -85,6 +85,11 @@ export class levelMap12 extends LevelPatientMap {
   override readonly limbFrom = 'above';
   override readonly limbSound = '牛叫';
 
+  /** A tool that is dipped into the basin does no harm, even if its tip reaches the hoof. */
+  override verdictOn(tool: levelScratchToolItem, isLetGo: boolean) {
+    return tool.node.y < BASIN.y + BASIN.rim ? 'fine' : super.verdictOn(tool, isLetGo);
+  }
+
   protected override flinch() {
     this.cow.moo();
     run(this.roleNode, KICK);

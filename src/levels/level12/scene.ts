@@ -9,7 +9,7 @@ import { catFigure, Idle } from '../../resources/cat/figure';
 import { Cow } from './cow';
 import hint from './hint.webp';
 import { pic, sheet } from './pictures';
-import { BASIN, COVER } from './places';
+import { COVER } from './places';
 import { levelMap12 } from './rules';
 import sounds from './sounds';
 
@@ -81,8 +81,6 @@ function level12() {
     // Leave the space below the hoof free: tools from there would always pass over the hoof.
     new Sprite('左盘', pic('左盘'), { x: -410, y: -272 }),
     new Sprite('右盘', pic('右盘'), { x: 522, y: -272 }),
-    // The basin in the picture of the room. Like on a tray, a tool does no harm there, even if its tip reaches the hoof.
-    new Node('盆', { x: BASIN.x, y: BASIN.y + 10, width: 360, height: 172 }),
     tool('水枪', pic('水枪'), -584, -272, [-150, 20, 60, 60], new Particles('水柱', JET, { x: -64, y: 20 })),
     grinder,
     tool('刮刀', pic('刮刀'), -386, -272, [6, 70, 40, 40]),
