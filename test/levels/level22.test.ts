@@ -73,6 +73,15 @@ test.each<[what: string, left: number, plugsIn: (hand: Hand, plug: Node) => void
     },
   ],
   [
+    'a touch on the glass when only the plug is left',
+    1,
+    (hand, plug) => {
+      hand.tap('中玻璃门');
+      hand.wait(0.6);
+      hand.drag(plug, '插头2');
+    },
+  ],
+  [
     'a thumb that rests on a placed device',
     2,
     (hand, plug) => {
