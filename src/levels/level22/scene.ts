@@ -131,10 +131,12 @@ function level22() {
     const name = (['左玻璃门', '中玻璃门', '右玻璃门'] as const)[i]!;
     const side = i === 2 ? 1 : -1;
     const hinge = { x: x + (side * (width + 10)) / 2, y: FIELD.y };
+    const open = pic('开门');
     return new Sprite(name, pic(name), { ...hinge, anchorX: i === 2 ? 1 : 0 }).with(LevelDoor, {
-      opened: { scaleX: 0.05 },
+      // The glass then lies behind the picture of the open door, so that a touch on the picture shuts the door.
+      opened: { x: hinge.x + (side * open.width) / 2, scaleX: open.width / pic(name).width },
       seconds: 0.5,
-      inside: new Sprite('开门', pic('开门'), { ...hinge, scaleX: -side }),
+      inside: new Sprite('开门', open, { ...hinge, scaleX: -side }),
     });
   });
   const openDoors = doors.map((door) => door.getComponent(LevelDoor)!.inside!);
