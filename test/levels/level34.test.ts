@@ -106,18 +106,31 @@ test('potting the white ball loses the level: even a held cue is swept away, but
 });
 
 test.each([
-  { shot: 'straight into a pocket', from: [-90, 129], isMade: false },
-  { shot: 'into a pocket by way of a cushion', from: [-146, 228], isMade: true },
-])('a careless shot $shot does not lose the level', async ({ from: [x, y], isMade }) => {
+  { shot: 'straight into a pocket', lies: HEAD, from: [-90, 129], isMade: false },
+  { shot: 'across a pocket, from its edge', lies: { x: 31.5, y: 236 }, from: [325, 290], isMade: false },
+  { shot: 'into a pocket by way of a cushion', lies: HEAD, from: [-146, 228], isMade: true },
+  { shot: 'from one cushion into a pocket', lies: { x: 395.6, y: 224 }, from: [628, 94], isMade: true },
+  { shot: 'along a cushion', lies: { x: -200, y: 224 }, from: [-350, 216], isMade: true },
+])('a careless shot $shot does not lose the level', async ({ lies, from: [x, y], isMade }) => {
   const { hand, map } = await start();
   tidy(hand);
   const { warningNode } = map;
   warningNode.active = false;
+  const white = map.thing('0')!.set(lies);
   hand.drag('球杆', hand.at(x!, y!));
   hand.wait(1.5);
   // The sign explains why the cue goes back without a shot.
-  const hasRolled = distance(map.thing('0')!, HEAD) > 0;
+  const hasRolled = distance(white, lies) > 1;
   expect([map.isPlaying, hasRolled, warningNode.active]).toEqual([true, isMade, !isMade]);
+});
+
+test('the ball of the cat stays on the cloth, even if it is put under litter', async () => {
+  const { hand, map, thing } = await start();
+  hand.tap(map.onBtnAnimNode.toWorld({ x: 0, y: 250 }));
+  hand.wait(1);
+  const { position } = thing('手机');
+  hand.drag('ball16', thing('手机'));
+  expect(distance(thing('ball16'), position)).toBeLessThan(1);
 });
 
 test('the shot that the guiding hand shows hits the nearest ball', async () => {

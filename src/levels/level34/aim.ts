@@ -32,12 +32,19 @@ export function firstMeeting(from: Point, direction: Point, others: readonly Poi
   return { at: { x: from.x + direction.x * way, y: from.y + direction.y * way }, way, other };
 }
 
-/** Whether a ball that rolls from this point in this direction falls into a pocket, if nothing is in its way. */
-export const leadsToPocket = (from: Point, direction: Point) =>
+/** A ball that meets a cushion farther than this before the middle of a pocket bounces off. */
+const MOUTH = 95;
+
+/**
+ * Whether a ball that rolls from this point in this direction falls into a pocket, if no ball is in its way. `way`: how
+ * far it rolls until it meets a cushion. By default, cushions are ignored.
+ */
+export const leadsToPocket = (from: Point, direction: Point, way = Number.POSITIVE_INFINITY) =>
   POCKETS.some(([x, y]) => {
     const to = { x: x - from.x, y: y - from.y };
-    const isAhead = to.x * direction.x + to.y * direction.y > 0;
-    return isAhead && Math.abs(to.x * direction.y - to.y * direction.x) < POCKET.radius;
+    const along = to.x * direction.x + to.y * direction.y;
+    const beside = Math.abs(to.x * direction.y - to.y * direction.x);
+    return along > 0 && along < way + MOUTH && beside < POCKET.falls + RADIUS;
   });
 
 /** Returns the direction of the white ball after it has hit another ball. Null if it stops, or almost stops. */

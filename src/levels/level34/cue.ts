@@ -20,7 +20,7 @@ import { Lite } from '../../script/framework/Lite';
 import { firstMeeting, glance, leadsToPocket } from './aim';
 import { ball } from './ball';
 import type { levelMap34 } from './rules';
-import { POCKETS, RADIUS } from './table';
+import { RADIUS } from './table';
 
 /** The greatest distance between the finger and the tip of the cue. */
 const REACH = 130;
@@ -28,8 +28,6 @@ const REACH = 130;
 const SHORT = 12;
 /** How far behind the white ball the guiding hand releases the cue. Such a gentle shot is safe. */
 const GENTLE = 100;
-/** A ball that meets the cushions farther than this from the middle of a pocket bounces off. */
-const MOUTH = 100;
 /** Colour that warns of a shot after which the white ball would fall into a pocket. */
 const DANGER = 0xff4a3a;
 /** Colours of the line by the strength of the shot. */
@@ -174,9 +172,8 @@ export class ballbarItem extends levelItem<levelMap34> {
   /** Whether the white ball would roll straight into a pocket. If it first bounces off a cushion, it cannot fall. */
   private get isLost() {
     const { ball0, direction, others } = this;
-    const { at, other } = firstMeeting(ball0, direction, others);
-    const isAtPocket = POCKETS.some(([x, y]) => distance(at, { x, y }) < MOUTH);
-    return !other && isAtPocket && leadsToPocket(ball0, direction);
+    const { way, other } = firstMeeting(ball0, direction, others);
+    return !other && leadsToPocket(ball0, direction, way);
   }
 
   private drawLine() {
