@@ -5,7 +5,7 @@ import { Reading } from '../../src/gameform/script/item/reading';
 import tea from '../../src/levels/level38/plays';
 import type { levelMap38 } from '../../src/levels/level38/rules';
 import { Hand } from '../../src/play/hand';
-import { enterWithHand } from '../support/levels';
+import { ends, enterWithHand, handThat } from '../support/levels';
 
 test('even a short shake counts', async () => {
   const { map } = await enterWithHand<levelMap38>(38);
@@ -105,4 +105,12 @@ test('an empty shaker cannot be spoilt, and it can be filled at the tank as well
   hand.drag('雪克杯', thing('红茶').child('罐')!);
   hand.wait(2);
   expect(map.due?.sign).toBe('奶');
+});
+
+test('when the drink is in the cup, the empty shaker cannot be spoilt any more', async () => {
+  const { hand, happens } = handThat<levelMap38>('1 奶油 (→茶杯2)', (own) => {
+    for (const tool of ['葡萄糖', '制冰机']) own.drag(tool, '雪克杯');
+  });
+  await ends(true, 38, hand, tea.win);
+  expect(happens).toHaveBeenCalledOnce();
 });

@@ -116,6 +116,13 @@ test('a note that the player holds while a customer is served goes back into the
   cashUp(hand, map, 15);
 });
 
+test('a coin can be taken from any part of its heap', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 6);
+  cashUp(hand, map, 10);
+  for (const x of [-85, 85]) hand.drag(map.drawer.child('1')!.toWorld({ x, y: 0 }), 'changeArea');
+  expect(map.due).toBe(8);
+});
+
 test('change counts even if a hand rests on it', async () => {
   const { hand, map } = await enterWithHand<levelMap44>(44, 6);
   cashUp(hand, map, 15);

@@ -129,3 +129,14 @@ test('the clock pauses while new lives are offered, and the game continues after
   expect(map.labCountdown.text).toBe('00a00');
   expect(Lite.data.getLevelStar(47)).toBeGreaterThan(0);
 });
+
+test('after the video, a fish that moves into the way of a torch is still safe', async () => {
+  const { hand } = await start();
+  hand.until(() => hand.findAll('addLife').length > 0, 130);
+  hand.wait(0.6);
+  hand.tap('addLife/view/btnVideo');
+  await settle();
+  hand.tap('up');
+  hand.wait(1.3);
+  expect(hand.findAll('live')).toHaveLength(3);
+});
