@@ -33,8 +33,8 @@ const EVERY = 6;
 
 /** What the cat says after goods in its house have worn out overnight: `all` if none are left, otherwise `most`. */
 const CONFESSION = {
-  all: '昨晚我把小屋里的东西都玩旧啦！来帮我换新的，好不好？',
-  most: '昨晚我把小屋里的好多东西玩旧啦！来帮我换新的，好不好？',
+  all: '昨晚我把小屋里的东西都玩旧啦！来帮我换新的，好吗？',
+  most: '昨晚我把小屋里的好多东西玩旧啦！来帮我换新的，好吗？',
 };
 
 /** Shakes the button of the cat house, for example while the house loads. */
