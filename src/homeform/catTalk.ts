@@ -85,7 +85,7 @@ export class CatTalk extends Component {
     Lite.data.hasNewlyWorn = false;
     const { parent, x, y } = this.imgCatDialog;
     const str = Lite.data.getCatMood() > 0 ? CONFESSION.most : CONFESSION.all;
-    const bubble = { str, x: x + 130, y: y - 10, delayTime: 9 };
+    const bubble = { str, x: x + 120, y: y - 36, delayTime: 9 };
     Lite.entity.showEntity('tips', parent!, bubble);
     this.rattle(true);
     this.scheduleOnce(() => this.rattle(false), 4);
