@@ -21,6 +21,9 @@ declare module '../script/framework/entity/EntityLogic' {
 /** The confetti starts above the upper edge of the window. */
 const RAINS_FROM = 340;
 
+/** The usual scale of the goods' picture, and its maximum height: a higher one would cover the text below. */
+const GOODS = { scale: 0.68, height: 214 };
+
 /** Offers goods for one video. */
 export class catAddWindow extends VideoWindow<{ ID: number }> {
   imgTitle!: Label;
@@ -30,8 +33,10 @@ export class catAddWindow extends VideoWindow<{ ID: number }> {
   override onShow(data: { ID: number }) {
     super.onShow(data);
     const { name, addMoodNum } = CatBuildingCfg.get(data.ID)!;
+    const picture = goodsPicture(data.ID);
     this.imgTitle.text = name;
-    this.imgLogo.wear(goodsPicture(data.ID));
+    this.imgLogo.wear(picture);
+    this.imgLogo.scale = Math.min(GOODS.scale, GOODS.height / picture.height);
     this.labAddMoodNum.text = `+${addMoodNum}`;
   }
 

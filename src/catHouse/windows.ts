@@ -19,7 +19,7 @@ const halo = (y: number) =>
   new Sprite('halo', pic('halo'), { y }).with(Animated, { actions: [forever(by(24, { angle: 360 }))] });
 
 export function catAddWindowPrefab() {
-  const imgLogo = new Sprite('imgLogo', null, { y: 70, scale: 0.68 });
+  const imgLogo = new Sprite('imgLogo', null, { y: 82 });
   const labAddMoodNum = title('labAddMoodNum', '', { x: 216, y: 34, fontSize: 66 });
   const btnVideo = videoButton('搬回家', { y: -186, width: 320, height: 100, fontSize: 40 });
   const {
@@ -32,7 +32,7 @@ export function catAddWindowPrefab() {
     700,
     560,
     NAME,
-    halo(70),
+    halo(82),
     imgLogo,
     new Sprite('heart', pic('heart'), { x: 216, y: 100, scale: 1.5 }),
     labAddMoodNum,
@@ -103,7 +103,7 @@ export function catStonePrefab() {
 // ---- tools
 
 function toolWindow(name: string, ...buttons: Node[]) {
-  const imgLogo = new Sprite('imgLogo', pic('texture/catTools1'), { y: 124 });
+  const imgLogo = new Sprite('imgLogo', pic('texture/catTools1'), { y: 136 });
   const labDes = text('labDes', '', 8, { fontSize: 30 });
   const labAddTime = title('labAddTime', '', { y: -58, fontSize: 38 });
   const meaning = new Label('meaning', '小猫乖巧的时候，玩关卡不限时', { y: -106, fontSize: 28, color: 0xa9643a });
