@@ -183,6 +183,8 @@ export class homeForm extends UIForm<null> {
   }
 
   private showPowerCountdown(seconds: number) {
+    // Energy is unlimited only until midnight.
+    if (this.endlessNode.active) this.showPower();
     const { powerCountdownNode } = this;
     powerCountdownNode.active = Lite.data.getPower() < Lite.data.maxPower;
     (powerCountdownNode.child('labPowerCountdown') as Digits).text = Common.secondToDate3(seconds);

@@ -7,7 +7,7 @@ import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
 import { coverEdges } from '../support/covering';
-import { pass, settle } from '../support/game';
+import { pass, settle, sleep } from '../support/game';
 import { CURTAIN, isSeen, open, shown, tap, textOf, toast } from './open';
 
 const today = () => Common.formatTime(new Date(Date.UTC(2030, 4, 6, 2)));
@@ -28,6 +28,15 @@ test.each([
   const endless = ['endlessNode', 'endlessPower'].map(isSeen);
   expect([...endless, hand.find('labPower').opacity === 0]).toEqual(Array(3).fill(power === '999-999'));
   if (countdown) expect(textOf(hand, 'labPowerCountdown')).toBe(countdown);
+});
+
+test('at midnight, the energy display no longer says that energy is unlimited', async () => {
+  const { hand } = await open({ POWER: 999, InfinitePowerVideoTime: today() });
+  sleep(24 * 60 * 60);
+  // No energy comes back in the same second: that would refresh the display as well.
+  Lite.data.setPowerTime();
+  hand.wait(1);
+  expect([textOf(hand, 'labPower'), isSeen('endlessNode'), isSeen('endlessPower')]).toEqual(['3-3', false, false]);
 });
 
 test('two quick taps open only one list, and a closed list can be opened again', async () => {
