@@ -17,7 +17,12 @@ import { Fit, watchWindow } from './window';
 
 const BACKGROUND = 0xfff1da;
 const FRAME = 1 / 30;
+/**
+ * In each frame, labels are drawn for this time, or for this share of the previous frame's duration if that is longer.
+ * With only the fixed time, the texts of a new window would appear one by one on a phone with slow frames.
+ */
 const LABELS_MS = 3;
+const LABELS_SHARE = 0.2;
 
 /** After this time, a new resolution no longer waits until the picture stands still. */
 const RESTLESS_MS = 5000;
@@ -180,7 +185,7 @@ export class Stage {
 
   private play(seconds: number, now: number) {
     world.step(seconds);
-    writing.left = LABELS_MS;
+    writing.left = Math.max(LABELS_MS, seconds * 1000 * LABELS_SHARE);
     const hasDrawn = this.draw();
     if (this.refitSince) this.refit(!hasDrawn || now > this.refitSince + RESTLESS_MS);
     else if (hasDrawn) this.fineness.judge(seconds);
