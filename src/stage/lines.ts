@@ -9,28 +9,31 @@ const PAUSE = new RegExp(`[，。！？；：,!?;][${CLOSING}]*\\s*$`, 'u');
 const UNIT = new RegExp(`[${OPENING}]*(?:[\\w'+#@&/-]+|[^\\s])[${CLOSING}]*\\s*`, 'gu');
 
 export function linesOf(text: string, width: number, measure: (text: string) => number): string[] {
-  /** Returns how many units fit into one line. */
-  const fitting = (units: string[]) => {
-    let line = '';
-    const end = units.findIndex((unit) => {
-      const isFull = line !== '' && measure((line + unit).trimEnd()) > width;
-      line += unit;
-      return isFull;
-    });
-    return end < 0 ? units.length : end;
-  };
-  const countLines = (units: string[]): number => (units.length ? 1 + countLines(units.slice(fitting(units))) : 0);
-
   return text.split('\n').flatMap((paragraph) => {
+    const units = Array.from(paragraph.matchAll(UNIT), ([unit]) => unit);
+    const textOf = (start: number, end?: number) => units.slice(start, end).join('');
+    /** Returns the end of the longest line that starts with this unit. */
+    const longest = (start: number) => {
+      let end = start + 1;
+      while (end < units.length && measure(textOf(start, end + 1).trimEnd()) <= width) end++;
+      return end;
+    };
+    const counts: number[] = [];
+    /** Returns how many lines the text needs from this unit on. */
+    const count = (start: number): number => {
+      counts[start] ??= start < units.length ? 1 + count(longest(start)) : 0;
+      return counts[start];
+    };
+
     const lines: string[] = [];
-    const rest = Array.from(paragraph.matchAll(UNIT), ([unit]) => unit);
-    for (let most = fitting(rest); most < rest.length; most = fitting(rest)) {
-      const needed = countLines(rest.slice(most));
+    let start = 0;
+    for (let most = longest(start); most < units.length; most = longest(start)) {
       let end = most;
-      while (end && !(PAUSE.test(rest[end - 1]!) && countLines(rest.slice(end)) === needed)) end--;
-      const line = rest.splice(0, end || most);
-      lines.push(line.join('').trimEnd());
+      while (end > start && !(PAUSE.test(units[end - 1]!) && count(end) === count(most))) end--;
+      if (end === start) end = most;
+      lines.push(textOf(start, end).trimEnd());
+      start = end;
     }
-    return [...lines, rest.join('')];
+    return [...lines, textOf(start)];
   });
 }
