@@ -24,6 +24,7 @@ function mark(hand: Hand<levelMap57>, sentence: number, gaps: number[]) {
 
 export default {
   isGame: true,
+  isPuzzle: true,
 
   async win(hand) {
     hand.inOrder();
