@@ -2,6 +2,7 @@
 
 import { expect, test, vi } from 'vitest';
 import { clock, type Node, type NodeProps, world } from '../../src/engine';
+import { pointAt, TAPS } from '../../src/gameform/script/guide/pointing';
 import { thingAt } from '../../src/gameform/script/item/buried';
 import { levelPutItem } from '../../src/gameform/script/item/levelPutItem';
 import { needs } from '../../src/gameform/script/item/missing';
@@ -50,6 +51,17 @@ test('if an item is completely covered, the hand first shows the item on top', a
   hand.put('lid');
   for (let tries = 0; tries < 4; tries++) hand.put('small');
   expect(taken()?.name).toBe('large');
+});
+
+test("a level's own hand stays after a refused move and a touch elsewhere, until its item is touched", async () => {
+  const places = [thing('large', 300, 200), thing('small', 300, -200)];
+  const { hand, map } = await open(scene({ things: [thing('large', -300), small(0)], places }, Order));
+  pointAt(map.thing('large')!, TAPS);
+  hand.put('small');
+  hand.tap(hand.at(0, 300));
+  expect(map.guide.shows?.name).toBe('large');
+  hand.tap('large');
+  expect(map.guide.shows).toBe(null);
 });
 
 test('the hand also appears while a thumb rests on the screen', async () => {

@@ -76,7 +76,7 @@ function level22() {
   const { things, places, shapes } = strays(
     {
       木吉他: { from: [-604, -102, 5], to: on(0, -372, '木吉他') },
-      电吉他: { from: [-476, -36, 12], to: on(0, -248, '电吉他') },
+      电吉他: { from: [-498, -36, 12], to: on(0, -248, '电吉他') },
       投影仪: { from: [-236, -240], to: on(2, -97, '投影仪') },
       相机: { from: standing(614, SHELF.y, '相机'), to: on(2, 16, '相机') },
       拍立得: { from: standing(236, TOP, '拍立得'), to: on(2, 113, '拍立得') },

@@ -56,11 +56,13 @@ export class Guide {
   /** Number of reminders since the latest touch. Begins with `asked.times` after `remindOf`. */
   private hops = 0;
   private remindedAt = 0;
-  /** The item of the latest `remindOf` call, and how often it has hopped since the first of these calls in a row. */
+  /** The item of the latest `remindOf` call, and how often it has hopped since `remindOf` last named another item. */
   private asked: { node: Node | null; times: number } = { node: null, times: 0 };
 
   /** The only sign on the screen: a hand, or a pale copy of a tool. */
   private sign: Node | null = null;
+  /** The latest hand for the `subject`. The next touch removes it. */
+  private hand: Node | null = null;
   /** The latest hand for a last item, and this item. */
   private last: { thing: Node; hand: Node | null } | null = null;
   /** The item that `sign` tells the player to take. Later strokes of the same move also take it, without a sign. */
@@ -83,7 +85,7 @@ export class Guide {
     const { map } = this;
     if (map.isPuzzle || map.showsItself(node) || !map.dueThings.includes(node)) return;
     this.subject = node;
-    this.point(node);
+    this.hand = this.point(node) ?? this.hand;
   }
 
   /** How often the guide has called `showDue`. Levels use it to vary their help. */
@@ -132,10 +134,7 @@ export class Guide {
     const isBusy = () => world.fingers.count > 0 || map.dueThings.some(({ parent }) => isOnItsWay(parent));
     if (this.idle < LED_SECONDS[0]! && isBusy()) return;
     const { lastThing } = map;
-    if (lastThing && !this.isPointing) {
-      this.point(lastThing);
-      this.last = { thing: lastThing, hand: this.sign };
-    }
+    if (lastThing && !this.isPointing) this.last = { thing: lastThing, hand: this.point(lastThing) };
     const isDue = this.follows + this.hops > 0 || this.idle >= IDLE_SECONDS[map.isBegun ? 'later' : 'first'];
     if (isDue && clock.play >= this.remindedAt + PAUSE_SECONDS) this.remind();
   }
@@ -150,7 +149,7 @@ export class Guide {
     if (needsHand && !this.isPointing) {
       this.subject = this.overlooked;
       // Show the hand before the item hops, because some items hop aside.
-      if (this.subject) this.point(this.subject);
+      if (this.subject) this.hand = this.point(this.subject);
     }
     if (this.subject) return hop(this.subject);
     this.turns++;
@@ -168,25 +167,25 @@ export class Guide {
     return shown.find((thing) => !isBuried(map.moveOf(thing)!.thing)) ?? shown[0] ?? null;
   }
 
-  /** Called when a touch begins. Ends the current help; only a hand for the last item stays. */
+  /** Called when a touch begins. Ends the current help. Hands for a last item, and those that the level shows, stay. */
   private beginAnew({ target }: Touch) {
     const isFollowing = this.shown !== null && isIn(target, this.shown);
     if (!isFollowing || this.map.isPuzzle) this.follows = 0;
     // Without a reminder, this is another stroke of the same move.
     else if (this.hops && (this.follows || this.idle >= IDLE_SECONDS.later)) this.follows++;
-    if (this.shown === this.subject) this.lower();
+    this.hand?.destroy();
     if (!isFollowing && !this.sign?.isValid) this.shown = null;
     this.subject = null;
     this.hops = 0;
   }
 
   /** Shows a hand for this item, unless another sign is visible. */
-  private point(thing: Node) {
+  private point(thing: Node): Node | null {
     const move = thing.activeInHierarchy && !this.isPointing && this.map.moveOf(thing);
-    if (!move) return;
+    if (!move) return null;
     const { view, bg } = this.map;
     // Buttons lie above the level. If a hand that points at a button were in `view`, the button would hide the hand.
     const isButton = !isIn(thing, view) && !isIn(thing, bg);
-    show(move, isButton ? undefined : view);
+    return show(move, isButton ? undefined : view);
   }
 }
