@@ -90,6 +90,24 @@ function waitForEnd(hand: Hand, seconds: number) {
 
 const isOffered = (hand: Hand) => hand.findAll('addTime').length > 0;
 
+test('the first digit of an answer may be a "1" whose flag is written last', async () => {
+  await play(13, new Hand(), async (hand) => {
+    hand.wait(CURTAINS);
+    while (!/^1\d$/.test(String(quiz(hand).calValue()))) answer(hand);
+    const [count, second] = [solved(hand), String(quiz(hand).calValue())[1]!];
+    const board = hand.find('numberBoard');
+    for (const x of [0, -40]) {
+      const finger = hand.press(board.toWorld({ x: 0, y: 80 }));
+      finger.glide(board.toWorld({ x, y: x ? 40 : -80 }));
+      finger.lift();
+    }
+    hand.wait(0.5);
+    await write(hand, second);
+    hand.wait(0.5);
+    expect(solved(hand)).toBe(count + 1);
+  });
+});
+
 test('an answer that is written when the time runs out still counts', async () => {
   await play(13, new Hand(), async (hand) => {
     waitForEnd(hand, 1);

@@ -9,22 +9,23 @@ const loose = (hand: Hand) =>
 const filled = (hand: Hand<levelMap57>, sentence: number) =>
   hand.map.gaps[sentence]!.flatMap(({ state }, i) => (state.lock ? [i + 1] : []));
 
-/** Puts marks into these gaps. If one lands in a wrong gap, starts again. */
+const TRIES = 5;
+
+/** Puts marks into these gaps. If one lands in a wrong gap, starts again. The last try stays on the paper. */
 function mark(hand: Hand<levelMap57>, sentence: number, gaps: number[]) {
-  for (let tries = 0; tries < 5; tries++) {
+  for (let tries = 0; tries < TRIES; tries++) {
     for (const gap of gaps) {
       if (filled(hand, sentence).includes(gap)) continue;
       const { x, y } = SENTENCES[sentence]!.gaps[gap - 1]!;
       hand.drag(loose(hand), hand.at(x, y));
     }
     if (filled(hand, sentence).join() === gaps.join()) return;
-    hand.tap('btnRest');
+    if (tries < TRIES - 1) hand.tap('btnRest');
   }
 }
 
 export default {
   isGame: true,
-  isPuzzle: true,
 
   async win(hand) {
     hand.inOrder();

@@ -82,7 +82,10 @@ export class NumberRecognizerBoard extends Component {
   brush = 20;
   /** The sound that loops while the pen moves. */
   sound = '';
-  /** Returns the next digit of the right answer. Undefined if the board does not know the answer. */
+  /**
+   * Returns the last digit of the right answer, if only this digit is missing. Undefined otherwise, or if the board does
+   * not know the answer.
+   */
   awaited = (): string | undefined => undefined;
   private strokes: Point[][] = [];
   /** The finger that writes. */
@@ -216,8 +219,8 @@ export class NumberRecognizerBoard extends Component {
    * To the right of a complete digit, each stroke begins a new digit. An open "4" is not complete yet: a stroke close
    * to its right side may still belong to the 4.
    *
-   * The next answer may begin on top of the last one. After the right digit and a short rest, a stroke from the top
-   * begins a new digit. The bar of a "7" starts lower. But a "5" may still get its top.
+   * The next answer may begin on top of the last one. After the awaited digit and a short rest, a stroke from the
+   * top begins a new digit. The bar of a "7" starts lower. But a "5" may still get its top.
    */
   private isNextDigit({ x, y }: Point): boolean {
     const points = this.strokes.flat();

@@ -69,7 +69,10 @@ export class view_main extends Component {
 
   override onLoad() {
     this.numberBoard.on(RECOGNIZER, ({ Name }: Recognized) => this.rebackResult(Name), this);
-    this.board.awaited = () => String(this.calValue())[this.written.length];
+    this.board.awaited = () => {
+      const right = String(this.calValue());
+      return this.written.length === right.length - 1 ? right.at(-1) : undefined;
+    };
     this.btnClear.on(TOUCH_START, this.clearBtn, this);
     // A touch right beside the board belongs to the board.
     this.node.reach = () => 0;
