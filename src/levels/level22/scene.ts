@@ -131,10 +131,14 @@ function level22() {
     const name = (['左玻璃门', '中玻璃门', '右玻璃门'] as const)[i]!;
     const side = i === 2 ? 1 : -1;
     const hinge = { x: x + (side * (width + 10)) / 2, y: FIELD.y };
-    const open = pic('开门');
-    return new Sprite(name, pic(name), { ...hinge, anchorX: i === 2 ? 1 : 0 }).with(LevelDoor, {
+    const [shut, open] = [pic(name), pic('开门')];
+    return new Sprite(name, shut, { ...hinge, anchorX: i === 2 ? 1 : 0 }).with(LevelDoor, {
       // The glass then lies behind the picture of the open door, so that a touch on the picture shuts the door.
-      opened: { x: hinge.x + (side * open.width) / 2, scaleX: open.width / pic(name).width },
+      opened: {
+        x: hinge.x + (side * open.width) / 2,
+        scaleX: open.width / shut.width,
+        scaleY: open.height / shut.height,
+      },
       seconds: 0.5,
       inside: new Sprite('开门', open, { ...hinge, scaleX: -side }),
     });

@@ -69,10 +69,7 @@ export class view_main extends Component {
 
   override onLoad() {
     this.numberBoard.on(RECOGNIZER, ({ Name }: Recognized) => this.rebackResult(Name), this);
-    this.board.awaited = () => {
-      const right = String(this.calValue());
-      return this.written.length === right.length - 1 ? right.at(-1) : undefined;
-    };
+    this.board.awaited = () => (this.isAtLastDigit ? String(this.calValue()).at(-1) : undefined);
     this.btnClear.on(TOUCH_START, this.clearBtn, this);
     // A touch right beside the board belongs to the board.
     this.node.reach = () => 0;
@@ -137,10 +134,14 @@ export class view_main extends Component {
     return this.question && answerOf(this.question);
   }
 
+  /** Whether only the last digit of the answer is missing. */
+  private get isAtLastDigit() {
+    return this.written.length + 1 === String(this.calValue()).length;
+  }
+
   /** Whether the last digit of the answer is written, but not read yet. */
   protected get isAnswered() {
-    const isLast = this.written.length + 1 === String(this.calValue()).length;
-    return isLast && this.board.isWaiting;
+    return this.isAtLastDigit && this.board.isWaiting;
   }
 
   private get board() {
