@@ -55,7 +55,7 @@ function beginSilently(step) {
 }
 
 const DRAW = ['tsx', 'tools/art/ahead.ts'];
-/** Checks the game with the types of browsers only: it cannot use Node.js. */
+/** Checks the game without the types of Node.js, which no browser has. */
 const TYPES = ['tsc', '--project', 'src'];
 /** Also checks the tests and tools, which run in Node.js. */
 const ALL_TYPES = ['tsc', '--project', '.'];

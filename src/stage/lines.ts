@@ -28,6 +28,7 @@ export function linesOf(text: string, width: number, measure: (text: string) => 
     const lines: string[] = [];
     let start = 0;
     for (let most = longest(start); most < units.length; most = longest(start)) {
+      // Prefer the last pause after which the text needs no more lines than after the longest line.
       let end = most;
       while (end > start && !(PAUSE.test(units[end - 1]!) && count(end) === count(most))) end--;
       if (end === start) end = most;
