@@ -133,12 +133,8 @@ function level22() {
     const hinge = { x: x + (side * (width + 10)) / 2, y: FIELD.y };
     const [shut, open] = [pic(name), pic('开门')];
     return new Sprite(name, shut, { ...hinge, anchorX: i === 2 ? 1 : 0 }).with(LevelDoor, {
-      // The glass then lies behind the picture of the open door, so that a touch on the picture shuts the door.
-      opened: {
-        x: hinge.x + (side * open.width) / 2,
-        scaleX: open.width / shut.width,
-        scaleY: open.height / shut.height,
-      },
+      // The glass then lies hidden behind the picture of the open door, so that a touch there shuts the door.
+      opened: { x: hinge.x + (side * open.width) / 2, scaleX: open.width / shut.width },
       seconds: 0.5,
       inside: new Sprite('开门', open, { ...hinge, scaleX: -side }),
     });
