@@ -22,6 +22,10 @@ const TYPES: TouchType[] = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
 const TREMBLE = 12;
 /** A finger that has only trembled for this time rests on the screen. */
 const REST_SECONDS = 0.25;
+/** A finger that is lifted closer to its start than this has only tapped. */
+const TAP = 30;
+/** A touch that follows a tap this soon, and this close to it, is the second half of a double tap. */
+const DOUBLE_TAP = { seconds: 0.4, way: 60 };
 
 /** One finger, from its start to its end. */
 export class Touch implements Point {
@@ -53,6 +57,11 @@ export class Touch implements Point {
     /** The node that was hit, or that has taken over the touch since then. Null if no node was hit. */
     public target: Node | null,
     private readonly fingers: Fingers,
+    /**
+     * Whether the touch is the second half of a double tap. Many players tap twice where one tap is enough. So whatever a
+     * tap turns back and forth has to ignore such a touch.
+     */
+    readonly isDouble: boolean,
   ) {
     this.x = this.startX = point.x;
     this.y = this.startY = point.y;
@@ -126,6 +135,8 @@ export class Fingers {
   last = 0;
   /** The most recent touch. It may be over. */
   latest: Readonly<Point> = { x: 0, y: 0 };
+  /** The end of the latest tap that has hit something and was not the second half of a double tap. */
+  private tap: Point & { at: number } = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
 
   constructor(private readonly scene: () => Node) {}
 
@@ -146,7 +157,9 @@ export class Fingers {
   start(id: number, point: Point) {
     this.cancel(id);
     this.last = clock.play;
-    const touch = new Touch(id, point, this.reach(point), this);
+    const { tap } = this;
+    const isDouble = clock.play < tap.at + DOUBLE_TAP.seconds && distance(point, tap) < DOUBLE_TAP.way;
+    const touch = new Touch(id, point, this.reach(point), this, isDouble);
     this.touches.set(id, touch);
     this.latest = touch;
     this.onTouch(TOUCH_START, touch);
@@ -194,6 +207,8 @@ export class Fingers {
     if (touch.isOver) return;
     this.last = clock.play;
     touch.isOver = true;
+    if (touch.target && touch.way < TAP && !touch.isDouble && !touch.isInterrupted)
+      this.tap = { x: touch.x, y: touch.y, at: clock.play };
     this.onTouch(type, touch);
     const way = touch.target?.activeInHierarchy ? wayUp(touch.target) : [];
     if (way.length) this.send(touch, type);
@@ -287,7 +302,9 @@ function nearest(scene: Node, point: Point): Node | null {
   let found: Node | null = null;
   let least = Number.POSITIVE_INFINITY;
   const look = (node: Node) => {
-    if (!node.activeInHierarchy || (node instanceof Mask && !node.shows(point))) return;
+    // At scale 0, every point would be close.
+    if (!node.activeInHierarchy || !node.scaleX || !node.scaleY) return;
+    if (node instanceof Mask && !node.shows(point)) return;
     const reach = node.reach?.() ?? 0;
     if (reach) {
       const beside = Math.min(

@@ -18,7 +18,7 @@ export async function unpack(hand: Hand, box: string, told?: number[]) {
   const { map } = hand;
   const { things } = map;
   if (told) await hand.mark(`1 ${box} (tap) "点到箱子空"`);
-  for (let i = 0; i < things.length; i++) {
+  for (let i = 0; i < things.length && hand.findAll(box).length; i++) {
     hand.tap(box);
     hand.wait(0.5);
     if (!told && i === things.length - 2) await hand.mark(`1 ${box} (tap)`);

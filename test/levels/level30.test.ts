@@ -20,6 +20,9 @@ test('the guiding hand combs the visible side, and turns granny round if only th
   expect([front!.state.isOver, back!.state.isOver, map.guide.shows?.name]).toEqual([false, true, 'role']);
   // After two more turns, the finished side is visible again.
   turn();
+  // The second half of a double tap does not turn her back.
+  turn();
+  hand.wait(0.5);
   turn();
   for (let i = 0; i < 100 && !map.guide.shows; i++) hand.wait(0.1);
   expect(map.guide.shows?.name).toBe('role');

@@ -86,6 +86,23 @@ test('the row still moves after one finger has moved a part to the middle and an
   expect(map.row.current).toBe(before);
 });
 
+test('a double tap on a part moves it to the middle, and a swipe right after a tap moves the row by one place', async () => {
+  const { hand, map } = await enterWithHand<levelMap39>(39);
+  const { row } = map;
+  const from = row.currentIndex;
+  const beside = row.node.toWorld({ x: 2 * row.deltaX, y: 0 });
+  hand.tap(beside);
+  hand.wait(0.1);
+  hand.tap(beside);
+  hand.wait(1);
+  expect(row.currentIndex).toBe(from + 2);
+  hand.tap(beside);
+  hand.wait(0.1);
+  hand.drag(beside, { x: beside.x + 45, y: beside.y });
+  hand.wait(1);
+  expect(row.currentIndex).toBe(from + 3);
+});
+
 test('the row moves while a thumb rests on it', async () => {
   const { hand, map } = await enterWithHand<levelMap39>(39);
   const before = map.row.current!;

@@ -16,9 +16,13 @@ test('a shoe gets into its field only after a tap has opened the field, and a co
   hand.wait(1);
   const shoe = '鞋子899';
   const isOpen = () => [1, 2].map((pane) => hand.find(`玻璃门${pane}`).state.isOpen);
+  /** Many players tap twice. The second half must not move another pane. */
   const tap = (what: string) => {
-    hand.tap(what);
-    hand.wait(0.6);
+    const place = hand.find(what).toWorld();
+    for (const pause of [0.3, 0.6]) {
+      hand.tap(place);
+      hand.wait(pause);
+    }
   };
   tap('玻璃门1');
   hand.put(shoe);
@@ -36,6 +40,7 @@ test('a shoe gets into its field only after a tap has opened the field, and a co
   tap('玻璃门3');
   // The last two taps check the same with pane 1.
   tap('玻璃门1');
+  expect(isOpen()).toEqual([true, false]);
   tap('玻璃门1');
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });

@@ -24,9 +24,15 @@ test('a cup has to be in its place before it takes items, and carries them along
   hand.drag(cup, hand.at(-100, -300));
   expect([isPut('玻璃杯'), isPut('牙刷红'), brush.parent, map.itemNumCur]).toEqual([false, true, cup, 1]);
 
+  // The second half of a double tap does not shut the mirror again, even if it is slow.
+  const middle = hand.find('镜门').toWorld();
+  hand.tap(middle);
+  hand.wait(0.3);
+  const finger = hand.press(middle);
+  hand.wait(0.2);
+  finger.lift(0.4);
+  expect(hand.find('镜门').state.isOpen).toBe(true);
   // While the mirror stands open, it is too narrow to be wiped.
-  hand.tap('镜门');
-  hand.wait(0.4);
   const edge = hand.find('镜门').toWorld({ x: 200, y: 0 });
   hand.drag('抹布_1', { x: edge.x, y: edge.y + 90 }, { x: edge.x, y: edge.y - 90 });
   expect(hand.find('ticket6').getComponent(Scratch_ticket)!.calcProgress()).toBe(0);

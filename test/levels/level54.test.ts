@@ -13,9 +13,12 @@ import { enterWithHand } from '../support/levels';
 async function arrive() {
   const { hand, map } = await enterWithHand<levelMap54>(54);
   hand.wait(3);
+  /** Even a double tap moves on by one side only. */
   const go = (way: '上' | '下') => {
-    hand.tap(way);
-    hand.wait(0.6);
+    for (const pause of [0.3, 0.6]) {
+      hand.tap(way);
+      hand.wait(pause);
+    }
   };
   return { hand, map, go };
 }

@@ -195,6 +195,14 @@ test('after the cat has raised, the die that the player has called is marked aga
   expect(marked()).toEqual(['3']);
 });
 
+test('a tap beside the count turns the dial, even if the finger slips', async () => {
+  const { hand, map } = await start();
+  const { x, y } = map.list.node.toWorld({ x: -60, y: 0 });
+  hand.drag({ x, y }, { x: x + 20, y });
+  hand.wait(0.5);
+  expect(map.list.current!.name).toBe('4');
+});
+
 test.each([3, 6])('the guiding hand turns the dial from %i to the suggested count', async (from) => {
   const { hand, map } = await start();
   map.opponent.person.dices = dice('44436');

@@ -1083,7 +1083,7 @@ describe('the bench', () => {
     });
     const { machine, showItemNode } = level;
     const [left, right] = machine.children.filter(({ name }) => name === '扇');
-    press(right!).to(170, 0).up();
+    press(right!).to(190, 0).up();
     expect((right!.state.tss as levelTakeApartPut).isOut).toBe(false);
     press(right!).to(300, 200).up();
     press(left!).to(-300, 200).up();

@@ -114,7 +114,9 @@ test('a door must be shut in the end, and blocks the way to places behind it', a
   expect([round(item), map.itemNumCur, door.y > 0]).toEqual([[-300, 0], 0, true]);
   hand.wait(1);
 
+  // The second half of a double tap does not shut it again, even if the door has already stopped.
   hand.tap(door);
+  hand.wait(0.3);
   hand.tap(door);
   hand.wait(0.5);
   expect([hinge.isOpen, door.x, inside.active, map.itemNumCur]).toEqual([true, 550, true, -1]);
@@ -122,6 +124,7 @@ test('a door must be shut in the end, and blocks the way to places behind it', a
   expect([item.x, map.itemNumCur]).toEqual([300, 0]);
   hinge.missing = (opens) => (opens ? null : item);
   hand.tap(door);
+  hand.wait(0.5);
   expect(hinge.isOpen).toBe(true);
   hinge.missing = () => null;
   hand.tap(door);

@@ -171,9 +171,9 @@ export class levelMap30 extends levelStepMap {
   protected override setUpItems() {
     super.setUpItems();
     this.turnTo(true);
-    this.roleNode.on(TOUCH_START, () => {
+    this.roleNode.on(TOUCH_START, ({ isDouble }) => {
       // From the cap on, granny stays as she is.
-      if (this.itemNumCur > 0 && this.itemNumCur < CAP && this.isPlaying) this.turnTo(!this.isOpen);
+      if (!isDouble && this.itemNumCur > 0 && this.itemNumCur < CAP && this.isPlaying) this.turnTo(!this.isOpen);
     });
     const [lids] = this.named('眼睛');
     run(lids!, forever(inTurn(set({ opacity: 0 }), wait(3), set({ opacity: 255 }), wait(0.14))));

@@ -158,7 +158,7 @@ export class levelMap38 extends levelMap {
   private bringsClose(touched: Node, card: Node, scale: number) {
     touched.on(TOUCH_START, (touch: Touch) => {
       touch.stop();
-      this.reading.bring(card, { ...CLOSE, scale });
+      if (!touch.isDouble) this.reading.bring(card, { ...CLOSE, scale });
     });
   }
 

@@ -16,6 +16,7 @@ import {
   wait,
 } from '../../engine';
 import { levelCombItem } from '../../gameform/script/item/levelCombItem';
+import { TAP_WAY } from '../../gameform/script/item/levelItem';
 import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst } from '../../gameform/script/item/missing';
 import { hop } from '../../gameform/script/motions';
@@ -146,9 +147,6 @@ class Content extends levelPutItem {
   }
 }
 
-/** A touch that moves the slider by less than this is a tap. */
-const TAP = 12;
-
 /** The slider of the zip. Dragging it down closes the zip, and dragging it up opens the zip. A tap toggles the zip. */
 export class Zip extends Component {
   /** The closed part of the zip, above the slider. It grows when the slider moves down. */
@@ -181,7 +179,7 @@ export class Zip extends Component {
 
   release(touch: Touch) {
     const way = touch.in(this.node.parent!).y - this.from;
-    const isShut = touch.isInterrupted ? this.isShut : Math.abs(way) < TAP ? !this.isShut : way < 0;
+    const isShut = touch.isInterrupted ? this.isShut : Math.abs(way) < TAP_WAY ? !this.isShut : way < 0;
     if (isShut !== this.isShut) Lite.audio.playAudio('拉链');
     this.isShut = isShut;
     const y = isShut ? ZIP.bottom : ZIP.top;

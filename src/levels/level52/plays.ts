@@ -18,7 +18,7 @@ export default {
     for (const [holder, things] of Object.entries(HOLDERS)) for (const thing of things) hand.drag(thing, holder);
     hand.wait(0.4);
     hand.tap('镜门');
-    hand.wait(0.4);
+    hand.wait(0.6);
     await hand.mark('the cabinet');
     hand.tap('镜门');
     hand.wait(0.4);

@@ -214,8 +214,8 @@ export class levelMap54 extends levelTakeApartMap {
       setRules(item, { missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });
     }
     for (const thing of [...this.found, ...this.pieces]) thing.on(TOUCH_START, () => this.refuse(thing), this);
-    panel.child('上')!.on(TOUCH_START, () => this.turn(1), this);
-    panel.child('下')!.on(TOUCH_START, () => this.turn(-1), this);
+    panel.child('上')!.on(TOUCH_START, ({ isDouble }) => isDouble || this.turn(1), this);
+    panel.child('下')!.on(TOUCH_START, ({ isDouble }) => isDouble || this.turn(-1), this);
     machine.child('方向盘')!.on(TOUCH_START, () => this.honk(), this);
   }
 

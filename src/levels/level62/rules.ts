@@ -80,7 +80,7 @@ export class levelMap62 extends LevelCutMap {
     super.onShow(data);
     const { xiaopiaoBack, reading } = this;
     xiaopiaoBack.on(TOUCH_START, (touch: Touch) => {
-      if (reading.near === xiaopiaoBack || !this.order || !this.isPlaying) return;
+      if (touch.isDouble || reading.near === xiaopiaoBack || !this.order || !this.isPlaying) return;
       touch.stop();
       reading.bring(xiaopiaoBack, { x: 0, y: 0, scale: LARGE }, this.dingzi);
     });

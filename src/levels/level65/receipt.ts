@@ -21,9 +21,9 @@ export class Receipt extends levelItem {
   recipe = 0;
 
   override inHand = { scale: 1.05 };
-  override tapped = () => {
+  override tapped = (_receipt: levelItem, { isDouble }: Touch) => {
     // The order may have been served while the finger was on its receipt.
-    if (this.isCurrent) this.reading.bring(this.node, CLOSE);
+    if (this.isCurrent && !isDouble) this.reading.bring(this.node, CLOSE);
   };
 
   private get reading() {
@@ -46,7 +46,7 @@ export class Receipt extends levelItem {
 
   protected override dropped(touch: Touch) {
     this.goHome();
-    if (touch.way < SLIDES * Lite.myGame.view_scale) this.tapped();
+    if (touch.way < SLIDES * Lite.myGame.view_scale) this.tapped(this, touch);
   }
 
   private of(name: string) {

@@ -3,6 +3,7 @@
 import { backOut, type Node, run, stop, type Touch, to } from '../../engine';
 import { pointAt, TAPS } from '../../gameform/script/guide/pointing';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
+import type { levelItem } from '../../gameform/script/item/levelItem';
 import { boxesMeet, inOwnPlace, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import type { Missing } from '../../gameform/script/item/missing';
 import { highlight } from '../../gameform/script/level/highlight';
@@ -14,7 +15,9 @@ import type { levelMap7 } from './rules';
 export class Box extends levelPutItem<levelMap7> {
   override stands = true;
   override counts: levelPutItem['counts'] = (item, place) => !this.isOpen && inOwnPlace(item, place);
-  override tapped = () => this.turn();
+  override tapped = (_box: levelItem, touch: Touch) => {
+    if (!touch.isDouble) this.turn();
+  };
   private shutY = 0;
 
   override onLoad() {

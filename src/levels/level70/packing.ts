@@ -12,7 +12,9 @@ import type { levelMap70 } from './rules';
 
 export class levelPutItem70 extends levelItem<levelMap70> {
   override inHand = { scale: 1 };
-  override tapped = () => this.turn();
+  override tapped = (_item: levelItem, touch: Touch) => {
+    if (!touch.isDouble) this.turn();
+  };
   /** Degrees by which a tap turns the item. */
   turns = 0;
   /** Returns the item that the player has to use first. Until then, this item does not count, even in the box. */

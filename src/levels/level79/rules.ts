@@ -21,6 +21,7 @@ import {
   sineOut,
   stop,
   TOUCH_START,
+  type Touch,
   tintTo,
   to,
   together,
@@ -181,7 +182,7 @@ export class levelMap79 extends levelTakeApartMap {
   override onShow(data: LevelMapData) {
     super.onShow(data);
     const drain = this.machine.child('排水按钮')!;
-    this.tap.on(TOUCH_START, () => this.turnTap(), this);
+    this.tap.on(TOUCH_START, (touch) => this.turnTap(touch), this);
     drain.on(TOUCH_START, () => this.askToDrain(), this);
     this.tap.reach = drain.reach = () => REACH;
   }
@@ -196,8 +197,8 @@ export class levelMap79 extends levelTakeApartMap {
     return this.thing('水枪')!.getComponent(WaterGun)!;
   }
 
-  private turnTap() {
-    if (!this.isPlaying) return;
+  private turnTap({ isDouble }: Touch) {
+    if (isDouble || !this.isPlaying) return;
     this.isWaterOn = !this.isWaterOn;
     Lite.audio.playAudio('风扇开关');
     run(this.tap, to(0.2, { angle: this.isWaterOn ? 90 : 0 }, backOut));

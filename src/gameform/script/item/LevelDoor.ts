@@ -5,6 +5,7 @@
 import {
   Component,
   call,
+  clock,
   distance,
   type Moves,
   meet,
@@ -21,10 +22,11 @@ import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelNow } from '../level/Level';
 import { hop, quiver } from '../motions';
+import { TAP_WAY } from './levelItem';
 import type { Missing } from './missing';
 
-/** A finger that moves at least this far pushes or pulls the door. */
-const PUSH = 20;
+/** For this time at least, a door that begins to move ignores touches. So a double tap just opens or shuts it. */
+const REST_SECONDS = 0.6;
 /** A push counts if its direction is at least this close to the way of the door, from 0 (across) to 1 (along). */
 const ALONG = 0.5;
 
@@ -45,8 +47,8 @@ export class LevelDoor extends Component {
   onMoved?: (isOpen: boolean) => void;
   /** A locked door can be neither opened nor shut. */
   isLocked = false;
-  /** A moving door ignores taps, so that a double tap just opens or shuts it. */
-  private isMoving = false;
+  /** Play time from which the door can be turned again. */
+  private restsUntil = 0;
   private shut = { x: 0, y: 0, scaleX: 1, scaleY: 1, angle: 0 };
 
   override onLoad() {
@@ -72,7 +74,7 @@ export class LevelDoor extends Component {
     const push = this.pushOf(touch);
     const isPulled = this.isOpen && push >= ALONG;
     if (this.isOpen ? push <= -ALONG : Math.abs(push) >= ALONG) this.turn();
-    else if (isOnDoor && !isPulled) this.tapped(touch);
+    else if (isOnDoor && !isPulled && !touch.isDouble) this.tapped(touch);
   }
 
   /** Returns the direction of a push: from 1, which opens the door, to -1, which shuts it. A tap is 0. */
@@ -82,7 +84,7 @@ export class LevelDoor extends Component {
     const from = node.parent!.toLocal({ x: touch.startX, y: touch.startY });
     const to = touch.in(node.parent!);
     const far = distance(from, to);
-    if (far < PUSH) return 0;
+    if (far < TAP_WAY) return 0;
     // How far the middle of the door moves. Hinged doors only become narrower.
     const { left, right, bottom, top } = node.box();
     const opened = { ...shut, ...this.opened };
@@ -98,14 +100,14 @@ export class LevelDoor extends Component {
 
   /** Opens or shuts the door. */
   turn() {
-    if (this.isMoving || levelNow().isOver) return;
+    if (clock.play < this.restsUntil || levelNow().isOver) return;
     if (this.isLocked) return quiver(this.node);
     const opens = !this.isOpen;
     const missing = this.missing(opens);
     if (missing) return hop(missing);
     const { node, inside } = this;
     node.state.isOpen = opens;
-    this.isMoving = true;
+    this.restsUntil = clock.play + Math.max(this.seconds, REST_SECONDS);
     Lite.audio.playAudio('拖动音效');
     if (inside) {
       stop(inside);
@@ -118,7 +120,6 @@ export class LevelDoor extends Component {
       node,
       to(this.seconds, opens ? { ...this.shut, ...this.opened } : this.shut),
       call(() => {
-        this.isMoving = false;
         if (inside) inside.active = opens;
         this.onMoved?.(opens);
       }),

@@ -5,9 +5,8 @@ import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
 import { FrameworkEvent } from '../../../script/framework/utils/FrameworkEvent';
 import { levelNow } from '../level/Level';
+import { TAP_WAY } from './levelItem';
 
-/** A touch that moves less than this is a tap, which opens or shuts the lid. */
-const TAP = 12;
 /** A finger that stays longer rests on the lid. */
 const TAP_SECONDS = 0.8;
 const UNITS_A_SECOND = 1000;
@@ -60,7 +59,7 @@ export class caseLidNode extends Component {
 
   follow(touch: Touch) {
     if (levelNow().isOver) return;
-    this.isDragged ||= Math.abs(touch.x - touch.startX) >= TAP;
+    this.isDragged ||= Math.abs(touch.x - touch.startX) >= TAP_WAY;
     const x = touch.in(this.node.parent!).x - this.mOffset.x;
     if (x >= this.mMinX && x <= this.mMaxX) this.node.x = x;
   }

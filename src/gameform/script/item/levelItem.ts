@@ -47,8 +47,8 @@ const HELD_DEPTH = 32767;
  * the touch.
  */
 export const REACH = 30;
-/** A touch that moves less than this, in level units, is a tap. */
-const TAP_WAY = 20;
+/** A touch that moves less than this, in level units, is a tap: fingers slip by up to two and a half millimetres. */
+export const TAP_WAY = 28;
 
 /** The maximum length of a tap that is passed to the item underneath, in seconds. */
 const QUICK_SECONDS = 0.5;
@@ -117,10 +117,13 @@ export class levelItem<
   /** Whether the item keeps its offset from the finger, for large items. By default, it is centred on the finger. */
   keepsGrip = false;
   /** Called when the item is tapped. A tap does not move the item. */
-  tapped?: (item: levelItem) => void;
+  tapped?: (item: levelItem, touch: Touch) => void;
   /** Maximum length of a tap, in seconds. */
   tapTime = Number.POSITIVE_INFINITY;
-  /** Whether touches count only if they hit the visible item itself: a tap by accident would lose the level. */
+  /**
+   * Whether a tap by accident would lose the level. Then touches count only if they hit the visible item itself, and a
+   * tap may move only half as far as usual.
+   */
   isDelicate = false;
   protected where: Where = { is: 'loose' };
   protected drag: Drag | null = null;
@@ -329,7 +332,7 @@ export class levelItem<
     if (touch.target === this.node) this.makeRoomFor(touch);
     const { drag } = this;
     if (!drag || !this.isHeldBy(touch) || this.map.isOver) return;
-    drag.isFar ||= touch.way >= TAP_WAY * Lite.myGame.view_scale;
+    drag.isFar ||= touch.way >= (this.isDelicate ? TAP_WAY / 2 : TAP_WAY) * Lite.myGame.view_scale;
     if (!drag.isFar) return;
     if (!drag.isLifted) {
       // Another item may have been put on this one in the meantime.
@@ -354,7 +357,7 @@ export class levelItem<
     if (this.tapped && !this.hasMoved(touch) && !touch.isInterrupted && clock.play - drag.since <= this.tapTime) {
       this.drop();
       this.goBack();
-      this.tapped(this as levelItem);
+      this.tapped(this as levelItem, touch);
     } else {
       if (drag.isLifted) this.onTouchEnd(touch);
       if (!drag.isFar && !touch.isInterrupted && clock.play - drag.since <= QUICK_SECONDS) this.passOn(touch);
@@ -373,7 +376,7 @@ export class levelItem<
     const hears = ({ state: { tss }, activeInHierarchy }: Node) =>
       activeInHierarchy && tss?.tapped && !tss.isDelicate && tss !== this && tss.canMove();
     const below = this.map.things.filter((thing) => hears(thing) && thing.contains(touch)).at(-1)?.state.tss;
-    below?.tapped?.(below);
+    below?.tapped?.(below, touch);
   }
 
   /** Moves a dropped item to where it can be seen and touched: on top, inside the window, clear of the buttons. */

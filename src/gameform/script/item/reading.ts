@@ -38,10 +38,10 @@ export class Reading extends Component {
   private readonly homes = new Map<Node, ReturnType<typeof homeOf>>();
 
   override onLoad() {
-    bus.addListener(FrameworkEvent.TOUCH_DOWN, this, () => {
+    bus.addListener(FrameworkEvent.TOUCH_DOWN, this, ({ isDouble }) => {
       const { near } = this;
       // Wait for the touched node: it may bring another card.
-      if (near) this.scheduleOnce(() => near === this.near && this.putBack());
+      if (near && !isDouble) this.scheduleOnce(() => near === this.near && this.putBack());
     });
   }
 

@@ -13,13 +13,10 @@ export interface Selection {
   nameIndex: string;
 }
 
-/** A touch that moves less than this is a tap. The tapped item moves to the middle. */
-const TAP = 10;
-/**
- * A finger that moves up by more than this pulls an item out of the row. The finger must move more up than sideways. An
- * item is also pulled out when the finger leaves the row at the top.
- */
-const PULL = 24;
+/** The row follows a finger that has moved this far. */
+const START = 10;
+/** A touch that ends closer to its start is a tap, because fingers slip. The tapped item moves to the middle. */
+const TAP = 30;
 /** After a swipe, the row continues as far as it would move in this time at its last speed. */
 const SWING_SECONDS = 0.16;
 /** The row stops when it is this close to its goal. The value is a share of `deltaX`. */
@@ -114,6 +111,8 @@ export class UIScrollSelectNew extends Component {
   }
 
   begin(touch: Touch) {
+    // The first half still moves the row. Let the row arrive, so that the second half does not stop it.
+    if (touch.isDouble) this.place = this.goal;
     this.from = { ...touch.in(this.node), place: this.place };
     this.touched = this.row.find(({ x }) => Math.abs(x - this.from.x) < this.deltaX / 2);
     this.speed = 0;
@@ -122,9 +121,10 @@ export class UIScrollSelectNew extends Component {
   follow(touch: Touch) {
     const { x, y } = touch.in(this.node);
     const moved = x - this.from.x;
-    const isPulled = this.isResting && y - this.from.y > Math.max(PULL, Math.abs(moved));
+    // An item is pulled out by a finger that moves more up than sideways, or leaves the row at the top.
+    const isPulled = this.isResting && y - this.from.y > Math.max(TAP, Math.abs(moved));
     if (this.onPull && this.touched && (isPulled || y > this.node.height / 2)) return this.pull(touch, this.touched);
-    if (this.isResting && Math.abs(moved) < TAP) return;
+    if (this.isResting && Math.abs(moved) < START) return;
     if (this.isResting) this.tell(1);
     this.isResting = false;
     this.goal = this.from.place - moved / this.deltaX;
@@ -138,11 +138,11 @@ export class UIScrollSelectNew extends Component {
   }
 
   release(touch: Touch) {
-    const { x } = touch.in(this.node);
-    if (Math.abs(x - this.from.x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING_SECONDS);
+    const { x } = this.from;
+    if (Math.abs(touch.in(this.node).x - x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING_SECONDS);
     // A tap on an arrow at either end moves the row by one place.
     else if (Math.abs(x) > this.node.width / 2 - this.deltaX) this.goal = Math.round(this.place) + Math.sign(x);
-    else this.goal = Math.round(this.place) + Math.round(x / this.deltaX);
+    else this.goal = Math.round(this.place) + (touch.isDouble ? 0 : Math.round(x / this.deltaX));
     if (this.goal === this.place) return;
     if (this.isResting) this.tell(1);
     this.isResting = false;
