@@ -1,7 +1,7 @@
 // The holiday homework: how answers are judged, and what the result window shows.
 
 import { expect, test } from 'vitest';
-import { world } from '../../src/engine';
+import { type Label, world } from '../../src/engine';
 import { RECOGNIZER, type Recognized } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
 import { Hand } from '../../src/play/hand';
 import { write } from '../../src/play/write';
@@ -10,26 +10,25 @@ import { until } from '../support/game';
 import { play } from '../support/levels';
 import { answer, CURTAINS, digit, findLong, quiz, solved, text, watchVideo } from '../support/quiz';
 
-test('only complete answers are judged; a wrong one costs nothing, and the next digit starts a new answer', async () => {
+test('only wrong digits disappear; they cost nothing', async () => {
   await play(13, new Hand(), (hand) => {
     hand.wait(CURTAINS);
     const long = findLong(hand);
     const before = solved(hand);
-    // Two wrong answers: "21" and "14" if 13 is right. None of their digits may count for the next answer.
-    const wrong = [String((Number(long[0]) % 9) + 1) + long[0], long[0] + String((Number(long[1]) + 1) % 10)];
-    for (const written of wrong) for (const name of written) digit(hand, name);
-    expect(solved(hand)).toBe(before);
-    answer(hand);
+    const shown = hand.find('examinLayout').children[before]!.child('answer') as Label;
+    for (const [i, right] of [...long].entries()) {
+      const wrong = String((Number(right) % 9) + 1);
+      digit(hand, wrong);
+      expect(shown.text).toBe(long.slice(0, i) + wrong);
+      hand.wait(0.7);
+      expect(shown.text).toBe(long.slice(0, i));
+      // The right digit may also follow while the wrong one is still visible.
+      digit(hand, wrong);
+      digit(hand, right);
+      hand.wait(0.7);
+      expect(shown.text).toBe(long.slice(0, i + 1));
+    }
     expect(solved(hand)).toBe(before + 1);
-    // A wrong first digit disappears after a moment. Right digits stay.
-    const next = findLong(hand);
-    const done = solved(hand);
-    digit(hand, String((Number(next[0]) % 9) + 1));
-    hand.wait(1.5);
-    digit(hand, next[0]!);
-    hand.wait(1.5);
-    digit(hand, next.slice(1));
-    expect(solved(hand)).toBe(done + 1);
     // The clear button removes all digits immediately. Each press costs five seconds. Wrong answers cost nothing.
     const last = findLong(hand);
     digit(hand, String((Number(last[0]) % 9) + 1));

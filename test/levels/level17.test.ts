@@ -28,12 +28,15 @@ test('the sign no longer changes once the whole answer is written, even if the l
   await play(17, new Hand(), (hand) => {
     hand.wait(CURTAINS);
     const board = hand.find('numberBoard');
+    const reader = board.getComponent(NumberRecognizerBoard)!;
+    // A board that knows the answer would read its last digit at once.
+    reader.awaited = () => undefined;
     for (let sum = 0; sum < 20; sum++) {
       const sign = hand.find('examinLayout').children[sum]!.child('operator') as Sprite;
       const value = String(quiz(hand).calValue());
       for (const name of value.slice(0, -1)) digit(hand, name);
       hand.drag(board, hand.at(288, 100));
-      board.getComponent(NumberRecognizerBoard)!.unscheduleAll();
+      reader.unscheduleAll();
       const { picture } = sign;
       hand.wait(2.2);
       expect(sign.picture).toBe(picture);
@@ -55,7 +58,7 @@ test('when the sign of a sum changes, the digits written so far disappear; after
       const right = String(quiz(hand).calValue());
       const isEven = sum % 2 === 0;
       // Write an incomplete answer to every other sum, and a complete but wrong answer to the rest.
-      const written = isEven ? right.slice(0, -1) : right.slice(0, -1) + ((Number(right.at(-1)) + 1) % 10);
+      const written = isEven ? right.slice(0, -1) : right.replace(/\d/g, (name) => String((Number(name) + 1) % 10));
       for (const name of written) digit(hand, name);
       hand.wait(2.1);
       if (!isEven) expect(sign.picture).toBe(picture);

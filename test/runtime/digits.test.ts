@@ -10,61 +10,8 @@ import {
   RECOGNIZER,
   type Recognized,
 } from '../../src/gameform/script/quiz/NumberRecognizerBoard';
+import { curved, PEOPLE, parse } from '../../src/play/write';
 import { pass, start } from '../support/game';
-
-/** How people write digits: the points of each stroke in a box of 10 by 14 units. Its lower left corner is 0,0. */
-const PEOPLE: [digit: string, way: string, strokes: string][] = [
-  ['0', 'to the left', '6,14 2,12 0,7 2,2 5,0 8,2 10,7 8,12 5,14'],
-  ['0', 'to the right', '4,14 8,13 10,8 9,2 5,0 1,2 0,7 1,11 4,14'],
-  ['0', 'begun below', '5,0 9,2 10,8 7,14 3,13 0,7 2,1 6,0'],
-  ['1', 'plain', '5,14 5,0'],
-  ['1', 'upwards', '5,0 6,14'],
-  ['1', 'with its flag', '2,10 5,14 5,0'],
-  ['2', 'with a sharp foot', '1,11 3,14 7,14 9,11 7,7 0,0 10,0'],
-  ['2', 'with a loop', '1,11 4,14 8,12 8,8 4,2 1,0 0,2 2,3 6,0 10,1'],
-  ['3', 'round', '1,12 5,14 9,11 7,8 4,7 8,6 10,3 6,0 1,1'],
-  ['3', 'with a flat roof', '1,14 9,14 4,8 8,7 10,3 6,0 0,2'],
-  ['4', 'open', '2,14 0,5 10,5 / 8,10 8,0'],
-  ['4', 'open, the long stroke first', '7,14 7,0 / 3,13 0,5 10,5'],
-  ['4', 'closed', '7,14 0,4 10,4 / 7,14 7,0'],
-  ['4', 'without lifting', '8,0 8,14 0,5 10,5'],
-  ['5', 'with its hat last', '2,14 1,8 5,9 9,6 8,1 4,0 0,2 / 2,14 9,14'],
-  ['5', 'in one stroke', '9,14 2,14 1,8 5,9 9,6 8,1 4,0 0,2'],
-  ['6', 'slim', '7,14 3,9 1,4 3,0 7,0 8,4 5,6 2,4'],
-  ['6', 'round', '9,13 4,12 0,6 2,1 6,0 10,3 7,7 2,5'],
-  ['7', 'plain', '0,14 10,14 4,0'],
-  ['7', 'with a bar', '0,14 10,14 4,0 / 3,7 9,7'],
-  ['7', 'with a hook', '0,11 0,14 9,14 5,6 4,0'],
-  ['8', 'in one stroke', '8,12 5,14 2,12 3,9 7,6 9,3 5,0 1,2 3,6 7,9 8,12'],
-  ['8', 'of two rings', '5,14 2,11 5,8 8,11 5,14 / 5,8 1,4 5,0 9,4 5,8'],
-  ['9', 'with a straight leg', '9,11 6,14 2,12 2,8 6,7 9,11 9,0'],
-  ['9', 'with a curl', '9,12 5,14 1,11 3,7 8,9 9,12 9,5 6,0 2,1'],
-];
-
-const parse = (strokes: string) =>
-  strokes.split(' / ').map((stroke) =>
-    stroke.split(' ').map((point) => {
-      const [x, y] = point.split(',').map(Number) as [number, number];
-      return { x, y };
-    }),
-  );
-
-/** Returns the points of a curve through the given ones, as a finger would draw it. */
-const curved = (points: Point[]) => [
-  ...points.slice(1).flatMap((end, i) => {
-    const [before, from, after] = [points[i - 1] ?? points[i]!, points[i]!, points[i + 2] ?? end];
-    return [0, 0.25, 0.5, 0.75].map((t) => {
-      const along = (k: 'x' | 'y') =>
-        0.5 *
-        (2 * from[k] +
-          (end[k] - before[k]) * t +
-          (2 * before[k] - 5 * from[k] + 4 * end[k] - after[k]) * t * t +
-          (3 * from[k] - before[k] - 3 * end[k] + after[k]) * t ** 3);
-      return { x: along('x'), y: along('y') };
-    });
-  }),
-  points.at(-1)!,
-];
 
 const about = (value: number, stray: number) => value + (random() * 2 - 1) * stray;
 
@@ -125,10 +72,10 @@ function stroke(points: string, right = 0, pausing = (_lines: number) => {}) {
 
 test('the digit board waits for the second stroke of a digit, and then reads the digit', () => {
   stroke('2,14 0,5 10,5');
-  pass(0.35);
+  pass(0.9);
   expect(heard).toEqual([]);
   stroke('8,10 8,0');
-  pass(0.5);
+  pass(1.1);
   expect(heard).toEqual(['4']);
 });
 
@@ -140,7 +87,7 @@ test('the digit board reads a digit when the next one begins, but takes the seco
   stroke('1,11 3,14 7,14 9,11 7,7 0,0 10,0', 0);
   pass(0.1);
   stroke('0,14 10,14 4,0', 165);
-  pass(0.5);
+  pass(1.1);
   expect(heard).toEqual(['4', '2', '7']);
 });
 
@@ -174,7 +121,7 @@ test('the digit board reads what a finger writes while a hand rests on the board
   const palm = board.toWorld({ x: 200, y: -150 });
   world.fingers.start(1, palm);
   stroke('0,14 10,14 4,0');
-  pass(0.5);
+  pass(1.1);
   world.fingers.end(1);
   expect(heard).toEqual(['7']);
   // The hand comes down after a stroke, and trembles during the next one.
@@ -183,7 +130,7 @@ test('the digit board reads what a finger writes while a hand rests on the board
   pass(0.1);
   world.fingers.move(1, { x: palm.x + 10, y: palm.y });
   stroke('8,10 8,0');
-  pass(0.5);
+  pass(1.1);
   expect(heard).toEqual(['7', '4']);
 });
 
@@ -194,20 +141,24 @@ test.each([
   stroke(first);
   pass(0.3);
   stroke(second, 0, (lines) => pass(lines ? 0 : 0.7));
-  pass(0.5);
+  pass(1.1);
   expect(heard).toEqual(['4']);
 });
 
 test.each([
-  ['a stroke from the top begins the next answer', '5,14 5,0', ['7', '1']],
-  ['a lower stroke is the bar of the "7"', '3,7 9,7', ['7']],
-])('after the right digit, %s', (_, next, digits) => {
-  board.getComponent(NumberRecognizerBoard)!.awaited = () => '7';
-  stroke('0,14 10,14 4,0');
+  ['a slow "4" is no "6"', '4', '2,14 0,5 10,5 / 8,10 8,0'],
+  ['a "9" may have a gap between its ring and its leg', '9', '5,14 2,13 1,10 2,7 5,6 8,7 9,10 8,13 5,14 / 10,14 10,0'],
+  ['the late flag of a "1" is no "1"', '1', '5,14 5,0 / 5,14 2,10'],
+  ['the late bar of a "7" does not count', '74', '0,14 10,14 4,0 / 3,6 6,6.1 10,7 / 8,0 8,14 0,5 10,5'],
+  ['the right digit also counts on top of a wrong one', '2', '0,14 10,14 4,0 / 1,11 3,14 7,14 9,11 7,7 0,0 10,0'],
+])('if the board knows the answer, %s', (_, answer, strokes) => {
+  board.getComponent(NumberRecognizerBoard)!.awaited = () => answer[heard.length];
+  for (const points of strokes.split(' / ')) {
+    stroke(points);
+    pass(0.8);
+  }
   pass(0.3);
-  stroke(next, 0, (lines) => pass(lines ? 0 : 0.5));
-  pass(0.5);
-  expect(heard).toEqual(digits);
+  expect(heard.join('')).toBe(answer);
 });
 
 test.each([30, 100])('a hand that slips by %i units and then rests gives up the pen', (slip) => {
@@ -216,7 +167,7 @@ test.each([30, 100])('a hand that slips by %i units and then rests gives up the 
   world.fingers.move(1, { x: palm.x, y: palm.y + slip });
   pass(2);
   stroke('0,14 10,14 4,0');
-  pass(0.5);
+  pass(1.1);
   expect(heard).toEqual(['7']);
   world.fingers.end(1);
 });

@@ -1,4 +1,4 @@
-import type { Label, Sprite } from '../../engine';
+import type { Sprite } from '../../engine';
 import type { Hand, Plays } from '../../play/hand';
 import { ringsAt } from '../../play/steps';
 import { hasNoZero, write } from '../../play/write';
@@ -11,15 +11,6 @@ const done = (hand: Hand) => hand.find('examinLayout').children.filter((row) => 
 
 /** Returns the row of the current sum. */
 const rowOf = (hand: Hand) => hand.find('examinLayout').children[done(hand)]!;
-
-/** Returns the digits that complete the answer. */
-function rest(hand: Hand) {
-  const right = String(quiz(hand).calValue());
-  const { text } = rowOf(hand).child('answer') as Label;
-  // The cat may have changed the sign while the answer was written. The answer then begins with a wrong digit. Fill the
-  // answer up with any digits, so that the next digit starts a new answer.
-  return right.startsWith(text) ? right.slice(text.length) : '1'.repeat(right.length - text.length);
-}
 
 /** Whether the cat has changed the sign of the current sum. Changed signs have another colour. */
 const isChanged = (hand: Hand) =>
@@ -44,7 +35,7 @@ async function solve(hand: Hand) {
       const sign = rowOf(hand).child('operator')!;
       await hand.mark(`2 arm${ringsAt([sign.toWorld()])} "小心！猫会换符号"`);
     }
-    const answer = rest(hand);
+    const answer = String(quiz(hand).calValue());
     await write(hand, answer, async () => {
       // The sign may have changed while the answer was written.
       if (done(hand) < 3 || String(quiz(hand).calValue()) !== answer || !hasNoZero(hand, done(hand))) return;

@@ -36,14 +36,11 @@ export interface Recognized {
   Name: string;
 }
 
-/** Wait this long after a stroke: the finger may come back, to close a "4" or to add the top of a "5". */
-const DIGIT_REST_SECONDS = 0.42;
-/** The shorter wait after a digit that is certainly complete. */
-const DONE_DIGIT_REST_SECONDS = 0.24;
-/** The longer wait after a finger has come down for another stroke: slow writers pause before they move it. */
-const TOUCHED_REST_SECONDS = 1;
-/** Digits that are complete after one stroke. The others may get a second one. */
-const DONE = /[23689]/;
+/**
+ * If the drawing is not the awaited digit, the board waits this long for another stroke, for example to close a "4".
+ * Slow writers pause.
+ */
+const REST_SECONDS = 1;
 /** From this likeness on, a drawing is certainly a complete digit. */
 const SURE = 0.8;
 /**
@@ -51,8 +48,11 @@ const SURE = 0.8;
  * begins the next digit, even if the first digit looks unfinished.
  */
 const GAP = 0.25;
-/** The upper part of a digit, as a share of its height. */
-const TOP = 0.35;
+/**
+ * A drawing below this share of the last digit's height is not a digit. It is a late part of the last one, such as the
+ * bar of a "7" or the flag of a "1".
+ */
+const LOW = 0.4;
 /** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
 const TAP_WAY = 20;
 /** A hand that comes down on the board may slip this far. A longer line is written. */
@@ -70,6 +70,11 @@ const HEARD_SECONDS = 0.1;
 /** Delay before the board begins to learn how people write digits. By then, the level has appeared. */
 const CALM_SECONDS = 1;
 
+function heightOf(points: readonly Point[]) {
+  const ys = points.map(({ y }) => y);
+  return Math.max(...ys) - Math.min(...ys);
+}
+
 export class NumberRecognizerBoard extends Component {
   /** Masks that show the ink, used in turn: while one digit fades, the next one is written. */
   sheets!: Mask[];
@@ -82,12 +87,11 @@ export class NumberRecognizerBoard extends Component {
   brush = 20;
   /** The sound that loops while the pen moves. */
   sound = '';
-  /**
-   * Returns the last digit of the right answer, if only this digit is missing. Undefined otherwise, or if the board does
-   * not know the answer.
-   */
+  /** Returns the next digit of the right answer, or undefined if the board does not know the answer. */
   awaited = (): string | undefined => undefined;
   private strokes: Point[][] = [];
+  /** The height of the last stroke that has been read. */
+  private height = 0;
   /** The finger that writes. */
   private finger: Touch | null = null;
   /** The fingers that may still begin to write. A hand that rests on the board is among them, until a finger writes. */
@@ -131,11 +135,6 @@ export class NumberRecognizerBoard extends Component {
     return !this.finger && this.strokes.length > 0;
   }
 
-  /** Whether the board is empty. */
-  get isBlank() {
-    return !this.strokes.length;
-  }
-
   /** Shows where to write: the pen comes to the middle of the board, moves as if it wrote, and goes back. */
   invite() {
     const { pen, rest } = this;
@@ -149,7 +148,7 @@ export class NumberRecognizerBoard extends Component {
   private touchDown(touch: Touch) {
     this.ready.add(touch);
     // This may become another stroke of the last digit.
-    if (this.isWaiting) this.scheduleOnce(this.read, TOUCHED_REST_SECONDS);
+    if (this.isWaiting) this.scheduleOnce(this.read, REST_SECONDS);
   }
 
   /** Gives the pen to a finger that begins to write. A hand that has slipped and now rests has to give it up. */
@@ -197,19 +196,15 @@ export class NumberRecognizerBoard extends Component {
   }
 
   private lift(touch: Touch) {
-    if (this.ready.delete(touch)) {
-      this.invite();
-      if (this.isWaiting) this.scheduleOnce(this.read, DIGIT_REST_SECONDS);
-    }
+    if (this.ready.delete(touch)) this.invite();
     if (touch !== this.finger) return;
     this.putPenAway();
-    const { strokes } = this;
-    const last = strokes.at(-1)?.at(-1);
+    const last = this.strokes.at(-1)?.at(-1);
     if (!last) return;
     this.line(last);
-    const reading = readDigit(strokes);
-    const isDone = reading && (strokes.length > 1 || DONE.test(reading.digit)) && reading.likeness > SURE;
-    this.scheduleOnce(this.read, isDone ? DONE_DIGIT_REST_SECONDS : DIGIT_REST_SECONDS);
+    const { digit } = this;
+    if (digit && digit === this.awaited()) this.read();
+    else this.scheduleOnce(this.read, REST_SECONDS);
   }
 
   /**
@@ -218,22 +213,12 @@ export class NumberRecognizerBoard extends Component {
    *
    * To the right of a complete digit, each stroke begins a new digit. An open "4" is not complete yet: a stroke close
    * to its right side may still belong to the 4.
-   *
-   * The next answer may begin on top of the last one. After the awaited digit and a short rest, a stroke from the
-   * top begins a new digit. The bar of a "7" starts lower. But a "5" may still get its top.
    */
-  private isNextDigit({ x, y }: Point): boolean {
+  private isNextDigit({ x }: Point): boolean {
     const points = this.strokes.flat();
-    const ys = points.map((point) => point.y);
-    const top = Math.max(...ys);
-    const height = top - Math.min(...ys);
-    const { digit = '', likeness = 1 } = readDigit(this.strokes) ?? {};
-    const isComplete = likeness > SURE;
-    const isRight = isComplete && digit !== '5' && digit === this.awaited();
-    if (isRight && this.quiet > DONE_DIGIT_REST_SECONDS && y > top - height * TOP) return true;
     const gap = x - Math.max(...points.map((point) => point.x));
-    if (gap < this.brush / 2) return false;
-    return gap > Math.max(height * GAP, this.brush) || isComplete;
+    if (gap < this.brush) return false;
+    return gap > heightOf(points) * GAP || (readDigit(this.strokes)?.likeness ?? 0) > SURE;
   }
 
   /** Draws a curve from the current end of the line to `end`, bent towards `bend`. */
@@ -264,11 +249,24 @@ export class NumberRecognizerBoard extends Component {
 
   // ---- reading
 
+  /**
+   * The written digit. If the last one or two strokes are the awaited digit, the strokes before them do not count: they
+   * may be a wrong digit, or the late bar of the last "7".
+   */
+  private get digit(): string | undefined {
+    const digits = [0, -2, -1].map((from) => {
+      const strokes = this.strokes.slice(from);
+      const reading = heightOf(strokes.flat()) > this.height * LOW ? readDigit(strokes) : null;
+      return reading && reading.likeness >= this.threshold ? reading.digit : undefined;
+    });
+    return digits.find((digit) => digit === this.awaited()) ?? digits[0];
+  }
+
   private readonly read = () => {
-    const reading = readDigit(this.strokes);
-    const isDigit = reading !== null && reading.likeness >= this.threshold;
+    const { digit } = this;
+    this.height = heightOf(this.strokes.at(-1)!);
     this.wipe();
-    if (isDigit) this.node.emit(RECOGNIZER, { Name: reading.digit } satisfies Recognized);
+    if (digit) this.node.emit(RECOGNIZER, { Name: digit } satisfies Recognized);
   };
 
   /** Lets the written digit fade. A finger in the middle of a stroke has to start again. */

@@ -16,7 +16,6 @@ import {
   TOUCH_START,
   type Touch,
   to,
-  wait,
 } from '../../../engine';
 import { bus } from '../../../host';
 import { Lite } from '../../../script/framework/Lite';
@@ -35,8 +34,6 @@ const SEEN = 3;
 const TIME = 60;
 /** Seconds that each press of the clear button adds to the final result. */
 const PENALTY = 5;
-/** The beginning of a wrong answer disappears after this time if no digit follows. */
-const SLIP_SECONDS = 0.9;
 
 const SHIVER = inTurn(to(0.05, { angle: 9 }), to(0.1, { angle: -9 }), to(0.05, { angle: 0 }));
 
@@ -64,12 +61,14 @@ export class view_main extends Component {
   protected _gamedTime = TIME;
   protected _timeUsed = 0;
   protected _failureTime = 0;
-  /** The digits of the answer that have been read so far. */
+  /** The right digits of the answer that have been read so far. */
   protected written = '';
+  /** How many digits have been read for the current question, right or wrong. */
+  private received = 0;
 
   override onLoad() {
     this.numberBoard.on(RECOGNIZER, ({ Name }: Recognized) => this.rebackResult(Name), this);
-    this.board.awaited = () => (this.isAtLastDigit ? String(this.calValue()).at(-1) : undefined);
+    this.board.awaited = () => this.calValue()?.toString()[this.written.length];
     this.btnClear.on(TOUCH_START, this.clearBtn, this);
     // A touch right beside the board belongs to the board.
     this.node.reach = () => 0;
@@ -134,68 +133,45 @@ export class view_main extends Component {
     return this.question && answerOf(this.question);
   }
 
-  /** Whether only the last digit of the answer is missing. */
-  private get isAtLastDigit() {
-    return this.written.length + 1 === String(this.calValue()).length;
-  }
-
   /** Whether the last digit of the answer is written, but not read yet. */
   protected get isAnswered() {
-    return this.isAtLastDigit && this.board.isWaiting;
+    return this.received + 1 >= String(this.calValue()).length && this.board.isWaiting;
   }
 
   private get board() {
     return this.numberBoard.getComponent(NumberRecognizerBoard)!;
   }
 
-  /**
-   * Called when a digit has been read. Judges the answer when it is as long as the right one. After that, the next
-   * digit starts a new answer.
-   */
+  /** Called when a digit has been read. A wrong digit disappears. The right digits before it stay. */
   protected rebackResult(digit: string) {
     const value = this.calValue();
     if (value === undefined || this._isEnd) return;
     const right = String(value);
     const written = this.written + digit;
-    const isComplete = written.length === right.length;
-    this.written = isComplete ? '' : written;
-    const answer = this.row!.child('answer') as Label;
-    stop(answer);
-    answer.set({ opacity: 255, angle: 0, scale: 1 });
-    answer.text = written;
-    if (isComplete) this.judged();
+    const answer = this.showAnswer(written)!;
+    if (++this.received >= right.length) this.judged();
     if (written === right) return this.gameSuccess();
-    if (!this.written) return this.refuse(answer);
-    run(answer, set({ scale: 0.6 }), to(0.15, { scale: 1 }, backOut));
-    if (right.startsWith(written)) return;
-    // If the player notices the mistake and stops writing, clear the answer.
+    if (right.startsWith(written)) {
+      this.written = written;
+      return run(answer, set({ scale: 0.6 }), to(0.15, { scale: 1 }, backOut));
+    }
     run(
       answer,
-      wait(SLIP_SECONDS),
-      call(() => this.board.isBlank && this.refuse(answer)),
-    );
-  }
-
-  private refuse(answer: Label) {
-    this.written = '';
-    run(
-      answer,
-      repeat(2, SHIVER),
-      to(0.15, { opacity: 0 }),
-      call(() => this.forgetAnswer()),
+      repeat(3, SHIVER),
+      call(() => this.showAnswer(this.written)),
     );
   }
 
   /** Called when an answer is complete, whether it is right or wrong. */
   protected judged() {}
 
-  private forgetAnswer() {
-    this.written = '';
+  private showAnswer(text: string) {
     const answer = this.row?.child('answer') as Label | null | undefined;
     if (!answer) return;
     stop(answer);
-    answer.set({ opacity: 255, angle: 0, scale: 1 });
-    answer.text = '';
+    answer.set({ angle: 0, scale: 1 });
+    answer.text = text;
+    return answer;
   }
 
   protected gameSuccess() {
@@ -226,7 +202,9 @@ export class view_main extends Component {
   /** Wipes the board and the digits that have been read. */
   protected clear() {
     this.numberBoard.emit(CLEAR_BOARD);
-    this.forgetAnswer();
+    this.written = '';
+    this.received = 0;
+    this.showAnswer('');
   }
 
   private clearBtn() {

@@ -108,7 +108,7 @@ const shares = (value: number): [cell: number, share: number][] => {
 };
 
 /** Returns the strokes of a digit as taught at school, in a box of 240 by 474 units around the origin. */
-export function strokesOf(digit: string): Point[][] {
+function strokesOf(digit: string): Point[][] {
   const strokes: Point[][] = [];
   for (const { x, y, ID = 0 } of template[digit as '4'] as (Point & { ID?: number })[])
     (strokes[ID] ??= []).push({ x, y });
