@@ -303,8 +303,9 @@ test('a toast appears above all screens and disappears by itself', async () => {
   expect([toast.active, toast.opacity]).toEqual([true, 255]);
   pass(3);
   expect(toast.active).toBe(false);
-  Lite.ui.showToast('三');
-  expect(toast.active).toBe(true);
+  Lite.ui.showToast('给读得慢的人多留一点时间，二十四个字要读四秒才行');
+  pass(3.9);
+  expect([toast.active, toast.opacity]).toEqual([true, 255]);
 });
 
 describe('the loading overlay', () => {

@@ -162,7 +162,7 @@ export class gameForm extends UIForm<Record<string, never>> {
     this.starsLeft.active = Boolean(isShowCountdownTime) && starType === 1 && Lite.data.getIsCatMoodMax();
     if (this.starsLeft.active && !this.hasToldCalm) {
       this.hasToldCalm = true;
-      Lite.ui.showToast('小猫很乖，不限时！不过越快，星星越多哦', 3);
+      Lite.ui.showToast('小猫很乖，不限时！不过越快，星星越多哦');
     }
     this.setBtnVideoUI();
     this.scheduleOnce(this.prepareNext, CALM_SECONDS);

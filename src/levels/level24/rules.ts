@@ -87,7 +87,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
 
   /** The item goes back, and a message tells the player why. */
   protected refuse(under: Bin, why: string) {
-    Lite.ui.showToast(why, 2);
+    Lite.ui.showToast(why);
     under.shake();
     this.goBack();
     hop(this.node);
@@ -104,7 +104,7 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
       pointAt(this.node, TAPS);
       return;
     }
-    if (!this.isEmpty) Lite.ui.showToast(STILL_FULL, 2);
+    if (!this.isEmpty) Lite.ui.showToast(STILL_FULL);
     const isRight = this.isEmpty && under.takes(this.node.name);
     this.isPutOver = true;
     under.swallow(this.node);

@@ -81,7 +81,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     this.goBack();
     quiver(this.map.trashKou);
     this.warn(true);
-    Lite.ui.showToast('油还没擦干净，这张纸还有用喵！', 2.5);
+    Lite.ui.showToast('油还没擦干净，这张纸还有用喵！');
     const { x, y } = stain!.inSpaceOf(node.parent!);
     const way = { x: x - node.x, y: y - node.y };
     pointAt(node, inTurn(by(0.7, way, sineInOut), RUBS, by(0.01, { x: -way.x, y: -way.y })));

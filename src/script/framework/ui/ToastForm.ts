@@ -29,8 +29,8 @@ export class ToastForm extends UIForm {
   plate!: Node;
   msgText!: Label;
 
-  /** Shows the text for this number of seconds. */
-  show(text: string, seconds = 2) {
+  /** Shows the text for this number of seconds. By default, long enough for people who read six characters a second. */
+  show(text: string, seconds = Math.max(2, text.length / 6)) {
     const { node } = this;
     this.msgText.text = text;
     this.plate.width = text.length * this.msgText.fontSize + 90;
