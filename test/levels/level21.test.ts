@@ -61,8 +61,10 @@ test('a double tap costs no life on the next panel', async () => {
       const place = hand.find('panelContent').toWorld(odd.position);
       hand.tap(place);
       hand.wait(0.1 + 0.01 * topic);
-      hand.tap(place);
-      hand.wait(0.9);
+      // The second tap may last longer.
+      const finger = hand.press(place);
+      hand.wait(0.4);
+      finger.lift(0.6);
     }
     expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(3);
   });
@@ -94,6 +96,18 @@ test('a finger that is lifted on a new panel costs no life', async () => {
       hand.tap(squares().find(isOdd)!);
       hand.wait(0.6);
     }
+  });
+});
+
+test('the right square counts if the finger slips off it, and a wrong one does not', async () => {
+  await play(21, new Hand(), (hand) => {
+    hand.wait(5.6);
+    const { children } = hand.find('panelContent');
+    const odd = children.find(isOdd)!;
+    hand.drag(children.find((square) => square !== odd)!, 'doctor');
+    hand.drag(odd, 'doctor');
+    expect(text(hand, 'curLevel')).toBe('1');
+    expect(hand.find('lifeNode').children.filter(({ active }) => active)).toHaveLength(3);
   });
 });
 

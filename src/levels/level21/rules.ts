@@ -17,6 +17,7 @@ import {
   TOUCH_CANCEL,
   TOUCH_END,
   TOUCH_START,
+  type Touch,
   to,
   wait,
 } from '../../engine';
@@ -39,7 +40,7 @@ export type Colour = [red: number, green: number, blue: number];
 const TOPICS = 40;
 const LIVES = 3;
 const TOPIC_SECONDS = 3;
-const DOUBLE_TAP_SECONDS = 0.3;
+const DOUBLE_TAP_SECONDS = 0.5;
 
 /**
  * The odd colour gets harder to find in stages. For each stage: its last topic, and how much the odd colour differs. A
@@ -111,11 +112,10 @@ export class levelMap21 extends levelMap {
   /** True while the panel waits for an answer. */
   private isReply = false;
   private seconds = 0;
-  private shownAt = 0;
 
   override willShow(data: LevelMapData) {
     super.willShow(data);
-    this.panelContent.on('onToch', this.onTapped, this);
+    this.panelContent.on('onToch', this.isCorrect, this);
   }
 
   /** The machine is hidden during the opening, and slides in afterwards. */
@@ -150,7 +150,6 @@ export class levelMap21 extends levelMap {
       run(square.node, set({ scale: 0 }), wait(0.05 * i), to(0.05, { scale: 1 }));
     }
     this.isReply = true;
-    this.shownAt = clock.play;
     this.stopClock();
     this.seconds = TOPIC_SECONDS;
     this.schedule(this.updateItme, 1, Number.POSITIVE_INFINITY, 0.05 * squares);
@@ -171,11 +170,6 @@ export class levelMap21 extends levelMap {
       stop(picture);
       picture.active = false;
     }
-  }
-
-  /** Ignores a wrong answer right after a new panel appears: it may be the second half of a double tap. */
-  private onTapped(isRight: boolean) {
-    if (isRight || clock.play - this.shownAt > DOUBLE_TAP_SECONDS) this.isCorrect(isRight);
   }
 
   private isCorrect(isRight: boolean) {
@@ -260,13 +254,14 @@ export class level21Item extends EntityLogic<null> {
   sprNode!: Node;
   /** True for the square with the different colour. */
   private isUse = false;
-  /** Whether a finger is on the square. */
+  private readonly shownAt = clock.play;
+  /** Whether a finger is on the square, and chooses it when it is lifted. */
   isPressed = false;
 
   override willShow(data: null) {
     super.willShow(data);
-    this.node.on(TOUCH_START, () => (this.isPressed = true), this);
-    this.node.on(TOUCH_CANCEL, () => (this.isPressed = false), this);
+    this.node.on(TOUCH_START, this.onPress, this);
+    this.node.on(TOUCH_CANCEL, this.onSlip, this);
     this.node.on(TOUCH_END, this.onTouch, this);
   }
 
@@ -286,7 +281,19 @@ export class level21Item extends EntityLogic<null> {
     run(this.node, ...[0.8, 1, 0.8, 1].map((scale) => to(0.2, { scale })));
   }
 
+  /** A touch on a wrong square right after a new panel appears may be the second half of a double tap. */
+  private onPress() {
+    this.isPressed = this.isUse || clock.play - this.shownAt > DOUBLE_TAP_SECONDS;
+  }
+
+  /** A finger that slips off the right square has found it. On a wrong one, the player may have changed their mind. */
+  private onSlip({ isInterrupted }: Touch) {
+    if (this.isUse && !isInterrupted) this.onTouch();
+    this.isPressed = false;
+  }
+
   private onTouch() {
+    if (!this.isPressed) return;
     this.isPressed = false;
     Lite.audio.playAudio('点击');
     this.node.parent!.emit('onToch', this.isUse);
