@@ -124,6 +124,30 @@ test.each([
   expect([map.isPlaying, hasRolled, warningNode.active]).toEqual([true, isMade, !isMade]);
 });
 
+test.each([
+  { touch: 'a thumb that rests on the cue', lies: HEAD, by: [], isShot: false },
+  { touch: 'a short pull beside the white ball', lies: { x: -300, y: -224 }, by: [], isShot: true },
+  { touch: 'a pull that ends near its start', lies: HEAD, by: [{ x: -330, y: -200 }], isShot: true },
+])('$touch shoots: $isShot', async ({ lies, by, isShot }) => {
+  const { hand, map } = await start();
+  tidy(hand);
+  const white = map.thing('0')!.set(lies);
+  hand.drag(hand.at(-330, -315), ...by.map(({ x, y }) => hand.at(x, y)), hand.at(-310, -335));
+  expect(distance(white, lies) > 1).toBe(isShot);
+});
+
+test.each([
+  { finger: 'rolls while it lifts', way: [0, 0, 0, 0, 0, 0, 0, 16] },
+  { finger: 'is still aiming while it lifts', way: [-56, -48, -40, -32, -24, -16, -8, 0] },
+])('a finger that $finger shoots where the player aimed', async ({ way }) => {
+  const { hand, map } = await start();
+  tidy(hand);
+  const finger = hand.press('球杆');
+  for (const y of way) finger.glide(hand.at(-340, y));
+  finger.lift(0.1);
+  expect(map.thing('0')!.y).toBeCloseTo(0);
+});
+
 test('the ball of the cat stays on the cloth, even if it is put under litter', async () => {
   const { hand, map, thing } = await start();
   hand.tap(map.onBtnAnimNode.toWorld({ x: 0, y: 250 }));

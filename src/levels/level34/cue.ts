@@ -3,6 +3,7 @@
 import {
   angleBetween,
   call,
+  clock,
   distance,
   inTurn,
   type Node,
@@ -24,6 +25,15 @@ import { RADIUS } from './table';
 
 /** The greatest distance between the finger and the tip of the cue. */
 const REACH = 130;
+/** A thumb that rests on the cue slips by less than this. */
+const SLIP = 40;
+/** This close to the white ball, a shorter pull is a shot, too: there may be no room for a longer one. */
+const CLOSE = 200;
+/**
+ * While a finger lifts, it rolls: by less than `way`, and for less than `seconds`. A finger that moved by more than
+ * `still` in the same time before that is still aiming.
+ */
+const ROLL = { way: 25, seconds: 0.1, still: 6 };
 /** Aiming lines that are shorter than this are hidden. */
 const SHORT = 12;
 /** How far behind the white ball the guiding hand releases the cue. Such a gentle shot is safe. */
@@ -50,6 +60,10 @@ export class ballbarItem extends levelItem<levelMap34> {
   _intiVec = 10;
 
   private hasShot = false;
+  /** Whether the finger has pulled the cue. A thumb that rests on it only slips. */
+  private isPulled = false;
+  /** Where the cue was in the last `2 * ROLL.seconds`, the oldest position first. */
+  private trail: (Point & { at: number })[] = [];
 
   setNode(entity: ball) {
     this.ball0 = entity.node;
@@ -67,6 +81,7 @@ export class ballbarItem extends levelItem<levelMap34> {
 
   override onTouchStart(touch: Touch) {
     stop(this.stick);
+    this.isPulled = false;
     this.pickUp();
     this.node.scale = 1;
     this.onTouchMove(touch);
@@ -74,19 +89,28 @@ export class ballbarItem extends levelItem<levelMap34> {
 
   override onTouchMove(touch: Touch) {
     super.onTouchMove(touch);
+    this.isPulled ||= touch.way >= SLIP * Lite.myGame.view_scale || this.distance < CLOSE;
     this.ballBarAndBall0(false);
   }
 
   /** Updates the aiming lines in every frame, because the white ball may still be rolling while the player aims. */
   override update() {
-    if (this.isHeld && this.map.isPlaying) this.ballBarAndBall0(false);
+    if (!this.isHeld || !this.map.isPlaying) return;
+    this.trail = this.trail.filter(({ at }) => at >= clock.play - 2 * ROLL.seconds);
+    this.trail.push({ ...this.node.position, at: clock.play });
+    this.ballBarAndBall0(false);
   }
 
   override onTouchEnd(touch: Touch) {
     const { node, initPos, initAngle, stick } = this;
     // A tap or an interrupted touch is not a shot. The last ball may have been potted while the player was aiming.
-    if (!this.hasMoved(touch) || !this.canMove()) return this.putBack();
+    if (!this.hasMoved(touch) || !this.isPulled || !this.canMove()) return this.putBack();
     super.onTouchMove(touch);
+    // Shoot where the line pointed before the finger began to lift.
+    const [first] = this.trail;
+    const steady = this.trail.find(({ at }) => at >= clock.play - ROLL.seconds);
+    const wasStill = first && steady && distance(first, steady) < ROLL.still;
+    if (wasStill && distance(steady, node) < ROLL.way) node.position = steady;
     // A shot straight into a pocket could only lose. Players who just let go of the cue often aim there.
     if (this.isLost) {
       this.map.warn();
