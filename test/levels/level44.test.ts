@@ -116,11 +116,20 @@ test('a note that the player holds while a customer is served goes back into the
   cashUp(hand, map, 15);
 });
 
-test('a coin can be taken from any part of its heap', async () => {
+test('the first product can be scanned while the others are still coming', async () => {
+  const { hand, map } = await enterWithHand<levelMap44>(44, 1);
+  hand.until(() => map.showItemNode.children[0]?.scaleX === 1, 10);
+  hand.drag(map.showItemNode.children[0]!, 'activeArea');
+  expect(lying(map)).toHaveLength(3);
+});
+
+test('a coin can be taken from any part of its heap, and a note by a touch in the gap beside it', async () => {
   const { hand, map } = await enterWithHand<levelMap44>(44, 6);
   cashUp(hand, map, 10);
   for (const x of [-85, 85]) hand.drag(map.drawer.child('1')!.toWorld({ x, y: 0 }), 'changeArea');
   expect(map.due).toBe(8);
+  hand.drag(map.drawer.child('5')!.toWorld({ x: -41, y: 0 }), 'changeArea');
+  expect(map.due).toBe(3);
 });
 
 test('change counts even if a hand rests on it', async () => {

@@ -119,6 +119,8 @@ export default {
     hand.inOrder();
     for (const customer of [1, 2, 3]) {
       waitFor(hand, 'scanning');
+      // Let all goods come first.
+      hand.wait(1);
       if (customer === 1) await hand.mark('card 161,20,760');
       await scan(hand, customer === TOLD);
       await cashUp(hand, customer === TOLD);

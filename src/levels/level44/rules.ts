@@ -114,6 +114,8 @@ export class levelMap44 extends levelCustomerMap {
     this.cargopiece.text = '';
     for (const node of [this.shelf, this.drawer, this.changeArea, this.polybag, this.laser]) node.active = false;
     for (const slot of this.drawer.children) this.refill(slot);
+    // A touch between two slots takes the money beside it.
+    this.drawer.reach = () => 0;
   }
 
   /**
@@ -147,6 +149,7 @@ export class levelMap44 extends levelCustomerMap {
       const { picture } = this.shelf.child(name) as Sprite;
       const node = new Sprite(name, picture, { ...ROW[i]!, scale: 0 });
       this.showItemNode.add(node);
+      node.need(Level44Cargo).setData({ uuid: '', targetNodeArr: [] });
       run(
         node,
         wait(i * 0.2),
@@ -155,11 +158,7 @@ export class levelMap44 extends levelCustomerMap {
       );
       return node;
     });
-    this.scheduleOnce(() => {
-      if (!this.isWaiting) return;
-      for (const node of this.bought) node.need(Level44Cargo).setData({ uuid: '', targetNodeArr: [] });
-      this.turn = 'scanning';
-    }, 1);
+    this.turn = 'scanning';
   }
 
   /** Scans a product. The display shows only its price, because the player has to add up the prices. */
