@@ -100,13 +100,18 @@ test('the knife is visible a second before it comes, fire and knife both hurt, a
   expect([...hurts].sort()).toEqual(['刀受击', '火焰受击']);
 });
 
-test('a fish that jumps as soon as the knife comes out is safe', async () => {
+test.each([
+  { touch: 'a quick tap as soon as the knife comes out', late: 0, seconds: 0, isHurt: false },
+  { touch: 'a slow tap that ends after the knife has struck', late: 0.6, seconds: 0.4, isHurt: false },
+  { touch: 'a thumb that rests on the button', late: 0, seconds: 1, isHurt: true },
+])('with $touch, the knife hurts the fish: $isHurt', async ({ late, seconds, isHurt }) => {
   const { hand } = await start();
   hand.until(() => hand.findAll('knifeNode').length > 0, 60);
-  hand.tap('jump');
-  hand.wait(1.2);
-  expect(heard).toContain('刀');
-  expect(heard).not.toContain('刀受击');
+  hand.wait(late);
+  const finger = hand.press('jump');
+  hand.wait(seconds);
+  finger.lift(1.2);
+  expect(['刀', '刀受击', '跳'].map((sound) => heard.filter((one) => one === sound).length)).toEqual([1, +isHurt, 1]);
 });
 
 test('the clock pauses while new lives are offered, and the game continues after the video', async () => {

@@ -25,6 +25,7 @@ import {
   stop,
   TOUCH_CANCEL,
   TOUCH_END,
+  TOUCH_START,
   type Touch,
   to,
   together,
@@ -126,6 +127,8 @@ export class levelMap47 extends QuizMap {
   private isJumping = false;
   private isRed = false;
   private safeUntil = 0;
+  /** The latest touch. It may be over. */
+  private touch: Touch | null = null;
 
   private left = SECONDS;
   private second = 0;
@@ -158,6 +161,7 @@ export class levelMap47 extends QuizMap {
         this.buttonsNode.child(name)!.on(type, onPress, this);
       }
     }
+    this.node.on(TOUCH_START, (touch) => (this.touch = touch), this);
   }
 
   override onShow(data: LevelMapData) {
@@ -434,6 +438,9 @@ export class levelMap47 extends QuizMap {
       wait(0.1),
       to(0.2, { x: x - REACH, y }),
       call(() => {
+        // Many people tap in time, but lift the finger late. So their tap ends now. A finger that rests does not help.
+        const { touch } = this;
+        if (this.isFree && touch && !touch.isResting && touch.way < TAP_UNITS) world.fingers.end(touch.id);
         // A fish that has just been burnt is safe from the knife: one mistake costs only one life.
         const isHit = !this.isJumping && !this.isRed && !this.isSafe;
         if (isHit) this.hurt('刀受击');
