@@ -50,18 +50,23 @@ test('the car has the same speed on every display, and does not exceed its maxim
   expect(Math.max(...ways) - Math.min(...ways)).toBeLessThan(8);
 });
 
-test('turning the wheel by 40 degrees turns a moving car by 2 degrees, in reverse the other way, and a standing car not at all', async () => {
+test('each 40 degrees of the wheel turn a moving car by 2 degrees, in reverse the other way, and a standing car not at all', async () => {
   const { hand, map } = await start();
   const { myCarNode: car } = map;
   const turned: number[] = [];
-  for (const gear of ['n', 'd', 'r']) {
+  for (const [gear, degrees] of [
+    ['n', 40],
+    ['d', 40],
+    ['d', -400],
+    ['r', 40],
+  ] as const) {
     shift(hand, gear);
     const from = car.angle;
-    turn(hand, 40)();
+    turn(hand, degrees)();
     hand.wait(0.6);
     turned.push(Math.round((car.angle - from) * 10) / 10);
   }
-  expect(turned).toEqual([0, 2, -2]);
+  expect(turned).toEqual([0, 2, -20, -2]);
 });
 
 test('the wheel can be turned while a thumb rests on it', async () => {

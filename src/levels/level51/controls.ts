@@ -83,7 +83,8 @@ export class steeringWheel extends Component {
   }
 
   private turnOn(angle: number) {
-    const step = angle - this.steeringWheelAngle;
+    // The shorter way round: the finger may have crossed the point where it touched the wheel.
+    const step = ((angle - this.steeringWheelAngle + 540) % 360) - 180;
     this.steeringWheelAngle = angle;
     // A display with a lower frame rate reports larger steps.
     const frames = Math.max(1 / 4, (clock.play - this.movedAt) * FRAMES_A_SECOND);
