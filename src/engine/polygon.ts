@@ -63,7 +63,7 @@ export function outlineAt(polygon: Polygon, distance: number): Point[] {
 }
 
 /** Returns the width of a long strip with the same area and perimeter. */
-function thickness(polygon: Polygon): number {
+export function thickness(polygon: Polygon): number {
   let round = 0;
   for (let i = 0, before = polygon.at(-1)!; i < polygon.length; before = polygon[i++]!)
     round += distance(before, polygon[i]!);

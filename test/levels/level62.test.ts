@@ -1,10 +1,11 @@
 // Nut cake by weight: cuts, the scale, and the receipt.
 
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type Point, world } from '../../src/engine';
 import { levelItem } from '../../src/gameform/script/item/levelItem';
 import type { levelMap62 } from '../../src/levels/level62/rules';
 import { serveCut } from '../../src/play/cutting';
+import { Lite } from '../../src/script/framework/Lite';
 import { enterWithHand } from '../support/levels';
 
 /** Opens the stall and waits until the first customer has ordered. */
@@ -54,6 +55,22 @@ test('the scale shows the total weight, even if the pieces on it are cut, moved 
   expect([scale.total, scale.num.text]).toEqual([0, '0']);
 });
 
+test('a player who tries to cut on the scale is told where to cut, but not one who misses a piece', async () => {
+  const { hand, board, scale, at, plate } = await openStall();
+  const told = vi.spyOn(Lite.ui, 'showToast');
+  hand.drag(at(-200, 150), at(-200, -150));
+  const strip = board.textures.reduce((a, b) => (a.biliArea < b.biliArea ? a : b));
+  hand.drag(strip.node, plate);
+  hand.wait(0.5);
+  hand.drag(at(0, 160), plate);
+  hand.drag(plate.toWorld({ x: 100, y: 0 }), at(0, 160));
+  expect(told).not.toHaveBeenCalled();
+  hand.drag(plate.toWorld({ x: 0, y: 160 }), plate.toWorld({ x: 0, y: -160 }));
+  expect([told.mock.calls.length, scale.lying]).toEqual([1, [strip]]);
+  hand.drag(board.knife, plate.toWorld({ x: 100, y: 0 }));
+  expect(told).toHaveBeenCalledTimes(2);
+});
+
 test('the scale is empty after the customer has left, and sold pieces do not come back', async () => {
   const { hand, map, board, scale, weights, at } = await openStall();
   const target = (map.money / 15) * 50;
@@ -76,12 +93,21 @@ test('the scale is empty after the customer has left, and sold pieces do not com
   expect(board.textures.every(({ node }) => node.getComponent(levelItem))).toBe(true);
 });
 
-test('the receipt is visible while a customer waits, and a tap enlarges it', async () => {
+test('the receipt is visible while a customer waits; a tap enlarges it and puts it back, even a double one', async () => {
   const { hand, map } = await openStall();
   const { xiaopiaoBack, dingzi } = map;
   const look = () => [xiaopiaoBack.active, dingzi.active, Number(xiaopiaoBack.scale.toFixed(1))];
   expect(look()).toEqual([true, true, 0.2]);
-  hand.tap('xiaopiaoBack');
+  const isEnlarged = [false, true].map((isClose) => {
+    const place = isClose ? hand.at(0, 0) : xiaopiaoBack.toWorld();
+    for (const pause of [0, 0.5]) {
+      hand.tap(place);
+      hand.wait(pause);
+    }
+    return look()[2] === 1.2;
+  });
+  expect(isEnlarged).toEqual([true, false]);
+  hand.tap(xiaopiaoBack);
   hand.wait(0.5);
   expect(look()).toEqual([true, false, 1.2]);
   await serveCut(hand, (map.money / 15) * 50, 0.03);

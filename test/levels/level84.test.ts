@@ -141,16 +141,16 @@ test('a touch on a knife that lies on the goods takes the knife, not the goods',
   expect(Math.abs(bag!.node.toWorld().y - home.y)).toBeLessThan(20);
 });
 
-test('a thin slice can be picked up by a touch beside it', async () => {
+test.each([-30, 30])('a thin, slanted slice can be picked up by a touch %i units beside its middle', async (beside) => {
   const { hand, board, scale } = await openShop();
   const { left, top, bottom } = worldBox(board.textures[0]!.node);
-  hand.drag({ x: left + 14, y: top + 40 }, { x: left + 14, y: bottom - 40 });
+  hand.drag({ x: left + 50, y: top + 40 }, { x: left + 20, y: bottom - 40 });
   hand.wait(0.5);
-  const slice = board.textures.reduce((a, b) => (a.biliArea < b.biliArea ? a : b)).node;
-  expect([slice.width < 20, slice.height > 90]).toEqual([true, true]);
-  hand.drag({ x: worldBox(slice).left - 20, y: slice.toWorld().y }, scale.rectCheng);
+  const slice = board.textures.reduce((a, b) => (a.biliArea < b.biliArea ? a : b));
+  const { x, y } = slice.node.toWorld();
+  hand.drag({ x: x + beside, y }, scale.rectCheng);
   hand.wait(0.5);
-  expect(scale.reading).toBeGreaterThan(0);
+  expect(scale.lying).toEqual([slice]);
 });
 
 test('the customer comments on each wrong amount on the scale', async () => {

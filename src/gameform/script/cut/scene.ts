@@ -42,7 +42,10 @@ export function cuttingPlace(pic: Pic, { area, knife, guide, scale, unit, most, 
   const needle = new Sprite('needle', pic('needle'), { x: 92, y: 3, anchorY: 14 / 52 });
   const num = new Label('num', '0', { x: -70, y: 3, width: 122, height: 56, fontSize: 46, color: 0xb9ffd8 });
   dial.add(needle, num, new Label('unit', unit, { x: 10, y: -6, fontSize: 24, color: 0x8fd8b8 }));
-  const scaleNode = new Node('scale', scale).add(dial, plate).with(Scale, { rectCheng, plate, needle, num, most });
+  // Large enough for the swipes of players who try to cut on the scale.
+  const scaleNode = new Node('scale', { ...scale, width: 340, height: 500 })
+    .add(dial, plate)
+    .with(Scale, { rectCheng, plate, needle, num, most });
 
   const blade = new Sprite('knife', pic('knife'), knife);
   const line = new Sprite('way', pic('way'), { mode: 'sliced', anchorX: 0 });
@@ -63,6 +66,7 @@ export function cuttingPlace(pic: Pic, { area, knife, guide, scale, unit, most, 
     knife: blade,
     line,
     guide: dashes,
+    scale: scaleNode,
     rectCheng,
     crumbs: shower,
     cutsOnScale,

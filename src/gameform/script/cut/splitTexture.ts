@@ -27,7 +27,10 @@ import {
   sigmaSum,
   sineInOut,
   stop,
+  TOUCH_CANCEL,
+  TOUCH_END,
   type Touch,
+  thickness,
   to,
   together,
   turnTo,
@@ -42,18 +45,14 @@ const SLIP_UNITS = 12;
 /** A cut at most this far beside the dotted line follows the line. */
 const BESIDE = 30;
 const NUDGE_UNITS = 10;
-/** Pieces smaller than `size` can also be picked up by a touch at most `reach` units beside them. */
-const SMALL = { size: 90, reach: 26 };
 /**
- * Slices thinner than `size` can also be picked up by a touch at most `reach` units beside them. With a larger `reach`,
- * a player who wants to cut beside a slice would pick up the slice instead.
+ * Pieces thinner than this can also be picked up by a touch beside them, even if a thicker piece lies there. The thinner
+ * they are, the farther away the touch may be. With a larger value, a player who wants to cut beside a slice would pick
+ * up the slice instead.
  */
-const SLICE = { size: 30, reach: 22 };
+const SLIM = 40;
 
-function reachOf({ width, height }: Node) {
-  if (Math.max(width, height) < SMALL.size) return SMALL.reach;
-  return Math.min(width, height) < SLICE.size ? SLICE.reach : 1;
-}
+const liesAt = ({ node }: TexturePlus, spot: Point) => isInside(node.polygon, node.toLocal(spot));
 
 export class splitTexture extends Component {
   /** The parent of the pieces. */
@@ -64,6 +63,8 @@ export class splitTexture extends Component {
   line!: Node;
   /** A dotted line that suggests the first cut. */
   guide!: Node;
+  /** The scale. No cut begins there. */
+  scale!: Node;
   /** The weighing area of the scale. A swipe that ends there does not cut. */
   rectCheng!: Node;
   /** Crumbs that appear along a cut. */
@@ -91,14 +92,15 @@ export class splitTexture extends Component {
   private rest = { x: 0, y: 0, angle: 0 };
 
   override onLoad() {
-    const { node, knife, line } = this;
+    const { node, knife, line, scale } = this;
     const { x, y, angle } = knife;
     this.rest = { x, y, angle };
     line.active = this.guide.active = false;
-    // Without this, a touch close to a small piece would take the knife instead of the piece.
-    node.reach = () => 0;
+    // Without this, a touch close to a small piece would take the board or the scale instead of the piece.
+    node.reach = scale.reach = () => 0;
     // The knife handles touches, too. Otherwise, a touch on the knife would take the goods below the knife.
     for (const taken of [node, knife]) this.finger.listen(taken);
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) scale.on(type, this.swipedOnScale, this);
   }
 
   /** Removes all pieces. */
@@ -126,7 +128,7 @@ export class splitTexture extends Component {
   private add(node: PolygonSprite, allArea: number, _gratiy: number): TexturePlus {
     const piece = node.addComponent(TexturePlus, { allArea, _gratiy, plate: this.rectCheng });
     this.textureRoot.add(node);
-    node.reach = () => reachOf(node);
+    node.reach = () => Math.max(0, SLIM - thickness(node.polygon));
     return piece;
   }
 
@@ -182,7 +184,11 @@ export class splitTexture extends Component {
     this.line.active = false;
     this.putDown();
     if (touch.isInterrupted || Lite.myGame.isGameOver) return;
-    if (!this.node.contains(touch) || this.rectCheng.contains(touch)) return;
+    if (!this.node.contains(touch) || this.rectCheng.contains(touch)) {
+      // Without the knife, the player probably wanted to carry a piece to the scale, and has missed the piece.
+      if (touch.target === this.knife) this.refuse(this.path);
+      return;
+    }
     const { stroke } = this;
     if (stroke && !this.useLineCutPolygon(...stroke)) this.explain(...stroke);
   }
@@ -205,9 +211,20 @@ export class splitTexture extends Component {
 
   /** Whether a piece that can be cut lies at this point. */
   private isGoods(spot: Point) {
-    return this.textures.some(
-      (piece) => this.canBeCut(piece) && isInside(piece.node.polygon, piece.node.toLocal(spot)),
-    );
+    return this.textures.some((piece) => this.canBeCut(piece) && liesAt(piece, spot));
+  }
+
+  private swipedOnScale(touch: Touch) {
+    // A finger that ends on the board probably wanted to take a piece there, and has missed the piece.
+    if (touch.isInterrupted || Lite.myGame.isGameOver || this.node.contains(touch)) return;
+    this.refuse([{ x: touch.startX, y: touch.startY }, touch]);
+  }
+
+  /** Tells a player who tries to cut a piece on the scale that nothing is cut there. */
+  private refuse(path: Point[]) {
+    if (!strokeOver(path, (spot) => this.textures.some((piece) => piece.inPlaste && liesAt(piece, spot)))) return;
+    Lite.ui.showToast('秤上不能切，拿回来切');
+    Lite.audio.playAudio('切不动');
   }
 
   /** Tells the player why a swipe over a piece did not cut it. */
