@@ -11,6 +11,20 @@ test('an idle player is shown where to begin', async () => {
   expect(await calls(64, 'editBox')).toBe(true);
 });
 
+test('a tap beside the text field, or one that slips off it, opens the keyboard', async () => {
+  const { hand, map } = await enterWithHand<levelMap64>(64);
+  const field = map.edibox.getComponent(TextField)!;
+  const { x, y } = map.edibox.toWorld();
+  for (const [from, to] of [
+    [48, 48],
+    [30, 60],
+  ] as const) {
+    hand.drag({ x, y: y - from }, { x, y: y - to });
+    expect(field.isEdited).toBe(true);
+    field.blur();
+  }
+});
+
 test('each character counts once, and some only after the flower was moved', async () => {
   const { hand, map } = await enterWithHand<levelMap64>(64);
   const field = map.edibox.getComponent(TextField)!;

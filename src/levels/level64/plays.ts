@@ -23,7 +23,7 @@ export default {
     hand.put('小红花');
     hand.wait(1);
     await hand.mark('2 editBox (tap) "点这里，用键盘打字"');
-    for (const letter of [...str1List, ...'一二三口六七十八']) write(hand, letter);
+    for (const letter of [...str1List, ...'一二三口六七十']) write(hand, letter);
     write(hand, '章');
     write(hand, '旦');
     hand.wait(1.3);

@@ -18,12 +18,15 @@ import {
   stop,
   TEXT_CHANGED,
   TextField,
+  TOUCH_CANCEL,
   TOUCH_END,
+  type Touch,
   tintTo,
   to,
   together,
   wait,
 } from '../../engine';
+import { REACH } from '../../gameform/script/item/levelItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { row } from '../../gameform/script/level/levelMap';
@@ -83,7 +86,9 @@ export class levelMap64 extends levelWordMap {
 
   override onLoad() {
     super.onLoad();
-    this.edibox.on(TOUCH_END, this.onClickEdit, this);
+    this.edibox.reach = () => REACH;
+    // The finger may slip off the field.
+    for (const type of [TOUCH_END, TOUCH_CANCEL] as const) this.edibox.on(type, this.onClickEdit, this);
     this.edibox.on(TEXT_CHANGED, this.onEnter, this);
     this.catAnimNode!.on(TOUCH_END, this.onCat, this);
   }
@@ -115,7 +120,8 @@ export class levelMap64 extends levelWordMap {
 
   protected override allDone() {}
 
-  private onClickEdit() {
+  private onClickEdit({ isInterrupted }: Touch) {
+    if (isInterrupted) return;
     this.isBegun = true;
     if (this.isPlaying) this.field.focus();
   }

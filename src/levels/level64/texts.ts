@@ -1,11 +1,11 @@
 // The characters that are hidden in the figure on the blackboard, and the strokes of which they consist.
 
 export const strList = [
-  ...'一二三亖六七十儿几八工口上兀干千土士亡川元日曰王壬亢立兰兄古旦白叶早亘舌吕克辛言兑呈吉咅音草竟竞章杲木杏呆禾山丨卜占百丿只卟巾牛午中由申人入大天夫不下个小未示告吊亲丁先无京吴平米来果田末半丰甲关羊',
+  ...'一二三亖六七十儿几八工口上兀干千土士亡川元日曰王壬亢立兰兄古旦白叶早亘舌吕克辛言兑呈吉咅音草竟竞章杲木杏呆禾山丨卜占百丿只卟巾牛午中由申火灭夹光单市亩卓桌人入大天夫不下个小未示告吊亲丁先无京吴平米来果田末半丰甲关羊',
 ];
 
 /** Characters with the stroke 钩, which a flower covers until the player moves the flower. */
-export const str1List = [...'儿几兀元亢兄克兑竟竞先无'];
+export const str1List = [...'儿几兀元亢兄克兑竟竞先无光'];
 
 /**
  * The strokes of the figure, each drawn from its start to its end. The origin is the middle of the figure, with y
@@ -188,6 +188,15 @@ const PARTS: Record<string, Part[]> = {
   中: [...口, ...move(['长竖'], 0, -214, 1.3)],
   由: [...田, ...down(40, '上竖')],
   申: [...田, ...down(40, '上竖'), ...up(50, '长竖')],
+  火: [...down(186, ...点), '短竖', ...人],
+  灭: [...up(14, '口底'), ...down(186, ...点), '短竖', ...人],
+  夹: [...up(16, '中竖', '口底'), ...down(176, ...点), ...大],
+  光: ['上竖', ...点, '二', ...up(176, ...儿)],
+  单: [...down(40, ...点), ...田, ...十],
+  市: ['上竖', '二', ...巾],
+  亩: ['上竖', '二', ...田],
+  卓: [...down(35, ...卜), ...日, ...十],
+  桌: [...down(35, ...卜), ...日, ...木],
   关: [...down(132, ...点), '口底', ...大],
   羊: [...down(84, ...点), '口中', '中竖', '口底', ...十],
 };
