@@ -33,9 +33,15 @@ test('a roll that is put into the bowl brings the next one along, and from the s
     hand.until(() => map.isAt('卷') && map.thing('卷铲')!.active);
     hand.wait(1);
     await hand.rub('卷铲', '面', { gap: 75 });
-    const isLeft = () => map.strips.some(({ isPutOver }) => !isPutOver);
-    for (ways[order] = 0; isLeft() && ways[order]! < 9; ways[order]!++)
-      hand.drag(map.strips.find(({ isPutOver }) => !isPutOver)!.node, '喵家碗');
+    const left = () => map.strips.filter(({ isPutOver }) => !isPutOver);
+    for (ways[order] = 0; left().length && ways[order]! < 9; ways[order]!++) {
+      const [roll, next] = left();
+      const finger = hand.press(roll!.node);
+      finger.glide(hand.find('喵家碗').toWorld());
+      // The next roll is still gliding back when it is brought along.
+      if (next) hand.tap(next.node);
+      finger.lift();
+    }
     hand.wait(0.5);
     const away = map.strips.map(({ node, mUnlockNode }) => distance(node.toWorld(), mUnlockNode!.toWorld()));
     expect(Math.max(...away)).toBeLessThan(1);

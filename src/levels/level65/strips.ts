@@ -12,6 +12,7 @@ import {
   run,
   Sprite,
   set,
+  stop,
   to,
   together,
 } from '../../engine';
@@ -62,6 +63,8 @@ export class Strip extends levelPutItem {
     const { node, freePlace } = this;
     if (!freePlace || !this.isRolled || this.isPutOver || this.isHeld) return;
     const start = node.toWorld();
+    // The player may have touched the roll just now, so that it is still gliding back.
+    stop(node);
     this.put(freePlace);
     const from = node.parent!.toLocal(start);
     const way = { x: node.x - from.x, y: node.y - from.y };
