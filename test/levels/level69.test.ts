@@ -35,6 +35,13 @@ test.each([
   expect([errors(), seen(hand, 'A', 'B', 'C', 'D')]).toEqual([1, ['A', 'B', 'C', 'D']]);
 });
 
+test('the cat says that the card must be held, until slow readers have read it', async () => {
+  const hand = await begin();
+  hand.tap('D');
+  hand.wait(10);
+  expect(seen(hand, 'remark')).toEqual(['remark']);
+});
+
 test.each([
   ['another chance', 'respawnWindow', 100, 0.25],
   ['another chance', 'respawnWindow', 100, 0.1],

@@ -48,8 +48,6 @@ const AGAIN_SECONDS = 1;
 const ERROR_SECONDS = 1.3;
 /** Seconds from the right answer to the ending. */
 const WON_SECONDS = 2.5;
-/** The seconds for which a remark of the cat is visible. */
-const READ = 3.2;
 /** The scale of the cat's reaching arm. */
 export const REACH = 0.66;
 /** The length of the arm before it stretches. */
@@ -193,17 +191,10 @@ export class levelMap69 extends levelMap {
     run(this.mark, set({ active: true, scale: 1.8 }), to(0.15, { scale: 1 }, backOut));
   }
 
-  private say(what: keyof levelMap69['looks']['remarks'], seconds = READ) {
-    stop(this.remark);
+  /** Shows a remark of the cat until the next one. Slow readers need the time. */
+  private say(what: keyof levelMap69['looks']['remarks']) {
     (this.remark as Sprite).wear(this.looks.remarks[what]);
-    run(
-      this.remark,
-      set({ active: true, opacity: 255 }),
-      pop(0.14, 0.08),
-      wait(seconds),
-      to(0.2, { opacity: 0 }),
-      hide,
-    );
+    run(this.remark, set({ active: true }), pop(0.14, 0.08));
   }
 
   private refuse({ node, spr }: level69Item, answer: Answer) {
@@ -300,7 +291,7 @@ export class levelMap69 extends levelMap {
     const { cup, endItemNode } = this;
     this.winIn(WON_SECONDS);
     Lite.audio.playAudio('物品吸附音效');
-    this.say('innocent', WON_SECONDS);
+    this.say('innocent');
     this.reach({ x: EDGE + 20, y: CUP.y + 50 }, 0.5);
     run(
       cup,
