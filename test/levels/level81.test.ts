@@ -39,13 +39,13 @@ test('two of the ten keys have to be pressed in order, and every mistake costs t
   expect([map()._step, map().showItemNode.children.filter(({ active }) => active).length]).toEqual([2, 10]);
 });
 
-test('a double tap on the right key costs nothing', async () => {
+test('a double tap on the right key costs nothing, even a slow one', async () => {
   const hand = await watch();
   for (const letter of [...map().line]) {
     const key = map().showItemNode.children.find((one) => one.active && one.getComponent(Kuang)!.typename === letter)!;
     const place = key.toWorld();
     hand.tap(place);
-    hand.wait(0.1);
+    hand.wait(0.3);
     hand.tap(place);
     hand.wait(0.4);
   }

@@ -41,7 +41,7 @@ const CHEER = 0.04;
 /** Points that a wrong key costs, out of 100. */
 const PENALTY = 10;
 const RANKS = 10;
-const DOUBLE_TAP_SECONDS = 0.3;
+const DOUBLE_TAP_SECONDS = 0.6;
 /** Distance from a slot to the middle of the character above it. */
 const ABOVE = 25;
 const FLASH = 0.2;
@@ -210,7 +210,8 @@ export class levelMap81 extends levelMap {
         set({ active: true, opacity: 0 }),
         wait(i * SYLLABLE_SECONDS),
         to(0.1, { opacity: 150 }),
-        wait(1.1),
+        // All characters vanish together, so that slow readers still see the first ones.
+        wait(1.1 + (echoes.length - i) * SYLLABLE_SECONDS),
         to(0.4, { opacity: 0 }),
         hide,
       );
@@ -243,7 +244,7 @@ export class levelMap81 extends levelMap {
     if (typename !== this.due) return this.refuse(word);
     Lite.audio.playAudio('物品吸附音效');
     run(word, pop(0.1, 0.06));
-    node.active = false;
+    node.active = slot.child('echo')!.active = false;
     this._step++;
     if (!this.due) this.changeLayer();
     else if (this._step % 2 === 0) this.fill();

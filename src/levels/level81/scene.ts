@@ -109,7 +109,7 @@ function level81() {
   );
   const counter = new Node('layer8', { x: SCREEN.x, y: SCREEN.y }).add(
     new Sprite('leader', pic('leader'), { y: 40 }).add(...clocks),
-    new Label('remember', '记住每句台词！忘了就点一下屏幕', {
+    new Label('remember', '忘了台词就点屏幕', {
       y: SLOTS - SCREEN.y + 28,
       fontSize: 42,
       color: 0xffe59a,
