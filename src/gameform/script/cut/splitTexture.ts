@@ -8,6 +8,7 @@ import {
   by,
   Component,
   call,
+  clamp,
   distance,
   type Effect,
   forever,
@@ -46,11 +47,11 @@ const SLIP_UNITS = 12;
 const BESIDE = 30;
 const NUDGE_UNITS = 10;
 /**
- * Pieces thinner than this can also be picked up by a touch beside them, even if a thicker piece lies there. The thinner
- * they are, the farther away the touch may be. With a larger value, a player who wants to cut beside a slice would pick
- * up the slice instead.
+ * Pieces thinner than `size` can also be picked up by a touch beside them, even if a thicker piece lies there. The thinner
+ * they are, the farther away the touch may be, up to `reach`. With a larger `reach`, a player who wants to cut beside a
+ * slice would pick up the slice instead.
  */
-const SLIM = 40;
+const SLIM = { size: 40, reach: 18 };
 
 const liesAt = ({ node }: TexturePlus, spot: Point) => isInside(node.polygon, node.toLocal(spot));
 
@@ -128,7 +129,7 @@ export class splitTexture extends Component {
   private add(node: PolygonSprite, allArea: number, _gratiy: number): TexturePlus {
     const piece = node.addComponent(TexturePlus, { allArea, _gratiy, plate: this.rectCheng });
     this.textureRoot.add(node);
-    node.reach = () => Math.max(0, SLIM - thickness(node.polygon));
+    node.reach = () => clamp(SLIM.size - thickness(node.polygon), 0, SLIM.reach);
     return piece;
   }
 

@@ -49,8 +49,8 @@ const SURE = 0.8;
  */
 const GAP = 0.25;
 /**
- * A drawing below this share of the last digit's height is not a digit. It is a late part of the last one, such as the
- * bar of a "7" or the flag of a "1".
+ * A drawing that is lower than this share of the last digit is not a digit. It is a late part of the last one, such as
+ * the bar of a "7" or the flag of a "1".
  */
 const LOW = 0.4;
 /** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
@@ -90,7 +90,7 @@ export class NumberRecognizerBoard extends Component {
   /** Returns the next digit of the right answer, or undefined if the board does not know the answer. */
   awaited = (): string | undefined => undefined;
   private strokes: Point[][] = [];
-  /** The height of the last stroke that has been read. */
+  /** The height of the last digit, measured at its last stroke. */
   private height = 0;
   /** The finger that writes. */
   private finger: Touch | null = null;

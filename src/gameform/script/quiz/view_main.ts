@@ -162,7 +162,7 @@ export class view_main extends Component {
     );
   }
 
-  /** Called when an answer is complete, whether it is right or wrong. */
+  /** Called when as many digits have been read as the answer has, whether they are right or wrong. */
   protected judged() {}
 
   private showAnswer(text: string) {

@@ -111,7 +111,7 @@ export class UIScrollSelectNew extends Component {
   }
 
   begin(touch: Touch) {
-    // The first half still moves the row. Let the row arrive, so that the second half does not stop it.
+    // The first half of a double tap still moves the row. Let the row arrive, so that the second half does not stop it.
     if (touch.isDouble) this.place = this.goal;
     this.from = { ...touch.in(this.node), place: this.place };
     this.touched = this.row.find(({ x }) => Math.abs(x - this.from.x) < this.deltaX / 2);
