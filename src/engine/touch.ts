@@ -22,7 +22,7 @@ const TYPES: TouchType[] = [TOUCH_START, TOUCH_MOVE, TOUCH_END, TOUCH_CANCEL];
 const TREMBLE = 12;
 /** A finger that has only trembled for this time rests on the screen. */
 const REST_SECONDS = 0.25;
-/** A finger that is lifted closer to its start than this has only tapped. */
+/** A touch that ends closer to its start than this counts as a tap. */
 const TAP = 30;
 /** A touch that follows a tap this soon, and this close to it, is the second half of a double tap. */
 const DOUBLE_TAP = { seconds: 0.4, way: 60 };
@@ -34,6 +34,8 @@ export class Touch implements Point {
   y: number;
   readonly startX: number;
   readonly startY: number;
+  /** Play time at which the finger came down. */
+  readonly since = clock.play;
   /** The node whose listeners are being called. */
   current!: Node;
   /** @internal */
@@ -136,7 +138,7 @@ export class Fingers {
   /** The most recent touch. It may be over. */
   latest: Readonly<Point> = { x: 0, y: 0 };
   /** The end of the latest tap that has hit something and was not the second half of a double tap. */
-  private tap: Point & { at: number } = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
+  tap: (Point & { at: number }) | null = null;
 
   constructor(private readonly scene: () => Node) {}
 
@@ -158,7 +160,7 @@ export class Fingers {
     this.cancel(id);
     this.last = clock.play;
     const { tap } = this;
-    const isDouble = clock.play < tap.at + DOUBLE_TAP.seconds && distance(point, tap) < DOUBLE_TAP.way;
+    const isDouble = tap !== null && clock.play < tap.at + DOUBLE_TAP.seconds && distance(point, tap) < DOUBLE_TAP.way;
     const touch = new Touch(id, point, this.reach(point), this, isDouble);
     this.touches.set(id, touch);
     this.latest = touch;

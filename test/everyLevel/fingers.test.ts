@@ -11,8 +11,8 @@ const TREMBLE_UNITS = 6;
 const SLIP_UNITS = 26;
 /** The shortest and the longest pause between the two halves of a double tap, in seconds. */
 const PAUSE = [0.05, 0.35] as const;
-/** In these games of skill, the playthrough needs quick, single taps. */
-const QUICK = [47, 66, 73];
+/** In level 47, the playthrough needs quick taps. In level 66, each tap on an arrow of the dial counts. */
+const SKIPPED = [47, 66];
 
 function beside({ x, y }: Point, far: number): Point {
   const way = random() * 2 * Math.PI;
@@ -41,7 +41,7 @@ class ShakyHand extends Hand {
 }
 
 test.for(levels)('shaky fingers win level %i', async (level, { skip }) => {
-  skip(QUICK.includes(level), 'needs quick, single taps');
+  skip(SKIPPED.includes(level), 'needs quick or single taps');
   const { win } = await playsOf(level);
   await ends(true, level, new ShakyHand(), calmly(win));
 });

@@ -85,4 +85,5 @@ export function beginAnew() {
   world.step(1);
   clock.advance(-clock.play);
   world.fingers.last = offset = 0;
+  world.fingers.tap = null;
 }

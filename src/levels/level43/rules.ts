@@ -145,14 +145,17 @@ export class levelMap43 extends levelMap {
   }
 
   /** A tap on an item in front of a pane moves the pane. */
-  private readonly tapped = ({ node }: levelItem) => this.tapCabinet(node.inSpaceOf(this.doorNode));
+  private readonly tapped = ({ node }: levelItem, touch: Touch) =>
+    this.tapCabinet(touch, node.inSpaceOf(this.doorNode));
 
   /**
    * Moves the topmost pane at the tapped spot.
    * One tap opens a field that still lacks shoes: all panes in front of this field move, wherever the tap hits the field.
    * Otherwise, if no pane covers the spot, the open pane of the field closes.
    */
-  private tapCabinet(spot: Point) {
+  private tapCabinet(touch: Touch, spot = touch.in(this.doorNode)) {
+    // The second half of a double tap may hit another pane.
+    if (touch.isDouble) return;
     const field = fieldAt(spot);
     const own = field && this.doorNode.children[FIELDS.indexOf(field)];
     const pane = this.paneAt(spot) ?? own;
@@ -189,10 +192,8 @@ export class levelMap43 extends levelMap {
     };
     box.fill(this.things);
     this.shelves.hitTest = (spot) => within(spot, CABINET, CABINET);
-    this.shelves.on(TOUCH_END, (touch) => this.tapCabinet(touch.in(this.doorNode)), this);
-    for (const pane of this.doorNode.children) {
-      pane.getComponent(LevelDoor)!.tapped = (touch) => this.tapCabinet(touch.in(this.doorNode));
-    }
+    this.shelves.on(TOUCH_END, (touch) => this.tapCabinet(touch), this);
+    for (const pane of this.doorNode.children) pane.getComponent(LevelDoor)!.tapped = (touch) => this.tapCabinet(touch);
     this.closedNode.on(TOUCH_END, this.tapSign, this);
     this.schedule(this.peep, 2.6);
     this.schedule(this.sneak, 2.5);

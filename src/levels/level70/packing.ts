@@ -12,9 +12,7 @@ import type { levelMap70 } from './rules';
 
 export class levelPutItem70 extends levelItem<levelMap70> {
   override inHand = { scale: 1 };
-  override tapped = (_item: levelItem, touch: Touch) => {
-    if (!touch.isDouble) this.turn();
-  };
+  override tapped = (_item: levelItem, { isDouble }: Touch) => this.turn(isDouble ? 0 : this.turns);
   /** Degrees by which a tap turns the item. */
   turns = 0;
   /** Returns the item that the player has to use first. Until then, this item does not count, even in the box. */
@@ -111,11 +109,11 @@ export class levelPutItem70 extends levelItem<levelMap70> {
     this.map.show([]);
   }
 
-  private turn() {
+  private turn(degrees: number) {
     this.leave();
     Lite.audio.playAudio('btnClick');
     this.goHome();
-    this.node.angle = this.initAngle = (this.initAngle + this.turns) % 360;
+    this.node.angle = this.initAngle = (this.initAngle + degrees) % 360;
     this.map.show([]);
   }
 

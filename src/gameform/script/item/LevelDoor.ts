@@ -25,7 +25,7 @@ import { hop, quiver } from '../motions';
 import { TAP_WAY } from './levelItem';
 import type { Missing } from './missing';
 
-/** For this time at least, a door that begins to move ignores touches. So a double tap just opens or shuts it. */
+/** For this time at least, a door that begins to move ignores new touches. So a double tap just opens or shuts it. */
 const REST_SECONDS = 0.6;
 /** A push counts if its direction is at least this close to the way of the door, from 0 (across) to 1 (along). */
 const ALONG = 0.5;
@@ -42,7 +42,7 @@ export class LevelDoor extends Component {
   /** Set by the level. Returns the node that the player has to deal with before the door can be opened or shut. */
   missing: (opens: boolean) => Node | null | undefined = () => null;
   /** Called when the player taps the door. By default, this opens or shuts it. */
-  tapped: (touch: Touch) => void = () => this.turn();
+  tapped: (touch: Touch) => void = ({ since }) => this.turn(since);
   /** Called when the door has stopped moving. */
   onMoved?: (isOpen: boolean) => void;
   /** A locked door can be neither opened nor shut. */
@@ -74,7 +74,7 @@ export class LevelDoor extends Component {
     const push = this.pushOf(touch);
     const isPulled = this.isOpen && push >= ALONG;
     if (this.isOpen ? push <= -ALONG : Math.abs(push) >= ALONG) this.turn();
-    else if (isOnDoor && !isPulled && !touch.isDouble) this.tapped(touch);
+    else if (isOnDoor && !isPulled) this.tapped(touch);
   }
 
   /** Returns the direction of a push: from 1, which opens the door, to -1, which shuts it. A tap is 0. */
@@ -98,9 +98,9 @@ export class LevelDoor extends Component {
     return ((to.x - from.x) * way.x + (to.y - from.y) * way.y) / (far * length);
   }
 
-  /** Opens or shuts the door. */
-  turn() {
-    if (clock.play < this.restsUntil || levelNow().isOver) return;
+  /** Opens or shuts the door, unless it still rests. `since` is the play time at which the player touched it. */
+  turn(since = clock.play) {
+    if (since < this.restsUntil || levelNow().isOver) return;
     if (this.isLocked) return quiver(this.node);
     const opens = !this.isOpen;
     const missing = this.missing(opens);
