@@ -60,8 +60,8 @@ export class Touch implements Point {
     public target: Node | null,
     private readonly fingers: Fingers,
     /**
-     * Whether the touch is the second half of a double tap. Many players tap twice where one tap is enough. So whatever a
-     * tap turns back and forth has to ignore such a touch.
+     * Whether the touch is the second half of a double tap. Many players tap twice where one tap is enough. So the second
+     * half must not undo what the first one did.
      */
     readonly isDouble: boolean,
   ) {

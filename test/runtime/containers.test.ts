@@ -127,7 +127,8 @@ test('a door must be shut in the end, and blocks the way to places behind it', a
   hand.wait(0.5);
   expect(hinge.isOpen).toBe(true);
   hinge.missing = () => null;
-  hand.tap(door);
+  // The finger may slip off the door while it taps.
+  hand.drag(hand.at(550, 145), hand.at(550, 170));
   hand.wait(0.5);
   expect([round(door), inside.active, map.itemNumCur]).toEqual([[300, 0], false, 1]);
 });
@@ -147,7 +148,7 @@ test.each<[kind: string, opened: LevelDoor['opened'], opens: Point, across: Poin
   };
   expect(isOpenAfter(across)).toBe(false);
   expect(isOpenAfter(opens)).toBe(true);
-  for (const share of [0.25, 2]) expect(isOpenAfter(opens, share), 'pulled further').toBe(true);
+  for (const share of [0.3, 2]) expect(isOpenAfter(opens, share), 'pulled further').toBe(true);
   expect(isOpenAfter(opens, -1)).toBe(false);
   expect(isOpenAfter(opens, -1), 'in the wrong direction').toBe(true);
 });

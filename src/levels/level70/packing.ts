@@ -12,6 +12,7 @@ import type { levelMap70 } from './rules';
 
 export class levelPutItem70 extends levelItem<levelMap70> {
   override inHand = { scale: 1 };
+  /** The second half of a double tap does not turn the item again. */
   override tapped = (_item: levelItem, { isDouble }: Touch) => this.turn(isDouble ? 0 : this.turns);
   /** Degrees by which a tap turns the item. */
   turns = 0;

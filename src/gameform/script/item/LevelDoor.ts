@@ -58,8 +58,10 @@ export class LevelDoor extends Component {
     node.state.isOpen = false;
     if (this.inside) this.inside.active = false;
     node.on(TOUCH_END, (touch) => this.release(touch, true), this);
-    // The finger may leave the door while it pushes.
-    node.on(TOUCH_CANCEL, (touch) => this.release(touch, false), this);
+    // The finger may leave the door while it pushes, or slip off the door while it taps.
+    const slips = ({ target, way, isInterrupted }: Touch) =>
+      target === node && !isInterrupted && way < TAP_WAY * Lite.myGame.view_scale;
+    node.on(TOUCH_CANCEL, (touch) => this.release(touch, slips(touch)), this);
   }
 
   get isOpen() {

@@ -24,8 +24,6 @@ export class caseLidNode extends Component {
   private mMinX = 0;
   /** Whether the finger has moved farther than a tap, even if it came back. */
   private isDragged = false;
-  /** Play time when the finger came down. */
-  private since = 0;
 
   override onLoad() {
     this.mMaxX = this.node.x;
@@ -48,7 +46,6 @@ export class caseLidNode extends Component {
 
   begin(touch: Touch) {
     this.isDragged = false;
-    this.since = clock.play;
     stop(this.node);
     // If the lid was hopping, it may be too high.
     this.node.y = this.mY;
@@ -67,7 +64,7 @@ export class caseLidNode extends Component {
   release(touch: Touch) {
     if (levelNow().isOver) return;
     const { x, width } = this.node;
-    const isTap = !this.isDragged && clock.play - this.since < TAP_SECONDS;
+    const isTap = !this.isDragged && clock.play - touch.since < TAP_SECONDS;
     if (isTap && !touch.isInterrupted) this.slide(!this.isOpen);
     else if (this.isOpen && x > this.mMaxX - width + SLACK) this.slide(false);
     else if (!this.isOpen && x < this.mMaxX - SLACK) this.slide(true);
