@@ -149,6 +149,7 @@ test.each([
   ['a slow "4" is no "6"', '4', '2,14 0,5 10,5 / 8,10 8,0'],
   ['a "9" may have a gap between its ring and its leg', '9', '5,14 2,13 1,10 2,7 5,6 8,7 9,10 8,13 5,14 / 10,14 10,0'],
   ['the late flag of a "1" is no "1"', '1', '5,14 5,0 / 5,14 2,10'],
+  ['a small "0" may follow a tall "1"', '10', '5,14 5,0 / 5,5 4,4.5 3.5,3 4,1.5 5,1 6,1.5 6.5,3 6,4.5 5.2,5'],
   ['the late bar of a "7" does not count', '74', '0,14 10,14 4,0 / 3,6 6,6.1 10,7 / 8,0 8,14 0,5 10,5'],
   ['the right digit also counts on top of a wrong one', '2', '0,14 10,14 4,0 / 1,11 3,14 7,14 9,11 7,7 0,0 10,0'],
 ])('if the board knows the answer, %s', (_, answer, strokes) => {

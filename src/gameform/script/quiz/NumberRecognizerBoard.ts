@@ -49,10 +49,12 @@ const SURE = 0.8;
  */
 const GAP = 0.25;
 /**
- * A drawing that is lower than this share of the last digit is not a digit. It is a late part of the last one, such as
- * the bar of a "7" or the flag of a "1".
+ * A line that is lower than this share of the last digit is not a digit. It is a late part of the last one, such as the
+ * bar of a "7" or the flag of a "1".
  */
 const LOW = 0.4;
+/** The path of a line is at most this much longer than the distance between its ends. */
+const BENT = 1.2;
 /** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
 const TAP_WAY = 20;
 /** A hand that comes down on the board may slip this far. A longer line is written. */
@@ -73,6 +75,11 @@ const CALM_SECONDS = 1;
 function heightOf(points: readonly Point[]) {
   const ys = points.map(({ y }) => y);
   return Math.max(...ys) - Math.min(...ys);
+}
+
+function isLine(points: readonly Point[]) {
+  const way = points.slice(1).reduce((sum, point, i) => sum + distance(points[i]!, point), 0);
+  return way < distance(points[0]!, points.at(-1)!) * BENT;
 }
 
 export class NumberRecognizerBoard extends Component {
@@ -256,7 +263,8 @@ export class NumberRecognizerBoard extends Component {
   private get digit(): string | undefined {
     const digits = [0, -2, -1].map((from) => {
       const strokes = this.strokes.slice(from);
-      const reading = heightOf(strokes.flat()) > this.height * LOW ? readDigit(strokes) : null;
+      const isLate = heightOf(strokes.flat()) <= this.height * LOW && strokes.every(isLine);
+      const reading = isLate ? null : readDigit(strokes);
       return reading && reading.likeness >= this.threshold ? reading.digit : undefined;
     });
     return digits.find((digit) => digit === this.awaited()) ?? digits[0];
