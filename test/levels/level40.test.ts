@@ -51,7 +51,7 @@ test('the washbag hops if something that belongs in it is dropped in the suitcas
   }
 });
 
-test('a touch beside the small slider moves the zip, not the washbag', async () => {
+test('a touch beside the small slider moves the zip, not the washbag, and a double tap moves it once', async () => {
   const { hand } = await enterWithHand(40);
   hand.tap('洗漱包');
   hand.wait(0.5);
@@ -59,6 +59,10 @@ test('a touch beside the small slider moves the zip, not the washbag', async () 
   const bag = hand.find('洗漱包').position;
   hand.drag(node.toWorld({ x: 30, y: 0 }), node.toWorld({ x: 30, y: -100 }));
   expect([isShut, node.getComponent(Zip)!.isShut, hand.find('洗漱包').position]).toEqual([false, true, bag]);
+  hand.wait(0.5);
+  const place = node.toWorld();
+  for (let i = 0; i < 2; i++) hand.tap(place);
+  expect(node.getComponent(Zip)!.isShut).toBe(false);
 });
 
 test('one thumb can hold the washbag over its place while the other one closes the zip', async () => {

@@ -179,7 +179,9 @@ export class Zip extends Component {
 
   release(touch: Touch) {
     const way = touch.in(this.node.parent!).y - this.from;
-    const isShut = touch.isInterrupted ? this.isShut : Math.abs(way) < TAP_WAY ? !this.isShut : way < 0;
+    const isTap = Math.abs(way) < TAP_WAY;
+    const stays = touch.isInterrupted || (isTap && touch.isDouble);
+    const isShut = stays ? this.isShut : isTap ? !this.isShut : way < 0;
     if (isShut !== this.isShut) Lite.audio.playAudio('拉链');
     this.isShut = isShut;
     const y = isShut ? ZIP.bottom : ZIP.top;
