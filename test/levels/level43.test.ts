@@ -45,6 +45,14 @@ test('a shoe gets into its field only after a tap has opened the field, and a co
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });
 
+test('a finger that slips off the handle of a pane opens this pane, not the next one', async () => {
+  const { hand, map } = await enterWithHand<levelMap43>(43);
+  const { x, y } = FIELDS[1]!;
+  const handle = x - DOOR.width / 2 + 14;
+  hand.drag(hand.at(handle, y), hand.at(handle - 22, y));
+  expect(map.doorNode.children.filter(({ state }) => state.isOpen)).toEqual([map.doorNode.children[1]]);
+});
+
 test('a tap on a pane that covers another field opens that field, and the shoe that was refused there hops in', async () => {
   const { hand, isPut } = await enterWithHand(43);
   for (let i = 0; i < 14; i++) {

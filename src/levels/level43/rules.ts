@@ -193,7 +193,11 @@ export class levelMap43 extends levelMap {
     box.fill(this.things);
     this.shelves.hitTest = (spot) => within(spot, CABINET, CABINET);
     this.shelves.on(TOUCH_END, (touch) => this.tapCabinet(touch), this);
-    for (const pane of this.doorNode.children) pane.getComponent(LevelDoor)!.tapped = (touch) => this.tapCabinet(touch);
+    for (const pane of this.doorNode.children) {
+      // The finger may slip off the pane while it taps.
+      pane.getComponent(LevelDoor)!.tapped = (touch) =>
+        this.tapCabinet(touch, this.doorNode.toLocal({ x: touch.startX, y: touch.startY }));
+    }
     this.closedNode.on(TOUCH_END, this.tapSign, this);
     this.schedule(this.peep, 2.6);
     this.schedule(this.sneak, 2.5);

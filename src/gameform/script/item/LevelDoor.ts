@@ -72,11 +72,11 @@ export class LevelDoor extends Component {
    * Called when the finger is lifted, on the door or beside it. A shut door opens whichever way it is pushed. An open one
    * shuts when it is pushed back, and stays when it is pulled further.
    */
-  private release(touch: Touch, isOnDoor: boolean) {
+  private release(touch: Touch, mayTap: boolean) {
     const push = this.pushOf(touch);
     const isPulled = this.isOpen && push >= ALONG;
     if (this.isOpen ? push <= -ALONG : Math.abs(push) >= ALONG) this.turn();
-    else if (isOnDoor && !isPulled) this.tapped(touch);
+    else if (mayTap && !isPulled) this.tapped(touch);
   }
 
   /** Returns the direction of a push: from 1, which opens the door, to -1, which shuts it. A tap is 0. */

@@ -53,7 +53,7 @@ const GAP = 0.25;
  * bar of a "7" or the flag of a "1".
  */
 const LOW = 0.4;
-/** The path of a line is at most this much longer than the distance between its ends. */
+/** The path of a line is at most this many times as long as the distance between its ends. */
 const BENT = 1.2;
 /** A finger that moves less than this only taps the board or rests on it. It writes nothing. */
 const TAP_WAY = 20;
@@ -97,7 +97,7 @@ export class NumberRecognizerBoard extends Component {
   /** Returns the next digit of the right answer, or undefined if the board does not know the answer. */
   awaited = (): string | undefined => undefined;
   private strokes: Point[][] = [];
-  /** The height of the last digit, measured at its last stroke. */
+  /** The height of the last stroke of the last digit. */
   private height = 0;
   /** The finger that writes. */
   private finger: Touch | null = null;
