@@ -1,7 +1,7 @@
 // Fingers as people have them win every level: they tremble, slip while they tap, and tap twice.
 
 import { test } from 'vitest';
-import { type Point, random } from '../../src/engine';
+import { type Point, polar, random } from '../../src/engine';
 import { FRAME } from '../../src/play/grip';
 import { Hand, type Spot } from '../../src/play/hand';
 import { calmly, ends, levels, playsOf } from '../support/levels';
@@ -15,8 +15,8 @@ const PAUSE = [0.05, 0.35] as const;
 const SKIPPED = [47, 66];
 
 function beside({ x, y }: Point, far: number): Point {
-  const way = random() * 2 * Math.PI;
-  return { x: x + far * Math.cos(way), y: y + far * Math.sin(way) };
+  const way = polar(far, random() * 360);
+  return { x: x + way.x, y: y + way.y };
 }
 
 class ShakyHand extends Hand {

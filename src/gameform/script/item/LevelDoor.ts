@@ -70,7 +70,7 @@ export class LevelDoor extends Component {
 
   /**
    * Called when the finger is lifted, on the door or beside it. A shut door opens whichever way it is pushed. An open one
-   * shuts when it is pushed back, and stays when it is pulled further.
+   * shuts when it is pushed back, and stays when it is pulled further. With `mayTap`, any other touch is a tap.
    */
   private release(touch: Touch, mayTap: boolean) {
     const push = this.pushOf(touch);
