@@ -16,5 +16,10 @@ export default defineConfig({
   // Relative URLs, so that the game runs in any folder of a web server.
   base: './',
   plugins: [tables(), sheets(), letters(), hints(), slim(), page(), policy(), packages(), licences(), switches()],
-  build: { target: 'es2022', rolldownOptions: { checks: { pluginTimings: false } } },
+  build: {
+    target: 'es2022',
+    // In kilobytes. The largest file is slightly larger than Vite's own limit.
+    chunkSizeWarningLimit: 600,
+    rolldownOptions: { checks: { pluginTimings: false } },
+  },
 });

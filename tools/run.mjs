@@ -6,7 +6,11 @@ import { existsSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
-const OPTIONS = { stdio: 'inherit', shell: process.platform === 'win32' };
+const { node } = process.versions;
+if (node.localeCompare('20.19', 'en', { numeric: true }) < 0) {
+  console.error(`This needs Node.js 20.19 or newer, but found ${node}. Get it from https://nodejs.org`);
+  process.exit(1);
+}
 
 /**
  * Lists the installed packages with their versions. Optional packages for other systems are missing, and that is fine.
@@ -20,16 +24,20 @@ function isInstalled() {
     ([path, { version, optional }]) => !path || (there[path] ? there[path].version === version : optional),
   );
 }
-if (!isInstalled() && spawnSync('npm', ['ci', '--no-audit', '--no-fund'], OPTIONS).status) process.exit(1);
+// npm would also warn about things that do no harm here. Windows only finds npm through a shell.
+const INSTALL = 'npm ci --no-audit --no-fund --loglevel=error';
+if (!isInstalled() && spawnSync(INSTALL, { stdio: 'inherit', shell: true }).status !== 0) process.exit(1);
 
 const [job, ...levels] = process.argv.slice(2);
 /** Tells the tests which levels to check. By default, they check all. */
 if (levels.length) process.env.LEVELS = levels.join(' ');
 if (job === 'shares') process.env.SHARES = 'told';
 
-/** Starts a program from the installed packages. */
-const begin = ([name, ...words], options = {}) =>
-  spawn(join('node_modules', '.bin', name), words, { ...OPTIONS, ...options });
+/** Starts a program from the installed packages. Does not use `.bin`, because Windows would need a shell for it. */
+function begin([name, ...words], options = {}) {
+  const [folder, { bin }] = Object.entries(packagesIn(INSTALLED)).find(([, { bin }]) => bin?.[name]);
+  return spawn(process.execPath, [join(folder, bin[name]), ...words], { stdio: 'inherit', ...options });
+}
 
 /** Waits for the end of a program. Returns whether it was successful. */
 const end = (program) => new Promise((tell) => program.on('close', (code) => tell(code === 0)));

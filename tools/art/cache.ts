@@ -2,7 +2,8 @@
 // outdated.
 
 import { createHash } from 'node:crypto';
-import { access, mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises';
+import { existsSync } from 'node:fs';
+import { access, mkdir, readFile, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 
 export const root = join(import.meta.dirname, '../..');
@@ -21,7 +22,11 @@ async function write(path: string, content: Buffer | string) {
   await mkdir(dirname(path), { recursive: true });
   const half = `${path}.${process.pid}.${++writes}`;
   await writeFile(half, content);
-  await rename(half, path);
+  await rename(half, path).catch(async (error) => {
+    await rm(half, { force: true });
+    // Windows does not replace a file that another process is reading. That file is as good as ours.
+    if (!existsSync(path)) throw error;
+  });
 }
 
 const underWay = new Map<string, Promise<string>>();
