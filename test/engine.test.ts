@@ -1,6 +1,6 @@
 // The basics of the engine: the node tree and its lifecycle, touches, time, coordinates and ink.
 
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test } from 'vitest';
 import {
   type Action,
   by,
@@ -8,6 +8,8 @@ import {
   call,
   calmly,
   countVisible,
+  DESIGN,
+  Edges,
   Figure,
   forever,
   hide,
@@ -41,6 +43,7 @@ import {
   WHITE,
   wait,
   world,
+  worldBox,
 } from '../src/engine';
 import { bus } from '../src/host';
 
@@ -597,6 +600,16 @@ describe('space', () => {
     expect(meet(a, b)).toBe(true);
     expect([overlap(a, a, { x: 10, y: 0 }, b), overlap(a, a, { x: 9.9, y: 0 }, b)]).toEqual([false, true]);
   });
+});
+
+test('a node beside the edge of the window keeps clear of the notch', () => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  world.resize(2.2, { left: 90, right: 0 });
+  const node = new Node('button', { width: 100 }).with(Edges, { ofWindow: true, left: 28 });
+  world.scene.add(node);
+  expect(worldBox(node).left).toBe(118);
+  world.resize(2.2);
+  expect(worldBox(node).left).toBe(28);
 });
 
 test('a layout ignores the scale of its nodes, so a pressed button pushes nothing aside', () => {

@@ -112,7 +112,10 @@ export class Layout extends Component {
   }
 }
 
-/** Keeps fixed distances to the edges of the parent or the window. Two opposite distances stretch the node. */
+/**
+ * Keeps fixed distances to the edges of the parent or the window. Two opposite distances stretch the node. A node beside
+ * the window's left or right edge also keeps clear of the notch.
+ */
 export class Edges extends Component {
   left?: number;
   right?: number;
@@ -141,7 +144,8 @@ export class Edges extends Component {
     const { node, left, right, top, bottom } = this;
     const { parent } = node;
     if (!parent) return;
-    const box = this.ofWindow ? windowBox(parent) : parent.box();
+    const isBeside = (left ?? right ?? 0) > 0;
+    const box = this.ofWindow ? windowBox(parent, isBeside ? world.rims : undefined) : parent.box();
     if (left !== undefined && right !== undefined) node.width = box.right - right - box.left - left;
     if (top !== undefined && bottom !== undefined) node.height = box.top - top - box.bottom - bottom;
     const width = node.width * Math.abs(node.scaleX);
@@ -153,9 +157,9 @@ export class Edges extends Component {
   }
 }
 
-function windowBox(parent: Node) {
-  const low = parent.toLocal({ x: 0, y: 0 });
-  const high = parent.toLocal({ x: world.view.width, y: world.view.height });
+function windowBox(parent: Node, rims = { left: 0, right: 0 }) {
+  const low = parent.toLocal({ x: rims.left, y: 0 });
+  const high = parent.toLocal({ x: world.view.width - rims.right, y: world.view.height });
   return { left: low.x, bottom: low.y, right: high.x, top: high.y };
 }
 

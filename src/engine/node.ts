@@ -128,6 +128,7 @@ export class Node {
   #shown = true;
   #live = false;
   #valid = true;
+  // Do not use `??=` on private fields: Safari 15 then assigns nothing.
   #listeners?: Map<string, Listener[]>;
   #endings?: Set<() => void>;
 
@@ -339,13 +340,13 @@ export class Node {
   on(type: TouchType, handler: (touch: Touch) => void, owner?: unknown): void;
   on(type: string, handler: (payload: never) => void, owner?: unknown): void;
   on(type: string, handler: Handler, owner: unknown = null) {
-    this.#listeners ??= new Map();
+    this.#listeners = this.#listeners ?? new Map();
     this.#listeners.set(type, [...this.#others(type, handler, owner), { handler, owner, off: false }]);
   }
 
   /** Adds a listener that is called before all others. Use it when another listener may remove the node. */
   onFirst(type: TouchType, handler: (touch: Touch) => void, owner: unknown = null) {
-    this.#listeners ??= new Map();
+    this.#listeners = this.#listeners ?? new Map();
     const entry = { handler: handler as Handler, owner, off: false };
     this.#listeners.set(type, [entry, ...this.#others(type, entry.handler, owner)]);
   }
@@ -476,7 +477,7 @@ export class Node {
 
   /** Calls `run` when the node is destroyed. Returns a function that cancels this. */
   atEnd(run: () => void) {
-    this.#endings ??= new Set();
+    this.#endings = this.#endings ?? new Set();
     this.#endings.add(run);
     return () => void this.#endings?.delete(run);
   }

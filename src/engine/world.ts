@@ -26,6 +26,8 @@ class World {
   scene = new Node('scene');
   /** Size of the visible part of the world. The height is always that of `DESIGN`; the width depends on the window. */
   readonly view: Size = { ...DESIGN };
+  /** Widths of the strips at the left and right edge that a phone's notch or round corners can hide. */
+  readonly rims = { left: 0, right: 0 };
   readonly fingers = new Fingers(() => this.scene);
   readonly keys = new Keyboard();
 
@@ -143,15 +145,22 @@ class World {
     return this.halted.length > 0 && node !== null && (this.halted.includes(node) || this.isHalted(node.parent));
   }
 
-  /** Sets the window's aspect ratio, width divided by height. */
-  resize(aspect: number) {
+  /**
+   * Sets the window's aspect ratio, width divided by height, and its `rims`. The rims are limited, so that no button
+   * comes nearer to the middle than in a window of the design size.
+   */
+  resize(aspect: number, hidden = { left: 0, right: 0 }) {
+    const { view, rims } = this;
     const width = DESIGN.height * aspect;
-    if (width === this.view.width) return;
-    this.view.width = width;
+    const spare = Math.max(0, (width - DESIGN.width) / 2);
+    const [left, right] = [Math.min(hidden.left, spare), Math.min(hidden.right, spare)];
+    if (width === view.width && left === rims.left && right === rims.right) return;
+    view.width = width;
+    Object.assign(rims, { left, right });
     for (const run of [...this.resized]) run();
   }
 
-  /** Calls `run` whenever the window's aspect ratio changes. Returns a function that stops this. */
+  /** Calls `run` whenever `resize` changes something. Returns a function that stops this. */
   onResize(run: () => void) {
     this.resized.add(run);
     return () => void this.resized.delete(run);

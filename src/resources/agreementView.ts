@@ -1,6 +1,7 @@
 // The consent panel, and the two texts that it opens.
 
 import { Component, forever, inTurn, Label, Mask, Node, run, Scroll, Sprite, TOUCH_END, to } from '../engine';
+import { FitAcross } from '../script/framework/ui/FitAcross';
 import { agreement } from './agreement';
 import { catBehind } from './cat/figure';
 import { pic } from './pictures';
@@ -51,7 +52,8 @@ function textPanel(name: string, heading: string, paragraphs: string[]) {
   const more = button('more', { face: 'honey', width: 84, height: 76, y: -height / 2 - 40 }, arrow);
   more.with(MoreBelow, { scroll: scroll.getComponent(Scroll)! });
   const btnClose = closeButton({ x: width / 2 + 48, y: height / 2 + 62 });
-  return new Node(name).add(shade(), panel('panel', width + 120, height + 150, heading, scroll, more, btnClose));
+  const frame = panel('panel', width + 120, height + 150, heading, scroll, more, btnClose);
+  return new Node(name, { width: width + 190 }).with(FitAcross).add(shade(), frame);
 }
 
 export function agreementPrefab() {

@@ -12,6 +12,7 @@ import {
   WHITE,
 } from '../engine';
 import { ButtonEx } from '../script/framework/ui/ButtonEx';
+import { FitAcross } from '../script/framework/ui/FitAcross';
 import { StopPropagation } from '../script/framework/ui/StopPropagation';
 import { pic } from './pictures';
 
@@ -72,12 +73,16 @@ export function panel(name: string, width: number, height: number, heading?: str
   return node.add(...children);
 }
 
-/** A window with a title, a close button at its corner, and a shade behind it. */
+/** How far the close button of a window stands out at each side. */
+const CLOSE_RIM = 40;
+
+/** A window with a title, a close button at its corner, and a shade behind it. It shrinks to fit a narrow screen. */
 export function titledWindow(name: string, width: number, height: number, heading: string, ...children: Node[]) {
   const frame = panel('panel', width, height, heading);
   const btnClose = closeButton({ x: width / 2 - 12, y: height / 2 - 12 });
   const view = new Node('view').add(frame, ...children, btnClose);
-  return { node: new Node(name).add(shade(), view), view, btnClose, title: frame.child('ribbon')! };
+  const node = new Node(name, { width: width + CLOSE_RIM * 2 }).with(FitAcross).add(shade(), view);
+  return { node, view, btnClose, title: frame.child('ribbon')! };
 }
 
 export const closeButton = (props: NodeProps = {}) => button('btnClose', { icon: pic('close'), ...props });

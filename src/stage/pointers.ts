@@ -29,8 +29,9 @@ export function watchPointers(canvas: HTMLCanvasElement, toWorld: (point: Point)
   const refuse = (event: Event) => event.preventDefault();
   for (const type of ['contextmenu', 'touchstart', 'selectstart', 'dragstart'])
     canvas.addEventListener(type, refuse, { passive: false });
-  // Block pinch-zoom on the whole page: players who zoomed in over a video could not zoom out on the canvas.
-  document.addEventListener('gesturestart', refuse, { passive: false });
+  // Block pinch-zoom on the whole page: players who zoomed in over a video could not zoom out on the canvas. Most
+  // browsers report a pinch on a trackpad as a turn of the wheel.
+  for (const type of ['gesturestart', 'wheel']) document.addEventListener(type, refuse, { passive: false });
 }
 
 /** Returns the letter of a key such as "KeyA", even while an input method composes a word. */

@@ -106,8 +106,9 @@ export class Stage {
     photos.darkroom = new Darkroom(renderer, this.views);
     this.typing = typing.keyboard = new Typing(this.fit, canvas);
     watchWindow(() => {
+      const { width, height } = this.fit;
       // A phone's keyboard can shrink the window. It may cover a part of the game, but must not squeeze it.
-      if (!this.typing.isOpen || window.innerWidth !== this.fit.width) this.resize();
+      if (!this.typing.isOpen || window.innerWidth !== width || window.innerHeight > height) this.resize();
     });
     this.resize();
     watchPointers(canvas, (point) => this.fit.toWorld(point));
@@ -146,6 +147,7 @@ export class Stage {
     // The canvas can have several pixels per CSS pixel, so its CSS size must be set separately.
     canvas.style.width = `${fit.width}px`;
     canvas.style.height = `${fit.height}px`;
+    canvas.style.top = `${fit.top}px`;
     root.scale.set(fit.scale);
     root.angle = fit.isUpright ? 90 : 0;
     root.position.set(0, fit.isUpright ? 0 : fit.height);

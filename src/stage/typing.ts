@@ -82,7 +82,7 @@ export class Typing implements TextKeyboard {
     const width = (high.x - low.x) * fit.scale;
     const height = (high.y - low.y) * fit.scale;
     const left = fit.isUpright ? (fit.width - width) / 2 : low.x * fit.scale;
-    const top = fit.isUpright ? fit.height * UPRIGHT : fit.height - high.y * fit.scale;
+    const top = fit.isUpright ? fit.height * UPRIGHT : fit.top + fit.height - high.y * fit.scale;
     const { offsetTop = 0, height: free = fit.height } = window.visualViewport ?? {};
     const lowest = offsetTop + free - height - GAP;
     Object.assign(input.style, {

@@ -3,26 +3,42 @@
 
 import { DESIGN, type Point, world } from '../engine';
 
+const root = document.documentElement;
+// The page never scrolls. This property only tells how far a notch and round corners reach into the window.
+root.style.scrollPadding = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`).join(' ');
+
+/** Returns how many pixels a notch or round corners can hide at this side of the window. */
+const hidden = (side: 'Top' | 'Right' | 'Bottom' | 'Left') =>
+  Number.parseFloat(getComputedStyle(root)[`scrollPadding${side}`]) || 0;
+
+/** A computer with a mouse and a wide screen. Nobody can turn it, so in a narrow window the game is square instead. */
+const DESK = '(pointer: fine) and (min-device-aspect-ratio: 1/1)';
+
 export class Fit {
   /** CSS pixels per design unit. */
   scale = 1;
   isUpright = false;
   width = 0;
   height = 0;
+  /** Pixels above the game. */
+  top = 0;
 
   update() {
-    this.width = window.innerWidth;
-    this.height = window.innerHeight;
+    const { innerWidth, innerHeight } = window;
+    this.width = innerWidth;
+    this.height = window.matchMedia(DESK).matches ? Math.min(innerWidth, innerHeight) : innerHeight;
+    this.top = (innerHeight - this.height) / 2;
     this.isUpright = this.height > this.width;
     const [long, short] = this.isUpright ? [this.height, this.width] : [this.width, this.height];
     this.scale = short / DESIGN.height;
-    world.resize(long / short);
+    const [left, right] = this.isUpright ? (['Top', 'Bottom'] as const) : (['Left', 'Right'] as const);
+    world.resize(long / short, { left: hidden(left) / this.scale, right: hidden(right) / this.scale });
   }
 
   /** Converts a position in the window, in pixels, to the world. */
   toWorld({ x, y }: Point): Point {
     if (this.isUpright) return { x: y / this.scale, y: x / this.scale };
-    return { x: x / this.scale, y: (this.height - y) / this.scale };
+    return { x: x / this.scale, y: (this.top + this.height - y) / this.scale };
   }
 }
 

@@ -1,8 +1,9 @@
 // What the home screen shows, and what its buttons do.
 
 import { describe, expect, onTestFinished, test } from 'vitest';
-import { DESIGN, type Figure, meet, type Sprite, world } from '../../src/engine';
+import { DESIGN, type Figure, meet, type Sprite, world, worldBox } from '../../src/engine';
 import type { Hand } from '../../src/play/hand';
+import { titledWindow } from '../../src/resources/ui';
 import { BundleMgr } from '../../src/script/framework/BundleMgr';
 import { Lite } from '../../src/script/framework/Lite';
 import { Common } from '../../src/script/framework/utils/Common';
@@ -89,6 +90,15 @@ test('the buttons fit into a square window', async () => {
     return button.toWorld({ x: left, y: 0 }).x < 0 || button.toWorld({ x: right, y: 0 }).x > world.view.width;
   });
   expect(outside.map(({ name }) => name)).toEqual([]);
+});
+
+test('a wide window shrinks to fit a square screen, so that it can be closed', async () => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  world.resize(1);
+  await open();
+  const { node, btnClose } = titledWindow('wide', 880, 576, '');
+  world.scene.add(node);
+  expect(worldBox(btnClose).right).toBeLessThan(world.view.width);
 });
 
 test('the plus on the energy display opens only one window', async () => {
