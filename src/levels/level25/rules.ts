@@ -17,6 +17,7 @@ import {
 import { levelStepMap } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { carpetWashed, holdsFast, oneByOne, WASHING_TOOLS } from '../../gameform/script/bench/washing';
+import { drags } from '../../gameform/script/guide/pointing';
 import { setRules } from '../../gameform/script/item/levelItem';
 import { anchorInside, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
@@ -59,7 +60,7 @@ export class levelMap25 extends levelStepMap {
     const sizes = { inHand: HUNG, loose: { scale: 1, angle: 0 }, putScale: HUNG.scale };
     setRules(item, { ...sizes, hits: anchorInside(), putDepth: 'as the place', missGoes: 'home' });
     const { x } = this.posNode;
-    this.beckon(carpet, inTurn(by(0.8, { x: x - carpet.x }, sineInOut), by(0.01, { x: carpet.x - x })));
+    this.beckon(carpet, drags({ x: x - carpet.x, y: 0 }, 0.8));
   }
 
   /** After a win, the carpet and the cat rise into the air. */

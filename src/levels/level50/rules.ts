@@ -24,6 +24,7 @@ import {
 } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step, Work } from '../../gameform/script/bench/steps';
+import { drags } from '../../gameform/script/guide/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
@@ -154,7 +155,7 @@ export class levelMap50 extends levelStepMap {
     {
       name: '虾线',
       things: 1,
-      before: () => this.beckon(this.named('虾线')[0]!, inTurn(by(0.6, { y: 220 }), by(0.01, { y: -220 }), wait(0.3))),
+      before: () => this.beckon(this.named('虾线')[0]!, drags({ x: 0, y: 220 })),
     },
     {
       name: '点火',

@@ -20,6 +20,7 @@ import {
   wait,
 } from '../../engine';
 import { type Collider, TOUCHED } from '../../gameform/script/contact/Contacts';
+import { again } from '../../gameform/script/guide/pointing';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { meFirst } from '../../gameform/script/item/missing';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
@@ -97,9 +98,9 @@ const TURNS = inTurn(
   by(0.3, { x: -42, y: -11 }),
   by(0.3, { x: -31, y: -31 }),
   by(0.3, { x: -10, y: -27 }),
-  wait(0.4),
-  by(0.01, { x: 83, y: 69 }),
-  wait(0.3),
+  wait(0.2),
+  again(by(0, { x: 83, y: 69 })),
+  wait(0.2),
 );
 
 const WIGGLE = inTurn(...[-20, 40, -40, 40, -20].map((angle) => by(0.2, { angle }, sineInOut)));

@@ -1,10 +1,11 @@
 // The player cleans both sides of an ancient sword with seven tools each, sharpens it, and puts on its hilt.
 
-import { backOut, by, call, inTurn, type Node, run, type Sprite, set, sineInOut, to, wait } from '../../engine';
+import { backOut, by, call, type Node, run, type Sprite, set, to, wait } from '../../engine';
 import { TURNED, UPWARDS } from '../../gameform/script/bench/LevelThrownItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
 import { oneByOne } from '../../gameform/script/bench/washing';
+import { drags } from '../../gameform/script/guide/pointing';
 import { LevelInnerItem } from '../../gameform/script/item/LevelInnerItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import { row } from '../../gameform/script/level/levelMap';
@@ -91,7 +92,7 @@ export class levelMap74 extends levelStepMap {
   }
 
   private bringHilt() {
-    this.beckon(this.hilt, inTurn(by(0.8, { x: -260 }, sineInOut), by(0.01, { x: 260 }), wait(0.4)));
+    this.beckon(this.hilt, drags({ x: -260, y: 0 }));
   }
 
   /** The guard takes the sword, and the soldiers open their eyes. */

@@ -18,7 +18,6 @@ import {
   rock,
   run,
   set,
-  sineInOut,
   sineOut,
   stop,
   TOUCH_START,
@@ -29,6 +28,7 @@ import {
 import { Feeling, FeltTool } from '../../gameform/script/bench/Feeling';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { drags } from '../../gameform/script/guide/pointing';
 import { LevelJewelItem } from '../../gameform/script/item/LevelJewelItem';
 import { closerThan } from '../../gameform/script/item/levelPutItem';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
@@ -47,7 +47,7 @@ const TOOLS = ['镊子', '梳子', '洗发水', '刷子', '毛巾'];
 const ORNAMENTS = ['花', '新结'];
 /** The path of the guiding hand. It ends inside the box, so that the player sees where the bow belongs. */
 const way = { x: OLD_BOX.x - LION.x - WORN.旧结.x, y: OLD_BOX.y - LION.y - WORN.旧结.y };
-const INTO_THE_BOX = inTurn(by(1.3, way, sineInOut), wait(0.5), by(0.01, { x: -way.x, y: -way.y }), wait(0.3));
+const INTO_THE_BOX = drags(way, 1.3);
 
 export class levelMap75 extends levelStepMap {
   cat!: Figure;

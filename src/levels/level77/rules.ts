@@ -29,6 +29,7 @@ import {
 import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Job, Step } from '../../gameform/script/bench/steps';
+import { drags } from '../../gameform/script/guide/pointing';
 import { levelItem } from '../../gameform/script/item/levelItem';
 import { CARE_ENDING } from '../../gameform/script/level/ending';
 import type { LevelMapData } from '../../gameform/script/records';
@@ -53,7 +54,7 @@ const GLOWS = inTurn(
   to(0.7, { scale: 1.3, opacity: 255 }, sineInOut),
   to(0.7, { scale: 0.9, opacity: 170 }, sineInOut),
 );
-const UPWARDS = inTurn(by(0.8, { y: 150 }, sineOut), wait(0.3), by(0.01, { y: -150 }));
+const UPWARDS = drags({ x: 0, y: 150 });
 
 /** The knife. After each scrape, it needs a short pause. */
 class Knife extends levelScratchToolItem<levelMap77> {

@@ -5,13 +5,14 @@
 //   { part: '背面', ... }                       with partWay = 'at once'
 
 import { backOut, by, call, cubicIn, distance, inTurn, run, sineIn, to, wait, world } from '../../../engine';
+import { again } from '../guide/pointing';
 import { levelItem } from '../item/levelItem';
 import type { levelStepMap } from './levelStepMap';
 
 export const TURNED = '翻面';
 
 /** The motion of the guiding hand that demonstrates the throw. */
-export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), by(0.01, { y: -150 }), wait(0.4));
+export const UPWARDS = inTurn(by(0.5, { y: 150 }, sineIn), again(by(0, { y: -150 })), wait(0.2));
 
 /** The object flies up if it is let go at least this far from its place. A tap throws it, too. */
 const FAR = 60;

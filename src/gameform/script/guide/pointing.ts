@@ -25,12 +25,19 @@ import { leaveAtTouch } from '../level/highlight';
 import { levelNow } from '../level/Level';
 import { isInWindow } from '../level/sight';
 
+/** The guiding hand returns to where its motion began. It is invisible meanwhile, so that it does not seem to jump. */
+export const again = (back: Action) => inTurn(to(0.15, { opacity: 0 }), back, to(0.15, { opacity: 255 }));
+
+/** The guiding hand moves a thing by `way`, then begins anew. */
+export const drags = (way: Point, seconds = 0.7) =>
+  inTurn(by(seconds, way, sineInOut), wait(0.2), again(by(0, { x: -way.x, y: -way.y })), wait(0.2));
+
 /** The guiding hand taps. */
 export const TAPS = inTurn(by(0.25, { x: -14, y: 14 }, sineOut), by(0.25, { x: 14, y: -14 }), wait(0.5));
 /** The guiding hand rubs to the side and back. */
 export const RUBS = inTurn(by(0.5, { x: 110, y: 20 }, sineInOut), by(0.5, { x: -110, y: -20 }, sineInOut));
 /** The guiding hand takes a part out of a machine and moves it aside. */
-export const PULLS = inTurn(by(0.7, { x: 150, y: -50 }, sineOut), wait(0.4), by(0.01, { x: -150, y: 50 }), wait(0.3));
+export const PULLS = drags({ x: 150, y: -50 });
 
 /** A tool rubs back and forth. */
 export const STROKES: Action = repeat(
@@ -201,6 +208,6 @@ export function show(move: Move, layer?: Node): Node | null {
   const way = thing.state.tss?.keepsGrip ? from : start;
   const goes = (seconds: number) => to(seconds, { x: start.x + end.x - way.x, y: start.y + end.y - way.y }, sineInOut);
   const there = distance(from, end) < NEAR ? inTurn(by(0.5, { y: 2 * NEAR }, sineOut), goes(0.5)) : goes(1);
-  run(hand, forever(inTurn(set(start), wait(0.2), there, does ?? wait(0.4), set(start), wait(0.5))));
+  run(hand, forever(inTurn(set(start), wait(0.2), there, does ?? wait(0.4), again(set(start)), wait(0.2))));
   return hand;
 }
