@@ -28,6 +28,7 @@ import {
   sweep,
   tap,
   thud,
+  timer,
   voice,
   whoosh,
 } from './palette';
@@ -135,6 +136,8 @@ export const game = clips({
     { loud: -8 },
   ),
   钟表: clock(),
+  /** Runs while something bakes or freezes. */
+  计时器: timer(),
   /** Rises along a scale while items snap into place one after the other. */
   物品吸附音效: mix([snap()], { steps: [0, 2, 4, 5, 7, 9, 11, 12, 14, 16, 17, 19], row: 4 }),
   拖动音效: mix([pop(720), softer(0.3, tap(1300)), whoosh(0.14, 2000)], { loud: -4, steps: [0, 0.8, -0.7, 0.3] }),

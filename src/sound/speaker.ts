@@ -13,6 +13,9 @@ const LATE_SECONDS = 0.2;
 /** Default for `row`: playbacks within this time count as a succession and go through the sound's `steps`. */
 const ROW_SECONDS = 1.2;
 
+/** Loops are quieter than single sounds. A single sound that a tool repeats is lowered by this factor. */
+const REPEATED = 0.35;
+
 /**
  * Maximum number of samples in memory (32 MB). The two pieces of music take half of it, and the sounds that levels
  * share take a quarter.
@@ -228,6 +231,7 @@ class Playing implements Voice {
   private source: AudioBufferSourceNode | undefined;
   private readonly gain: GainNode;
   private stopped = false;
+  private readonly share: number;
 
   constructor(
     private readonly context: AudioContext,
@@ -237,7 +241,8 @@ class Playing implements Voice {
     private wanted: number,
     private readonly pitch: number,
   ) {
-    this.gain = new GainNode(context, { gain: sound.loop ? 0 : wanted });
+    this.share = loop && !sound.loop && !isScore(sound) ? REPEATED : 1;
+    this.gain = new GainNode(context, { gain: sound.loop ? 0 : wanted * this.share });
   }
 
   start(buffer: AudioBuffer) {
@@ -261,7 +266,7 @@ class Playing implements Voice {
 
   set volume(volume: number) {
     this.wanted = volume;
-    this.glide(volume, 0.03);
+    this.glide(volume * this.share, 0.03);
   }
 
   stop() {

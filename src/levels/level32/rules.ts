@@ -370,7 +370,7 @@ export class levelMap32 extends levelStepMap {
     const width = shut!.scaleX;
     lid!.active = open!.active = false;
     run(shut!.set({ active: true, scaleX: 0.1 }), to(0.2, { scaleX: width }, sineIn));
-    const ticking = Lite.audio.playAudio('钟表', true);
+    const ticking = Lite.audio.playAudio('计时器', true);
     run(dial!.child('分针')!, repeat(FREEZING_SECONDS * 2, by(0.5, { angle: -360 })));
     const shivers = inTurn(by(0.06, { x: 3 }), by(0.12, { x: -6 }), by(0.06, { x: 3 }), wait(0.3));
     run(this.part, wait(0.4), repeat(8, shivers));

@@ -1,9 +1,9 @@
 import { clips } from '../../sound/clip';
-import { paper, pop, pour, scrub, squeak, squish } from '../../sound/palette';
-import { later, mix, softer } from '../../sound/recipe';
+import { drip, paper, pop, scrub, spray, squeak, squish } from '../../sound/palette';
+import { later, mix, play, softer } from '../../sound/recipe';
 
 export default clips({
-  放水: pour(2),
+  放水: mix([spray(1300), play('noise', { band: [600, 760, 660], narrow: 3 }), softer(0.8, drip(700))], { loud: 4 }),
   橡皮小鸭: mix([squeak(900), later(0.12, softer(0.7, squeak(1300)))]),
   刷猫: softer(0.6, scrub(2400, 3)),
   挤沐浴: squish(),

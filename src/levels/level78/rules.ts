@@ -31,6 +31,7 @@ import {
 } from '../../engine';
 import { levelStepMap, type ToolRow } from '../../gameform/script/bench/levelStepMap';
 import type { Step } from '../../gameform/script/bench/steps';
+import { drags } from '../../gameform/script/guide/pointing';
 import { TRAY_ENDING } from '../../gameform/script/level/ending';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
@@ -48,9 +49,9 @@ const FULL = 0.68;
 const FLICKERS = inTurn(to(0.3, { opacity: 255 }, sineInOut), to(0.3, { opacity: 170 }, sineInOut));
 const SHIVERS = inTurn(shake(0.04, { x: 4 }), wait(0.08));
 /** The motion of the guiding hand that takes the mould out of the freezer. */
-const ASIDE = inTurn(by(0.7, { x: 230, y: -20 }, sineInOut), wait(0.3), by(0.01, { x: -230, y: 20 }));
+const ASIDE = drags({ x: 230, y: -20 });
 /** The motion of the guiding hand that pulls off the rubber coat. */
-const UPWARDS = inTurn(by(0.6, { y: 160 }, sineOut), wait(0.3), by(0.01, { y: -160 }));
+const UPWARDS = drags({ x: 0, y: 160 });
 
 export class levelMap78 extends levelStepMap {
   /** The glass for the remains of the old stick. */
@@ -288,7 +289,7 @@ export class levelMap78 extends levelStepMap {
     const [stream, cast] = [...this.named('流'), ...this.named('膏液')];
     const [still, running] = ['溶液', '斜液'].map((name) => beaker.child(name)!);
     const pour = call(() => {
-      const sound = Lite.audio.playAudio('倒溶液', true);
+      Lite.audio.playAudio('倒溶液');
       still!.active = false;
       run(running!.set({ active: true }), to(CASTING_SECONDS, { scaleX: 0.2, opacity: 90 }), hide);
       run(
@@ -300,11 +301,6 @@ export class levelMap78 extends levelStepMap {
         hide,
       );
       run(cast!.set({ active: true }), wait(0.1), to(CASTING_SECONDS, { fill: 1 }));
-      run(
-        cast!,
-        wait(CASTING_SECONDS),
-        call(() => Lite.audio.stopSound(sound)),
-      );
     });
     return inTurn(
       to(0.3, { x: x - 136, y: y + 128, angle: -40 }, sineOut),
@@ -340,7 +336,7 @@ export class levelMap78 extends levelStepMap {
       closes,
       wait(0.3),
       call(() => {
-        sound = Lite.audio.playAudio('钟表', true);
+        sound = Lite.audio.playAudio('计时器', true);
       }),
       wait(FREEZING_SECONDS - 0.3),
       call(() => {

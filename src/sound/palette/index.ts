@@ -6,8 +6,8 @@
 //     磨砂纸: scrub(5000, 4),
 //   });
 //
-// All sounds of `running.ts` except `unscrew` are endless loops, for tools at work. A mix that contains a loop becomes
-// a loop as well.
+// `timer` and all sounds of `running.ts` except `unscrew` are endless loops, for tools at work. A mix that contains a
+// loop becomes a loop as well.
 
 export * from './air';
 export * from './hits';

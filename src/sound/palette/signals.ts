@@ -1,6 +1,6 @@
 // Bells, beeps and electric sounds.
 
-import { later, mix, play, type Recipe } from '../recipe';
+import { later, mix, play, type Recipe, softer } from '../recipe';
 import { tap, thud } from './hits';
 
 export const bell = (pitch = 1319, seconds = 1.2): Recipe => play('bell', { seconds, pitch }, { room: 0.2 });
@@ -12,9 +12,13 @@ export const right = (): Recipe => mix([bell(1047, 0.5), later(0.11, bell(1568, 
 
 export const wrong = (): Recipe => mix([beep(196, 0.16), later(0.2, beep(156, 0.34))]);
 
+const tick = (pitch: number) => mix([tap(pitch), play('metal', { seconds: 0.05, pitch: pitch * 1.74, volume: 0.35 })]);
+
 /** "Tick", and "tock" if it is played again soon. */
-export const clock = (): Recipe =>
-  mix([tap(1900), play('metal', { seconds: 0.05, pitch: 3300, volume: 0.35 })], { steps: [0, -4] });
+export const clock = (): Recipe => mix([tick(1900)], { steps: [0, -4] });
+
+/** A kitchen timer that runs. A loop. */
+export const timer = (): Recipe => mix([tick(1900), later(0.25, softer(0.7, tick(1500)))], { loop: 0.5, loud: 4 });
 
 export const spark = (seconds = 0.3): Recipe =>
   mix([
