@@ -1,7 +1,7 @@
 // The popsicle: help with the bottles, and speech bubbles that recommend the hint. A plain browser shows no such bubbles.
 
 import { expect, test } from 'vitest';
-import { distance, isMoving, type Label, type Sprite } from '../../src/engine';
+import { distance, type Label, type Sprite } from '../../src/engine';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, testHost } from '../support/game';
@@ -39,7 +39,10 @@ test('tapping a bottle again and again shows only once where it belongs', async 
 
 test('a bottle hops back in the ice if more of its ingredient is needed', async () => {
   const { hand, thing } = await enterWithHand(32);
+  const bottle = thing('纯牛奶');
+  const { y } = bottle;
   hand.drag('纯牛奶', '托盘');
-  hand.wait(0.6);
-  expect([isMoving(thing('纯牛奶')), thing('纯牛奶').state.tss!.isHeld]).toEqual([true, false]);
+  hand.until(() => bottle.y === y);
+  hand.wait(0.1);
+  expect(bottle.y).toBeGreaterThan(y);
 });

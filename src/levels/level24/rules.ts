@@ -90,7 +90,8 @@ class levelPutItem24 extends levelItem<levelMap24, PieceData> {
     Lite.ui.showToast(why);
     under.shake();
     this.goBack();
-    hop(this.node);
+    // Hop after the item has glided back.
+    this.scheduleOnce(() => hop(this.node), 0.3);
   }
 
   /**

@@ -1,4 +1,5 @@
-import { isMoving, type Node } from '../../engine';
+import type { Node } from '../../engine';
+import { levelScratchToolItem } from '../../gameform/script/bench/levelScratchToolItem';
 import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 import type { levelMap58 } from './rules';
@@ -65,7 +66,7 @@ async function grind(hand: Hand<levelMap58>) {
   hand.wait(0.1);
   await hand.mark('19 打磨机');
   hand.wait(0.4);
-  hand.until(() => !isMoving(hand.find('打磨机')));
+  hand.until(() => !hand.find('打磨机').getComponent(levelScratchToolItem)!.isBusy);
 }
 
 /** Pours a full dish into an empty pan. */

@@ -36,7 +36,7 @@ import { VANISH } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import { pic } from './pictures';
 import { PIECES, PITCH, SHEET } from './places';
-import { Glider, Mould, OilBrush, RollingPin, Stirrer } from './tools';
+import { Mould, OilBrush, RollingPin, Stirrer } from './tools';
 
 /**
  * The three kinds of cakes: lotus, red bean and green tea. Each has a colour for the filling, for the raw cake and for
@@ -124,10 +124,10 @@ export class levelMap90 extends levelStepMap {
   ];
 
   override readonly tools: Record<string, ToolRow> = {
-    油_1: { type: Glider },
+    油_1: {},
     // Does no harm once the mixing has begun: the player may think that it is finished.
-    面粉_2: { type: Glider, excused: () => this.named('糖油').some(({ active }) => active) },
-    黄_3: { type: Glider },
+    面粉_2: { excused: () => this.named('糖油').some(({ active }) => active) },
+    黄_3: {},
     捣蛋器_4: { type: Stirrer, angle: 30, sound: '搅拌' },
     刷子_5: { type: Stirrer, angle: 30, sound: '搅拌' },
     擀面杖_6: { type: RollingPin, sound: '擀面杖' },
@@ -305,7 +305,7 @@ export class levelMap90 extends levelStepMap {
     const [knob] = this.named('旋钮');
     const [fire] = this.named('火光');
     Lite.audio.playAudio('开关');
-    const sounds = ['加热器', '钟表'].map((name) => Lite.audio.playAudio(name, true));
+    const sounds = ['加热器', '计时器'].map((name) => Lite.audio.playAudio(name, true));
     run(
       fire!.set({ active: true, opacity: 0 }),
       forever(inTurn(to(0.4, { opacity: 255 }, sineInOut), to(0.4, { opacity: 150 }, sineInOut))),

@@ -24,27 +24,6 @@ import { hop } from '../../gameform/script/motions';
 import { Lite } from '../../script/framework/Lite';
 import type { levelMap90 } from './rules';
 
-/** A tool that works by itself, then glides home. While it glides, the player can go on, even with the same tool. */
-export class Glider extends levelScratchToolItem<levelMap90> {
-  /** Upright, even if the player catches the tool on its way home, while it is still tilted. */
-  override inHand = { angle: 0 };
-
-  protected get wayHome(): Action {
-    return to(0.2, { ...this.initPos, angle: this.initAngle }, sineInOut);
-  }
-
-  protected override goHome() {
-    const { position, angle } = this.node;
-    // First put the tool home, then let it glide there. A demonstration that begins now starts at the position of the
-    // tool.
-    super.goHome();
-    run(this.node, set({ ...position, angle }), this.wayHome);
-  }
-
-  /** After a tap, the tool glides home from where it is. See `goHome`. */
-  protected override goBack() {}
-}
-
 const STIRRED_UNITS = 1000;
 
 /** The whisk and the spatula. */
@@ -137,7 +116,7 @@ export class RollingPin extends levelScratchToolItem<levelMap90> {
 /**
  * Presses the piece on which the player drops the mould. From the second time on, also presses the nearest other piece.
  */
-export class Mould extends Glider {
+export class Mould extends levelScratchToolItem<levelMap90> {
   /** Whether the player has pressed a piece before. */
   private isKnown = false;
 
@@ -152,7 +131,7 @@ export class Mould extends Glider {
     this.isKnown = true;
     const actions = cakes.map((each, i) => this.presses(each, i ? 0.2 : 0.08));
     // After the last piece, the mould disappears. Let it go home first.
-    if (cakes.length === left.length) actions.push(this.wayHome);
+    if (cakes.length === left.length) actions.push(to(0.2, this.initPos, sineInOut));
     this.act(inTurn(...actions), () => this.conclude([job!]));
   }
 

@@ -13,6 +13,8 @@ import {
   pointBetween,
   pop,
   run,
+  set,
+  sineOut,
   stop,
   type Touch,
   to,
@@ -143,7 +145,8 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     super.onTouchStart(touch);
     const { angle, always, resting, held } = this.look;
     this.node.scale = this.ownScale;
-    if (angle !== undefined) this.node.angle = angle;
+    // The tool may still be tilted if it is caught on its way home.
+    this.node.angle = angle ?? this.initAngle;
     if (held) run(this.node, forever(held));
     this.isSpent = this.hasWorked = false;
     this.nextLook = 0;
@@ -399,8 +402,13 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
       call(() => {
         this.isBusy = false;
         this.drop();
+        const { node } = this;
+        const { position, angle } = node;
         this.rest();
         ends();
+        // Let the tool glide home, unless its action has already moved it there.
+        const home = { ...node.position, angle: node.angle };
+        if (distance(position, home)) run(node, set({ ...position, angle }), to(0.25, home, sineOut));
       }),
     );
   }

@@ -444,7 +444,13 @@ export class levelStepMap extends levelMap {
   private wearOut(tool: string | undefined) {
     const isWanted = [...this.jobs.map(({ work }) => work), ...this.worksLater].some((work) => work.tool === tool);
     const used = tool && !isWanted && this.thing(tool);
-    if (used) run(used, to(0.4, { opacity: 110 }));
+    if (!used) return;
+    // Wait until the tool has left the hand: while an action runs on it, it would jump home instead of gliding.
+    const fade = () => {
+      if (used.state.tss?.isHeld) this.scheduleOnce(fade, 0.1);
+      else run(used, to(0.4, { opacity: 110 }));
+    };
+    this.scheduleOnce(fade);
   }
 
   /** Called when a tool has put a piece into its place. */
