@@ -58,11 +58,11 @@ export function bottleCap(width: number, height: number, colour: string) {
 }
 
 /** A bottle with a trigger. Its nozzle points to the left, a ninth of the height below the top. */
-export const sprayBottle = (colour: string, height = 180, head = COLOURS.coral): Art =>
+export const sprayBottle = (colour: string, height = 180, head = COLOURS.coral, inside?: string): Art =>
   svg(
     (height * 108) / 180,
     height,
-    `<g transform="scale(${height / 180})">${line('M42 32c-2 16 2 24-8 34', 9, darker(head, 0.2))}${path('M50 66h28l2 14c18 8 26 18 26 34v50c0 10-6 16-16 16H38c-10 0-16-6-16-16v-50c0-16 8-26 26-34z', soft(colour))}${put(64, 130, label(84, 50))}${sides(128, 240, 'M50 66h28l2 14c18 8 26 18 26 34v50c0 10-6 16-16 16H38c-10 0-16-6-16-16v-50c0-16 8-26 26-34z')}${rect(48, 36, 32, 36, 6, soft(lighter(head, 0.5)))}${path('M22 12c0-4 3-6 8-6h44c18 0 28 10 30 28 0 5-3 8-8 8H52c-6 0-8-10-16-10h-8c-4 0-6-2-6-6z', soft(head))}${rect(8, 10, 18, 20, 5, darker(head, 0.25))}${gleam(34, 11, 42, 6, 0.5)}</g>`,
+    `<g transform="scale(${height / 180})">${line('M42 32c-2 16 2 24-8 34', 9, darker(head, 0.2))}${path('M50 66h28l2 14c18 8 26 18 26 34v50c0 10-6 16-16 16H38c-10 0-16-6-16-16v-50c0-16 8-26 26-34z', soft(colour))}${put(64, 130, label(84, 50, inside))}${sides(128, 240, 'M50 66h28l2 14c18 8 26 18 26 34v50c0 10-6 16-16 16H38c-10 0-16-6-16-16v-50c0-16 8-26 26-34z')}${rect(48, 36, 32, 36, 6, soft(lighter(head, 0.5)))}${path('M22 12c0-4 3-6 8-6h44c18 0 28 10 30 28 0 5-3 8-8 8H52c-6 0-8-10-16-10h-8c-4 0-6-2-6-6z', soft(head))}${rect(8, 10, 18, 20, 5, darker(head, 0.25))}${gleam(34, 11, 42, 6, 0.5)}</g>`,
     lift,
   );
 

@@ -2,18 +2,18 @@
 
 import { type Art, art, iconBody, svg } from '../art/define.ts';
 import { button, sign } from '../art/kit.ts';
-import { heart, line, oval, path, put, words } from '../art/paint.ts';
+import { darker, heart, line, oval, path, put, words } from '../art/paint.ts';
 import { basketAt, COLOURS, cushionAt, down, frameAt, piece, plantAt, sofaAt, thing, windowAt } from '../art/rooms.ts';
 import { CATEGORIES, type Category } from './categories.art.ts';
 
 /** White letters with an outline, so that they stand out from a button. */
 const raised = (text: string, x: number, y: number, size: number, edge: string) =>
-  words(text, x, y, size, '#fff', `stroke="${edge}" stroke-opacity=".55" stroke-width="5" paint-order="stroke"`);
+  words(text, x, y, size, '#fff', `stroke="${edge}" stroke-width="5" paint-order="stroke"`);
 
 /** The wide button of a category. */
 const category = (type: Category): Art => {
   const { face, icon, name, ink } = CATEGORIES[type];
-  return button(face, 206, 104, iconBody(icon, -50, 0, 68, 6) + raised(name, 36, 16, 46, ink));
+  return button(face, 206, 104, iconBody(icon, -50, 0, 68, 6) + raised(name, 36, 16, 46, darker(ink, 0.2)));
 };
 
 const record = (inside: string): Art =>

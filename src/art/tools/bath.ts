@@ -18,7 +18,7 @@ import {
   soft,
 } from '../paint.ts';
 import { cloth, sprayBottle } from '../things.ts';
-import { bristles, CHROME, grip, lift } from './parts.ts';
+import { CHROME, GLASS, grip, lift } from './parts.ts';
 
 const drop = (fill = '#6FB6EA') => path('M0-17C9-5 13 1 13 8A13 13 0 0 1-13 8C-13 1-9-5 0-17z', fill);
 
@@ -32,7 +32,10 @@ export const scrubBrush = (colour = COLOURS.mint): Art =>
     [
       grip(39, 50, 22, 108, colour),
       oval(50, 144, 4, 4, darker(colour, 0.35), 'opacity=".6"'),
-      bristles(5, 0, 90, 38, '#FFF6E2', '#F1D7AE'),
+      path('M10 44L2 10Q2 0 12 2H88Q98 0 98 10L90 44z', '#B98148'),
+      ...Array.from({ length: 13 }, (_, i) =>
+        line(`M${14 + i * 6} 40L${7.4 + i * 7.1} ${4 + (i % 2) * 4}`, 5.4, i % 2 ? '#F6DCAA' : '#E2B877'),
+      ),
       rect(0, 30, 100, 34, 15, soft(colour)),
       gleam(12, 35, 68, 6, 0.55),
     ].join(''),
@@ -64,7 +67,8 @@ export const sponge = (colour = '#FFD257', rough = COLOURS.leaf): Art =>
   );
 
 /** A spray bottle with its nozzle on the left. */
-export const spray = (colour = COLOURS.sky, head = COLOURS.white): Art => sprayBottle(colour, 166, head);
+export const spray = (colour = COLOURS.sky, head = COLOURS.white, inside?: string): Art =>
+  sprayBottle(colour, 166, head, inside);
 
 /** A tube that stands on its seam, with the cap at the top. With `open`, its mouth is visible instead. */
 export const tube = (colour = COLOURS.lilac, inside = drop(), open = false): Art =>
@@ -220,20 +224,23 @@ export const waterGun = (colour = COLOURS.mint, second = COLOURS.coral): Art =>
     lift,
   );
 
-/** A floor nozzle on its pipe. */
+/** A cordless vacuum cleaner, with its nozzle at the top and dust in its glass cup. */
 export const vacuum = (colour = COLOURS.coral): Art =>
   svg(
     104,
     168,
     [
-      grip(42, 34, 20, 84, '#C5CED8', 6),
-      rect(36, 96, 32, 72, 14, soft(colour)),
-      rect(45, 108, 14, 30, 7, darker(colour, 0.28), 'opacity=".7"'),
-      oval(52, 115, 4.5, 4.5, '#FFF6E6'),
-      rect(38, 36, 28, 18, 6, soft(darker(colour, 0.2))),
-      path('M14 6h76c8 0 14 8 14 18v8c0 6-3 9-9 9H9c-6 0-9-3-9-9v-8C0 14 6 6 14 6z', soft(colour)),
-      bristles(6, 0, 92, 13, '#6B7180', '#565C6A', 16),
-      gleam(16, 18, 60, 6, 0.5),
+      line('M38 138v8q0 16 14 16t14-16v-8', 10, darker(colour, 0.3)),
+      rect(45, 30, 14, 40, 4, CHROME),
+      path('M18 6h68c10 0 18 10 18 22 0 6-3 10-9 10H9c-6 0-9-4-9-10C0 16 8 6 18 6z', soft(colour)),
+      rect(12, 3, 80, 9, 4, '#4A5160'),
+      gleam(20, 18, 56, 5, 0.5),
+      rect(26, 62, 52, 52, 14, GLASS),
+      line('M38 98c-4-20 28-22 26-4-2 14-20 12-18 2 1-6 8-6 9-1', 6, '#8C8F9C'),
+      line('M34 74v28', 5, '#fff', 'opacity=".9"'),
+      rect(28, 58, 48, 11, 5, soft(darker(colour, 0.2))),
+      rect(28, 108, 48, 36, 12, soft(colour)),
+      oval(52, 126, 7, 7, '#FFF6E6'),
     ].join(''),
     lift,
   );

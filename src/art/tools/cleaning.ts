@@ -5,28 +5,31 @@ import { svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 import { grip, lift } from './parts.ts';
 
-/** The disc of the scrubbing machine from above. The game turns it. */
+/** The disc of the scrubbing machine from above, with bristles around it. The game turns it. */
 export const scrubDisc = (colour = COLOURS.sky): Art => {
-  const tufts = Array.from({ length: 16 }, (_, i) => put(75, 75, rect(-9, -75, 18, 22, 8, '#FFF6E2'), i * 22.5));
+  const bristles = Array.from({ length: 40 }, (_, i) =>
+    put(75, 75, line('M0-56V-71', 9, i % 2 ? '#FFF3D6' : '#D9A866'), i * 9),
+  );
   const screws = [0, 120, 240].map((turn) => put(75, 75, oval(0, -30, 6, 6, darker(colour, 0.35)), turn));
   return svg(
     150,
     150,
-    tufts.join('') +
-      oval(75, 75, 62, 62, soft(colour)) +
+    bristles.join('') +
+      oval(75, 75, 60, 60, soft(colour)) +
       oval(75, 75, 44, 44, round(lighter(colour, 0.3))) +
       screws.join(''),
     lift,
   );
 };
 
-/** The top of the scrubbing machine: a motor with two handles. */
+/** The top of the scrubbing machine: a motor with a handle. */
 export const scrubMotor = (colour = COLOURS.coral): Art =>
   svg(
     110,
     120,
     [
-      line('M30 64L14 112M80 64L96 112', 14, '#5B5560'),
+      line('M34 66L18 106M76 66L92 106', 11, '#9AA7B5'),
+      line('M12 110H98', 17, '#5B5560'),
       rect(22, 8, 66, 74, 30, soft(colour)),
       gleam(34, 16, 42, 9, 0.5),
       rect(36, 40, 38, 20, 8, '#FFF8EC'),

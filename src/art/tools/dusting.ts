@@ -2,37 +2,22 @@
 
 import type { Art } from '../define.ts';
 import { svg } from '../define.ts';
-import { COLOURS, darker, gleam, lighter, line, path, put, rect, soft } from '../paint.ts';
+import { COLOURS, darker, gleam, line, path, rect, soft } from '../paint.ts';
 import { grip, lift } from './parts.ts';
 
-/** A feather duster. Its feathers are at the top. */
-export function featherDuster(colours = [COLOURS.rose, COLOURS.honey, COLOURS.sky]): Art {
-  const feather = (turn: number, long: number, i: number) => {
-    const colour = colours[i % colours.length]!;
-    return put(
-      60,
-      92,
-      path(
-        `M-4 0C-24${-long * 0.35}-20${-long * 0.8} 0${-long} 20${-long * 0.8} 24${-long * 0.35} 4 0z`,
-        soft(colour),
-      ) + line(`M0-10V${-long * 0.78}`, 3, lighter(colour, 0.55), 'opacity=".8"'),
-      turn,
-    );
-  };
-  const [outer, inner] = [
-    [78, -78, 52, -52, 27, -27, 0],
-    [40, -40, 14, -14],
-  ];
+/** A feather duster. Its feathers are at the top, and hang over at the sides. */
+export function featherDuster(): Art {
+  const tones = ['#A9542F', '#D9803C', '#B9622F', '#E9A050', '#C46D36'];
+  const feathers = Array.from({ length: 120 }, (_, i) => {
+    const down = i / 120;
+    const far = (4 + ((i * 7) % 11) * 3.9) * Math.min(1, 0.5 + down * 1.4);
+    const out = i % 2 ? far : -far;
+    return line(`M60 ${34 + down * 76}q${out / 2}-22 ${out} ${far * 0.45 - 20 - ((i * 5) % 7)}`, 5, tones[i % 5]!);
+  });
   return svg(
     120,
     178,
-    [
-      grip(51, 94, 18, 84, COLOURS.wood),
-      outer!.map((turn, i) => feather(turn, 62 + (78 - Math.abs(turn)) * 0.34, i)).join(''),
-      inner!.map((turn, i) => feather(turn, 58, i + 1)).join(''),
-      rect(46, 84, 28, 18, 8, soft(COLOURS.coral)),
-      gleam(50, 87, 20, 4, 0.6),
-    ].join(''),
+    [grip(52, 100, 16, 78, COLOURS.wood), ...feathers, rect(47, 104, 26, 14, 6, soft(COLOURS.coral))].join(''),
     lift,
   );
 }

@@ -1,6 +1,6 @@
-// Materials and parts of tools: steel, handles and bristles.
+// Materials and parts of tools: steel, handles, and signs for labels.
 
-import { across, down, line, rect, soft } from '../paint.ts';
+import { across, down, line, oval, path, rect, scatter, soft } from '../paint.ts';
 
 export const lift = { shadow: 'lift' } as const;
 
@@ -11,6 +11,14 @@ export const CHROME = down('#F4F8FB', '#B4C0CD');
 export const DARK = down('#77808F', '#4A5160');
 export const GLASS = across('#E3F4FBDD', '#FFFFFFEE', '#BFDDEBDD');
 
+/** The sign for medicine. */
+export const cross = (colour: string) => rect(-5, -15, 10, 30, 3, colour) + rect(-15, -5, 30, 10, 3, colour);
+/** The sign for a rust remover. */
+export const rustyNut =
+  path('M-18-10L0-21 18-10V10L0 21-18 10z', '#C26A33') +
+  oval(0, 0, 8, 8, '#FFF3DC') +
+  scatter(6, 30, 30, (x, y) => oval(x - 15, y - 15, 2.5, 2.5, '#8A4422'));
+
 /** An upright handle with a highlight on its left side. */
 export const grip = (x: number, y: number, width: number, height: number, colour: string, radius = width / 2) =>
   rect(x, y, width, height, radius, soft(colour)) +
@@ -20,11 +28,3 @@ export const grip = (x: number, y: number, width: number, height: number, colour
     '#fff',
     'opacity=".5"',
   );
-
-/** A row of bristles. Every second one is slightly shorter. */
-export const bristles = (x: number, y: number, width: number, height: number, light: string, deep: string, count = 9) =>
-  Array.from({ length: count }, (_, i) => {
-    const step = width / count;
-    const less = (i % 2) * 4;
-    return rect(x + i * step, y + less, step - 0.6, height - less, step / 2, i % 2 ? light : deep);
-  }).join('');

@@ -4,26 +4,28 @@ import { type Art, svg } from '../define.ts';
 import { COLOURS, darker, down, gleam, lighter, line, oval, path, put, rect, round, soft } from '../paint.ts';
 import { CHROME, DARK, grip, lift } from './parts.ts';
 
-/** The part that both guns share: a handle with a trigger and a hose. The barrel belongs on its left. */
+/** The part that both guns share: a handle with a trigger. The barrel belongs on its left. */
 const handle = (colour: string) =>
   [
-    line('M124 96q2 26-14 26t-22-6', 11, '#3E4656'),
     path('M96 34h44c8 0 12 6 10 14l-14 46c-2 8-8 12-16 12h-8c-8 0-12-6-10-14l10-40h-16z', soft(darker(colour, 0.12))),
     line('M92 56q-4 22 12 24', 7, DARK),
     rect(72, 14, 84, 36, 16, soft(colour)),
-    gleam(84, 19, 56, 6, 0.6),
-    oval(140, 32, 6, 6, '#FFF8EC'),
+    gleam(84, 19, 36, 6, 0.6),
   ].join('');
 
+/** The gun of a pressure washer, with a long, thin pipe and the end of its hose. */
 export const pressureGun = (colour = COLOURS.coral): Art =>
   svg(
     160,
     126,
     [
-      rect(14, 23, 66, 15, 6, CHROME),
-      rect(0, 18, 26, 25, 7, DARK),
-      rect(44, 18, 12, 25, 5, soft(COLOURS.honey)),
+      line('M122 98C126 126 98 124 82 112S50 88 34 98 22 118 8 114', 12, '#3F8FD0'),
+      line('M119 106C116 116 98 116 84 108S50 84 33 94', 3, '#fff', 'opacity=".5"'),
+      rect(10, 26, 72, 9, 4, CHROME),
+      path('M0 18L16 25V36L0 43z', soft(COLOURS.honey)),
       handle(colour),
+      oval(132, 32, 14, 14, '#FFF8EC'),
+      path('M132 21c6 8 8 11 8 14a8 8 0 0 1-16 0c0-3 2-6 8-14z', '#3F9FE0'),
     ].join(''),
     lift,
   );
@@ -34,9 +36,11 @@ export const foamGun = (colour = COLOURS.lilac, foam = '#FFC4DE'): Art =>
     160,
     140,
     [
+      rect(38, 24, 44, 15, 4, CHROME),
       path('M0 12q0-4 6-4l40 12v22L6 54q-6 0-6-4z', soft(lighter(colour, 0.35))),
       oval(5, 31, 6, 22, darker(colour, 0.3)),
       handle(colour),
+      oval(140, 32, 6, 6, '#FFF8EC'),
       rect(50, 46, 30, 14, 5, DARK),
       rect(34, 56, 60, 84, 20, '#FFFFFF', 'opacity=".9"'),
       rect(40, 82, 48, 52, 15, soft(foam)),

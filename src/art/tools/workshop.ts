@@ -168,17 +168,19 @@ export const spatula = (colour = COLOURS.mint): Art =>
     lift,
   );
 
-/** A scraper with a broad blade. */
+/** A scraper with a broad, flat blade. */
 export const scraper = (colour = COLOURS.sky): Art =>
   svg(
     86,
     150,
     [
-      path('M4 0h78c3 0 4 2 4 4L62 66H24L0 4c0-2 1-4 4-4z', STEEL),
-      rect(4, 0, 78, 5, 2, '#fff', 'opacity=".9"'),
-      rect(22, 58, 42, 16, 6, soft(darker(colour, 0.2))),
-      grip(30, 68, 26, 82, colour, 12),
-      oval(43, 138, 4, 4, darker(colour, 0.4)),
+      rect(34, 50, 18, 30, 3, darker('#B4C0CD', 0.25)),
+      path('M3 0h80c2 0 3 1 3 3l-8 48c-1 6-4 9-10 9H18c-6 0-9-3-10-9L0 3c0-2 1-3 3-3z', down('#EEF3F7', '#B9C6D3')),
+      path('M30 10h20L38 60H18z', '#fff', 'opacity=".6"'),
+      path('M3 0h80c2 0 3 1 3 3l-1.5 9h-83L0 3c0-2 1-3 3-3z', '#8796A8'),
+      grip(28, 70, 30, 80, colour, 12),
+      oval(43, 88, 4.5, 4.5, '#FFF6E6'),
+      oval(43, 130, 4.5, 4.5, '#FFF6E6'),
     ].join(''),
     lift,
   );

@@ -37,7 +37,7 @@ export default art({
   'texture/ui/catDialog1': saying('今天也要', '漂漂亮亮喵~'),
   'texture/ui/catDialog2': saying('我才没有', '藏毛线球！'),
   'texture/ui/catDialog3': saying('摸摸头，', '再开始玩嘛~'),
-  'texture/ui/catDialog4': saying('小鱼干…', '不是我吃的喵'),
+  'texture/ui/catDialog4': saying('小鱼干……', '不是我吃的喵'),
 
   'texture/modelSelect/imgLogo1': logo(1),
   'texture/modelSelect/imgLogo2': logo(2),

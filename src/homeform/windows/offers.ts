@@ -193,7 +193,7 @@ export class videoLockLevelWindow extends VideoWindow<{ ID: number }> {
     super.onShow(data);
     const before = Lite.data.getLevelBefore(data.ID);
     this.labWin.active = before !== undefined && Lite.data.isOpenedByWin(data.ID);
-    if (before) this.labWin.text = `通关上一关“${LevelCfg.get(before)!.name.trim()}”，它也会打开`;
+    if (before) this.labWin.text = `通过上一关“${LevelCfg.get(before)!.name.trim()}”，它也会打开`;
   }
 
   protected override earning() {

@@ -23,6 +23,7 @@ import {
   standsAt,
   windowAt,
 } from '../../art/rooms.ts';
+import { cross } from '../../art/tools/parts.ts';
 import { foamCan, pliers, spray, tray, waterGun } from '../../art/tools.ts';
 import { bandage, germs, hoof, mud, oldSole, roughHorn, sore } from './hoof.art.ts';
 import { BASIN } from './places.ts';
@@ -168,8 +169,6 @@ const paring = svg(
   ].join(''),
   lift,
 );
-
-const cross = (colour: string) => rect(-5, -15, 10, 30, 3, colour) + rect(-15, -5, 30, 10, 3, colour);
 
 const roll = svg(
   124,

@@ -84,7 +84,8 @@ const delivered = {
   蟹棒: crabSticks,
   鱼籽罐: jar('#FF8A3C', 66, 80, 0.8, '#D9483B'),
   鸡蛋: icon('egg', 82, { ...lift, turn: 24 }),
-  青籽罐: jar('#A9D04E', 66, 80, 0.8, '#4E8F5E'),
+  // The lid is pale, since a darker green looks like the red lid to colour-blind players.
+  青籽罐: jar('#A9D04E', 66, 80, 0.8, '#C6E8A8'),
   三文鱼: salmon,
   牛油果: icon('avocado', 88, lift),
   胡萝卜: icon('carrot', 88, lift),

@@ -2,6 +2,7 @@
 
 import { art, icon, svg } from '../../art/define.ts';
 import { COLOURS, gleam, oval, path, rect, shadowed, soft, streetCorner, surface, words } from '../../art/rooms.ts';
+import { cross } from '../../art/tools/parts.ts';
 import { clippers, cottonPad, shampoo, spray, swab, towel, tray } from '../../art/tools.ts';
 import { clean, dusty, grime, matted, medicine, ointment, tired, wound } from './cats.art.ts';
 
@@ -49,7 +50,7 @@ export default art({
   毛巾: towel(COLOURS.honey),
   剃毛刀: clippers(COLOURS.mint),
   棉球: cottonPad(),
-  药水: spray(COLOURS.coral),
+  药水: spray(COLOURS.coral, COLOURS.white, cross('#E8574A')),
   棉签: swab(COLOURS.leaf),
   创口贴: plaster('#FFB38A'),
   香波: shampoo(COLOURS.lilac),

@@ -28,8 +28,8 @@ const lift = { shadow: 'lift' } as const;
 const PEACH = '#FFABA6';
 const SILVER = '#DAD3D6';
 
-/** The colours in the tubes, in the order of their numbers. */
-const DYES = ['#2B2630', '#C02ED0', '#3A3FE8', '#2FCB4A', '#F2C91E', '#FFFFFF', '#F0322C'] as const;
+/** The colours in the tubes, by number. The green is slightly blue: colour-blind players can tell it from the red. */
+const DYES = ['#2B2630', '#C02ED0', '#3A3FE8', '#2FC46E', '#F2C91E', '#FFFFFF', '#F0322C'] as const;
 
 const dyeTube = (colour: string) =>
   svg(

@@ -117,9 +117,9 @@ function oil(width: number, height: number, drops: Drop[]): Art {
     width,
     height,
     [
-      pool(0, '#C98A2CA8'),
-      pool(3, down('#FFDF8ED0', '#F0B24CD8')),
-      pool(13, down('#FFF0B860', '#FFD87A30')),
+      pool(0, '#C07F2070'),
+      pool(4, '#FFBE48B8'),
+      pool(16, '#FFF0B058'),
       ...drops.map(([x, y, rx, ry]) =>
         rx > 20
           ? line(

@@ -151,7 +151,7 @@ export const till = svg(
     [
       rect(-86, -58, 172, 118, 20, soft(COLOURS.coral)),
       rect(-74, -20, 148, 62, 12, down('#2F5A4A', '#4A7F66')),
-      words('成本', 0, -28, 28, '#FFF8EC'),
+      words('成本', 0, -28, 28, '#4A2A18'),
       rect(-96, 52, 192, 16, 8, soft(darker(COLOURS.coral, 0.2))),
     ].join(''),
   ),

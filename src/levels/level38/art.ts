@@ -238,7 +238,7 @@ const swirl = [
 // ---- the order
 
 const row = (word: string, signs: string) =>
-  svg(156, 62, words(word, word.length > 2 ? 39 : 42, 41, word.length > 2 ? 25 : 32) + signs, { density: 1.5 });
+  svg(156, 62, words(word, 42, 41, word.length > 2 ? 28 : 32) + signs, { density: 1.5 });
 const drops = (count: number) =>
   Array.from({ length: count }, (_, i) => drop(106 + i * 38 - (count - 1) * 10, 32, 0.95)).join('');
 const cubes = (count: number) =>

@@ -82,8 +82,8 @@ const leaflet = put(
   0,
   0,
   shadowed(rect(-112, -74, 224, 148, 12, down('#FFFFFF', '#FFF3E0')), 'lift') +
-    rect(-112, -74, 224, 40, 12, '#FF7D6C') +
-    rect(-112, -48, 224, 14, 0, '#FF7D6C') +
+    rect(-112, -74, 224, 40, 12, '#D9463A') +
+    rect(-112, -48, 224, 14, 0, '#D9463A') +
     words('违禁品不能带', 0, -44, 27, '#fff') +
     ['bomb', 'kitchen-knife', 'firecracker']
       .map((name, i) => {

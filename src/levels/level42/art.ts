@@ -133,15 +133,8 @@ const TIPS = [
   oval(15, 8, 7, 8, STEEL),
   path('M6 3h7v6h4V3h7l-4 13h-10z', STEEL),
 ];
-const BIT_COLOURS = [
-  COLOURS.coral,
-  COLOURS.honey,
-  COLOURS.leaf,
-  COLOURS.blue,
-  COLOURS.lilac,
-  COLOURS.white,
-  COLOURS.rose,
-];
+/** Colour-blind players can tell them apart as well. */
+const BIT_COLOURS = ['#D9483B', COLOURS.honey, COLOURS.leaf, COLOURS.blue, '#6A4BB8', COLOURS.white, '#2F2B36'];
 const bits = Object.fromEntries(
   TIPS.map((tip, i) => [
     `刀头${i + 1}`,

@@ -192,7 +192,7 @@ const note = (text: string, colour: string) =>
       rect(4, 4, 68, 140, 6, soft(colour)),
       rect(9, 42, 58, 70, 29, lighter(colour, 0.62)),
       put(38, 78, catFace(darker(colour, 0.12)), 0, 1.05),
-      words(text, 38, 34, text.length > 2 ? 32 : 36, '#FFFFFF'),
+      words(text, 38, 34, text.length > 2 ? 32 : 36, '#4A2A18'),
       put(38, 128, paw('#fff', 'opacity=".75"'), 0, 0.36),
     ].join(''),
     lift,

@@ -23,7 +23,7 @@ import {
   shining,
   soft,
 } from '../../art/rooms.ts';
-import { STEEL } from '../../art/tools/parts.ts';
+import { DARK, STEEL } from '../../art/tools/parts.ts';
 import { toothbrush, tray, tube, waterGun } from '../../art/tools.ts';
 import {
   appalled,
@@ -173,16 +173,22 @@ const pen = (head: string, colour: string) =>
 /** A flat blade, which scrapes and also carries filling. */
 const scraperHead =
   rect(24, 34, 8, 30, 3, STEEL) +
-  path('M10 6C10 0 46 0 46 6L42 34C40 44 16 44 14 34z', STEEL) +
-  line('M16 8L19 32', 4, '#fff', 'opacity=".9"');
+  path('M8 2H48L44 32C43 38 40 40 36 40H20C16 40 13 38 12 32z', down('#EEF3F7', '#AEBBC8')) +
+  path('M8 2H48L47 9H9z', '#8796A8') +
+  path('M24 9H34L28 40H20z', '#fff', 'opacity=".6"');
 
+/** A pointed bit with a spiral groove. */
 const drill =
-  rect(21, 30, 14, 32, 5, STEEL) +
-  oval(28, 18, 15, 17, soft('#B9C4CF')) +
-  line('M16 12C22 18 34 18 40 12M14 21C20 28 36 28 42 21', 3, '#7C8B99');
+  rect(19, 40, 18, 22, 5, STEEL) +
+  path('M28 0L40 34C40 42 16 42 16 34z', soft('#B4BFCA')) +
+  line('M24 15L33 12M20 25L37 19M17 35L40 28', 4, '#66737F');
 
+/** A lamp with blue light, which hardens fillings. */
 const lamp =
-  path('M16 60L12 20C12 8 44 8 44 20L40 60z', soft('#FFFFFF')) + oval(28, 16, 17, 10, down('#D0F0FF', '#5FB4F5'));
+  path('M20 62L10 28H46L36 62z', DARK) +
+  oval(28, 28, 19, 9, '#2F95F0') +
+  oval(28, 28, 11, 5, '#FFFFFF') +
+  line('M28 14V4M10 17L4 8M46 17L52 8', 6, '#2F95F0');
 
 const beam = svg(
   130,

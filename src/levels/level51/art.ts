@@ -193,7 +193,7 @@ const pedal = (w: number, h: number, colour: string, word: string) =>
 
 /** The position of each gear in the slot of the gear lever, as a share of the slot's length. */
 const GEARS = { p: 0, r: 0.4, n: 0.65, d: 1 };
-/** The plate of the gear lever: a slot with four notches, and pale letters beside it. */
+/** The plate of the gear lever: a slot with four notches, and letters beside it. */
 const gearPlate = svg(
   118,
   286,
@@ -204,9 +204,7 @@ const gearPlate = svg(
     rect(26, 22, 22, 236, 11, down('#4A2A18', '#7A4526')),
     ...Object.entries(GEARS).map(([name, progress]) => {
       const y = 28 + progress * 224;
-      return (
-        rect(24, y - 4, 26, 8, 4, '#4A2A18') + words(name.toUpperCase(), 86, y + 13, 36, '#FFF1DA', 'opacity=".75"')
-      );
+      return rect(24, y - 4, 26, 8, 4, '#4A2A18') + words(name.toUpperCase(), 86, y + 13, 36, '#4A2A18');
     }),
   ].join(''),
   lift,

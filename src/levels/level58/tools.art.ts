@@ -1,20 +1,22 @@
 // The grinder, the stamp, the dishes, the glue, and what covers the pad and the glue on the tray.
 
 import { type Art, svg } from '../../art/define.ts';
-import { COLOURS, darker, down, gleam, line, oval, path, paw, put, rect, round, soft } from '../../art/rooms.ts';
-import { CHROME, grip, lift } from '../../art/tools/parts.ts';
+import { COLOURS, down, gleam, line, oval, path, paw, put, rect, round, soft } from '../../art/rooms.ts';
+import { CHROME, lift } from '../../art/tools/parts.ts';
 
-/** The grinder. The player holds its wide end over a dish. */
+/** The grinder: a hand blender. The player holds its blades over a dish. */
 export const grinder: Art = svg(
   124,
   176,
   [
-    path('M4 34C4 10 34 0 62 0s58 10 58 34c0 26-24 34-40 46H44C28 68 4 60 4 34z', CHROME),
-    oval(62, 24, 50, 17, down('#6E7C8C', '#A9B6C4')),
-    line('M30 24h64M46 14l32 20M78 14L46 34', 6, '#F3F7FA'),
-    rect(40, 74, 44, 16, 6, down('#E9EFF4', '#8D9BAB')),
-    grip(32, 84, 60, 92, COLOURS.coral, 24),
-    put(62, 128, oval(0, 0, 19, 19, '#FFF6E6') + put(0, 1, paw(darker(COLOURS.coral, 0.1)), 0, 0.42)),
+    rect(53, 40, 18, 70, 5, CHROME),
+    path('M20 22C20 2 104 2 104 22C104 46 88 56 74 60H50C36 56 20 46 20 22z', CHROME),
+    oval(62, 20, 37, 14, down('#4A5462', '#7F8C9B')),
+    line('M36 24L62 18 88 24M50 11L62 18 74 11', 6, '#FFFFFF'),
+    path('M46 98H78L86 112V158C86 170 78 176 62 176S38 170 38 158V112z', soft(COLOURS.coral)),
+    gleam(45, 114, 6, 44, 0.5),
+    oval(64, 124, 10, 10, '#FFF6E6'),
+    put(64, 152, paw('#FFF6E6'), 0, 0.34),
   ].join(''),
   lift,
 );

@@ -3,6 +3,7 @@
 import { cable } from '../../art/cable.ts';
 import { art } from '../../art/define.ts';
 import { COLOURS } from '../../art/rooms.ts';
+import { rustyNut } from '../../art/tools/parts.ts';
 import { featherDuster, foamCan, spray, towel, tray } from '../../art/tools.ts';
 import * as its from './fan.art.ts';
 import { CABLE } from './places.ts';
@@ -31,10 +32,10 @@ export default art({
   ...its.keys,
   ...its.soil,
 
-  鸡毛掸子: featherDuster([COLOURS.coral, COLOURS.honey, COLOURS.apricot]),
+  鸡毛掸子: featherDuster(),
   清洁剂: spray(COLOURS.sky),
   毛巾: towel(),
-  除锈剂: foamCan(COLOURS.honey),
+  除锈剂: foamCan(COLOURS.honey, rustyNut),
   钢丝球: its.steelWool,
 
   线1: cable([start.x, start.y], end(socket), 70),

@@ -47,19 +47,21 @@ const tub = at(
   ].join(''),
 );
 
-/** Washing powder: a carton with a spout. */
+/** Washing powder: an open box with a shirt and bubbles on its label. */
 const carton = svg(
   100,
   152,
   [
-    path('M4 34L30 6H96V34z', soft('#FFFFFF')),
-    path('M14 24L30 6H52L40 24z', '#9FB6C6'),
-    rect(0, 32, 100, 120, 10, soft('#5FA8E0')),
-    rect(0, 60, 100, 62, 0, '#FFF8EC'),
-    put(50, 91, line('M-34 6C-20-20-6 20 8-4S30-8 34 0', 9, COLOURS.coral)),
-    oval(24, 74, 6, 6, '#9AD5F2'),
-    oval(78, 108, 8, 8, '#9AD5F2'),
-    gleam(10, 40, 60, 6, 0.5),
+    path('M2 34L18 10H82L98 34z', '#3F7FB8'),
+    path('M8 38C12 14 34 22 40 12S66 8 70 16 90 20 92 38z', '#FFFFFF'),
+    scatter(12, 66, 16, (x, y) => oval(17 + x, 18 + y, 2.5, 2.5, '#8FC4EC')),
+    rect(0, 32, 100, 120, 8, soft('#5FA8E0')),
+    oval(50, 94, 43, 40, '#FFF8EC'),
+    path('M36 74L20 86 28 100 34 96V118H66V96L72 100 80 86 64 74C60 82 40 82 36 74z', COLOURS.coral),
+    oval(22, 122, 9, 9, '#BFE8FA'),
+    oval(80, 120, 12, 12, '#BFE8FA'),
+    oval(76, 116, 3.5, 3.5, '#FFFFFF'),
+    gleam(10, 38, 70, 6, 0.5),
   ].join(''),
   lift,
 );

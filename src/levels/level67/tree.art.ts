@@ -21,6 +21,7 @@ import {
   soft,
   thing,
 } from '../../art/rooms.ts';
+import { rustyNut } from '../../art/tools/parts.ts';
 
 const BARK = '#B57A4A';
 const ROPE = '#E8C48C';
@@ -240,13 +241,7 @@ export const rustSpray = svg(
     rect(24, 40, 64, 116, 14, soft('#E8663E')),
     gleam(34, 48, 9, 90, 0.4),
     rect(24, 70, 64, 58, 0, '#FFF3DC'),
-    put(
-      56,
-      99,
-      path('M-18-10L0-21 18-10V10L0 21-18 10z', '#C26A33') +
-        oval(0, 0, 8, 8, '#FFF3DC') +
-        scatter(6, 30, 30, (x, y) => oval(x - 15, y - 15, 2.5, 2.5, '#8A4422')),
-    ),
+    put(56, 99, rustyNut),
   ].join(''),
   { shadow: 'lift' },
 );
