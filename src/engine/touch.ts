@@ -24,7 +24,7 @@ const TREMBLE = 12;
 const REST_SECONDS = 0.25;
 /** A touch that ends closer to its start than this counts as a tap. */
 const TAP = 30;
-/** A touch that follows a tap this soon, and this close to it, is the second half of a double tap. */
+/** A touch that follows a tap this soon, and this close to it, continues a double tap. */
 const DOUBLE_TAP = { seconds: 0.4, way: 60 };
 
 /** One finger, from its start to its end. */
@@ -60,8 +60,8 @@ export class Touch implements Point {
     public target: Node | null,
     private readonly fingers: Fingers,
     /**
-     * Whether the touch is the second half of a double tap. Many players tap twice where one tap is enough. So the second
-     * half must not undo what the first one did.
+     * Whether the touch continues a double tap. Many players tap two or three times where one tap is enough. So the
+     * further taps must not undo what the first one did.
      */
     readonly isDouble: boolean,
   ) {
@@ -137,7 +137,7 @@ export class Fingers {
   last = 0;
   /** The most recent touch. It may be over. */
   latest: Readonly<Point> = { x: 0, y: 0 };
-  /** The end of the latest tap that has hit something and was not the second half of a double tap. */
+  /** The end of the latest tap that has hit something. */
   tap: (Point & { at: number }) | null = null;
 
   constructor(private readonly scene: () => Node) {}
@@ -209,8 +209,7 @@ export class Fingers {
     if (touch.isOver) return;
     this.last = clock.play;
     touch.isOver = true;
-    if (touch.target && touch.way < TAP && !touch.isDouble && !touch.isInterrupted)
-      this.tap = { x: touch.x, y: touch.y, at: clock.play };
+    if (touch.target && touch.way < TAP && !touch.isInterrupted) this.tap = { x: touch.x, y: touch.y, at: clock.play };
     this.onTouch(type, touch);
     const way = touch.target?.activeInHierarchy ? wayUp(touch.target) : [];
     if (way.length) this.send(touch, type);

@@ -59,6 +59,14 @@ describe('a box of items', () => {
     expect([out(), bag.active]).toEqual([['a', 'b', 'c'], false]);
   });
 
+  test('keeps a tap that comes during its pause', async () => {
+    const { hand, bag, out } = await box({ pause: 0.2 });
+    hand.tap(bag);
+    hand.tap(bag);
+    hand.wait(0.2);
+    expect(out()).toHaveLength(2);
+  });
+
   test('releases the items of a group together, and hops if an item inside has to come first', async () => {
     const area = thing('landing', 100, -250, { width: 300 });
     const { hand, map, bag, popOut, things, out } = await box({ order: ['a'], groups: [['a', 'c']] });

@@ -58,6 +58,8 @@ const MUDDY = 290;
 const AGAIN = 2.6;
 /** Duration of the change to another side of the car. */
 const TURN = 0.3;
+/** For this time after a change, the arrows ignore further taps. So a double tap moves on by one side only. */
+const REST_SECONDS = 0.6;
 
 const WRIGGLES = inTurn(
   by(0.06, { angle: 4 }),
@@ -214,8 +216,8 @@ export class levelMap54 extends levelTakeApartMap {
       setRules(item, { missing: () => (this.isPaid ? null : this.savings), missGoes: 'back' });
     }
     for (const thing of [...this.found, ...this.pieces]) thing.on(TOUCH_START, () => this.refuse(thing), this);
-    panel.child('上')!.on(TOUCH_START, ({ isDouble }) => isDouble || this.turn(1), this);
-    panel.child('下')!.on(TOUCH_START, ({ isDouble }) => isDouble || this.turn(-1), this);
+    panel.child('上')!.on(TOUCH_START, () => this.turn(1), this);
+    panel.child('下')!.on(TOUCH_START, () => this.turn(-1), this);
     machine.child('方向盘')!.on(TOUCH_START, () => this.honk(), this);
   }
 
@@ -266,7 +268,7 @@ export class levelMap54 extends levelTakeApartMap {
     this.isTurning = true;
     this.scheduleOnce(() => {
       this.isTurning = false;
-    }, TURN);
+    }, REST_SECONDS);
     this.running = [side];
     this.bring(SIDES[this.inView]!);
     this.begin(side);

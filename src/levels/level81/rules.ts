@@ -20,6 +20,7 @@ import {
   sineIn,
   sineOut,
   TOUCH_START,
+  type Touch,
   to,
   wait,
   world,
@@ -53,7 +54,7 @@ export class Kuang extends Component {
   typename = '';
 
   override onLoad() {
-    this.node.on(TOUCH_START, () => (Lite.myGame.map as levelMap81).clickWord(this), this);
+    this.node.on(TOUCH_START, (touch) => (Lite.myGame.map as levelMap81).clickWord(this, touch), this);
   }
 }
 
@@ -234,10 +235,10 @@ export class levelMap81 extends levelMap {
     });
   }
 
-  clickWord({ node, typename }: Kuang) {
+  clickWord({ node, typename }: Kuang, { isDouble }: Touch) {
     if (this.isForbidden || !this.due || !this.isPlaying) return;
-    // A wrong key right after the keys have changed may be the second half of a double tap.
-    if (typename !== this.due && clock.play < this.filledAt + DOUBLE_TAP_SECONDS) return;
+    // A wrong key may be the second half of a double tap, above all right after the keys have changed.
+    if (typename !== this.due && (isDouble || clock.play < this.filledAt + DOUBLE_TAP_SECONDS)) return;
     const slot = this.rows[this._level]!.children[this._step]!;
     const word = new Sprite('word', this.letters[typename]!, { x: slot.x, y: slot.y + ABOVE });
     this.wordNode.add(word);

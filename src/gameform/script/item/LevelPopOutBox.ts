@@ -74,9 +74,11 @@ export class LevelPopOutBox extends Component {
   groups: string[][] = [];
   /** Speed at which items slide up through the opening, in units per second. 0: they are out immediately. */
   slides = 0;
-  /** After the last item of a tap has come out, the box ignores taps for this many seconds. */
+  /** Seconds from the last item of a tap to the first one of the next tap. */
   pause = 0;
   private isBusy = false;
+  /** Whether the player has tapped while the box was busy. This tap counts as soon as the box is ready. */
+  private isAwaited = false;
   private count = 0;
 
   /** How items leave the box. Set by the level. */
@@ -90,7 +92,7 @@ export class LevelPopOutBox extends Component {
 
   /** Puts the items into the box, wherever they are. Call it after the items have received their rules. */
   fill(things: readonly Node[]) {
-    this.isBusy = false;
+    this.isBusy = this.isAwaited = false;
     this.count = 0;
     for (const node of [this.node, this.maskNode]) node.set({ active: true, opacity: 255 });
     for (const thing of [...things].reverse()) {
@@ -107,6 +109,7 @@ export class LevelPopOutBox extends Component {
 
   /** Lets the next item out, together with the rest of its group. */
   pop() {
+    this.isAwaited = this.isBusy;
     if (this.isBusy || this.isEmpty || levelNow().isOver) return;
     levelNow().isBegun = true;
     const inside = this.maskNode.children;
@@ -125,13 +128,14 @@ export class LevelPopOutBox extends Component {
   private slideOut(thing: Node, isLast: boolean) {
     const ready = () => {
       this.isBusy = false;
+      if (this.isAwaited) this.pop();
     };
     const out = () => {
       this.comeOut(thing);
       if (!isLast) return;
+      if (this.isEmpty) this.vanish();
       if (this.pause) this.scheduleOnce(ready, this.pause);
       else ready();
-      if (this.isEmpty) this.vanish();
     };
     const y = (thing.height - this.maskNode.height) / 2;
     if (this.slides) run(thing, to((y - thing.y) / this.slides, { y }), call(out));

@@ -23,6 +23,8 @@ const SWING_SECONDS = 0.16;
 const REST = 0.004;
 /** How quickly items glide to their new places after one was added or removed. */
 const CLOSES = 10;
+/** How much the opacity of an item can grow in a second. */
+const FADES = 1500;
 
 export class UIScrollSelectNew extends Component {
   /** Its children are the items of the row. */
@@ -142,7 +144,8 @@ export class UIScrollSelectNew extends Component {
     if (Math.abs(touch.in(this.node).x - x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING_SECONDS);
     // A tap on an arrow at either end moves the row by one place.
     else if (Math.abs(x) > this.node.width / 2 - this.deltaX) this.goal = Math.round(this.place) + Math.sign(x);
-    else this.goal = Math.round(this.place) + (touch.isDouble ? 0 : Math.round(x / this.deltaX));
+    // The second half of a double tap comes while the row still moves, and does not count. The third quick tap does.
+    else this.goal = Math.round(this.place) + (touch.isDouble && !this.isResting ? 0 : Math.round(x / this.deltaX));
     if (this.goal === this.place) return;
     if (this.isResting) this.tell(1);
     this.isResting = false;
@@ -156,7 +159,7 @@ export class UIScrollSelectNew extends Component {
       if (dt > 0) this.speed += ((this.place - before) / dt - this.speed) * Math.min(1, dt * 20);
       if (!this.finger.isDown && Math.abs(this.goal - this.place) < REST) return this.settle();
     }
-    this.arrange();
+    this.arrange(dt);
   }
 
   /** Returns the shorter way around the row. */
@@ -165,7 +168,8 @@ export class UIScrollSelectNew extends Component {
     return places - Math.round(places / count) * count;
   }
 
-  private arrange() {
+  /** Places the items. `dt`: time since the last frame. */
+  private arrange(dt = 0) {
     const { deltaX, minScale, node, late, row } = this;
     const isNew = row.length !== this.standing.length || row.some((thing, i) => thing !== this.standing[i]);
     if (isNew) this.regroup(row);
@@ -173,10 +177,13 @@ export class UIScrollSelectNew extends Component {
       const away = this.wayTo(i - this.place) + (late.get(thing) ?? 0);
       const far = Math.min(1, Math.abs(away));
       const edge = (node.width / 2 - Math.abs(away * deltaX)) / (deltaX / 2);
+      const opacity = 255 * clamp(edge, 0, 1) * (1 - far * 0.4);
+      // An item that changes from one end of the row to the other fades in there.
+      const hasCrossed = Math.abs(away * deltaX - thing.x) > (row.length * deltaX) / 2;
       thing.set({
         x: away * deltaX,
         scale: 1 - (1 - minScale) * far,
-        opacity: 255 * clamp(edge, 0, 1) * (1 - far * 0.4),
+        opacity: hasCrossed ? 0 : Math.min(opacity, thing.opacity + FADES * dt),
       });
     });
   }
