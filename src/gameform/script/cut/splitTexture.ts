@@ -129,7 +129,10 @@ export class splitTexture extends Component {
   private add(node: PolygonSprite, allArea: number, _gratiy: number): TexturePlus {
     const piece = node.addComponent(TexturePlus, { allArea, _gratiy, plate: this.rectCheng });
     this.textureRoot.add(node);
-    node.reach = () => clamp(SLIM.size - thickness(node.polygon), 0, SLIM.reach);
+    // A slice that lies under a thicker piece is not taken through it.
+    const covers = (one: TexturePlus) => thickness(one.node.polygon) >= SLIM.size && liesAt(one, node.toWorld());
+    const isBuried = () => this.textures.slice(this.textures.indexOf(piece) + 1).some(covers);
+    node.reach = () => (isBuried() ? 0 : clamp(SLIM.size - thickness(node.polygon), 0, SLIM.reach));
     return piece;
   }
 
