@@ -101,13 +101,14 @@ test('the knife is visible a second before it comes, fire and knife both hurt, a
 });
 
 test.each([
-  { touch: 'a quick tap as soon as the knife comes out', late: 0, seconds: 0, isHurt: false },
-  { touch: 'a slow tap that ends after the knife has struck', late: 0.6, seconds: 0.4, isHurt: false },
-  { touch: 'a thumb that rests on the button', late: 0, seconds: 1, isHurt: true },
-])('with $touch, the knife hurts the fish: $isHurt', async ({ late, seconds, isHurt }) => {
+  { touch: 'a quick tap as soon as the knife comes out', at: 1, seconds: 0, isHurt: false },
+  { touch: 'a slow tap that ends after the knife has struck', at: 1.2, seconds: 0.8, isHurt: false },
+  { touch: 'a thumb that rests on the button', at: 0, seconds: 2, isHurt: true },
+])('with $touch, the knife hurts the fish: $isHurt', async ({ at, seconds, isHurt }) => {
   const { hand } = await start();
-  hand.until(() => hand.findAll('knifeNode').length > 0, 60);
-  hand.wait(late);
+  // The knife comes out a second after the cat has raised it.
+  hand.until(() => hand.findAll('raised').length > 0, 60);
+  hand.wait(at);
   const finger = hand.press('jump');
   hand.wait(seconds);
   finger.lift(1.2);

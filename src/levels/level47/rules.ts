@@ -427,6 +427,7 @@ export class levelMap47 extends QuizMap {
     this.lowerKnife();
     this.suggest('jump');
     const { x, y } = knifeNode;
+    const since = clock.play;
     Lite.audio.playAudio('刀');
     run(warningNode, set({ active: true, scale: 0.8 }), to(0.6, { scale: 1 }), hide);
     run(
@@ -438,9 +439,10 @@ export class levelMap47 extends QuizMap {
       wait(0.1),
       to(0.2, { x: x - REACH, y }),
       call(() => {
-        // Many people tap in time, but lift the finger late. So their tap ends now. A finger that rests does not help.
+        // Many people tap in time, but lift the finger late. So their tap ends now. A thumb that has been on the screen
+        // since before the knife came out does not help.
         const { touch } = this;
-        if (this.isFree && touch && !touch.isResting && touch.way < TAP_UNITS) world.fingers.end(touch.id);
+        if (this.isFree && touch && touch.since > since && touch.way < TAP_UNITS) world.fingers.end(touch.id);
         // A fish that has just been burnt is safe from the knife: one mistake costs only one life.
         const isHit = !this.isJumping && !this.isRed && !this.isSafe;
         if (isHit) this.hurt('刀受击');
