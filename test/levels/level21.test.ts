@@ -2,7 +2,7 @@
 
 import { expect, onTestFinished, test } from 'vitest';
 import { DESIGN, type Node, type Sprite, world } from '../../src/engine';
-import { type Colour, oddColour, offsetOf, panelOf } from '../../src/levels/level21/rules';
+import { type Colour, drawColour, oddColour, offsetOf, panelOf } from '../../src/levels/level21/rules';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { play } from '../support/levels';
@@ -18,6 +18,12 @@ test.each<[Colour, number, Colour]>([
 test('later panels have more squares and smaller colour differences', () => {
   expect([0, 10, 11, 20, 21, 30, 31, 39].map(offsetOf)).toEqual([22, 22, 18, 18, 15, 15, 13, 13]);
   expect([10, 11, 21, 39].map((topic) => panelOf(topic).squares)).toEqual([9, 12, 15, 15]);
+});
+
+test('late panels are never deep blue, where such small differences are hard to see', () => {
+  const isDeepBlue = ([red, green, blue]: Colour) => blue > 150 && red + green < 150;
+  const isSeen = (topic: number) => Array.from({ length: 500 }, () => drawColour(offsetOf(topic))).some(isDeepBlue);
+  expect([20, 21].map(isSeen)).toEqual([true, false]);
 });
 
 test('the room fills a tablet when the curtains are open', async () => {

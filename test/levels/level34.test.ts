@@ -99,7 +99,7 @@ test('potting the white ball loses the level: even a held cue is swept away, but
   const white = map.thing('0')!;
   const [x, y] = POCKETS[0]!;
   white.getComponent(ball)!.setBall0LinearVec((x + 12 - white.x) * 6, (y + 12 - white.y) * 6);
-  hand.wait(1.5);
+  hand.wait(2.5);
   expect(map.isPlaying).toBe(false);
   expect(table.toWorld()).toEqual(before);
   expect(cue.toWorld().x).toBeGreaterThan(world.view.width);

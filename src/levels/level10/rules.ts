@@ -11,6 +11,7 @@ import { strewConfetti } from '../../gameform/script/level/joy';
 import { lightUp, putOut } from '../../gameform/script/level/lamps';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { endWithMotor, endWithShortCircuit } from '../../gameform/script/level/machines';
+import { showReason } from '../../gameform/script/level/reason';
 import type { LevelMapData } from '../../gameform/script/records';
 import { bus } from '../../host';
 import { Lite } from '../../script/framework/Lite';
@@ -139,8 +140,9 @@ export class levelMap10 extends levelMap {
     endWithMotor('开机音效');
   }
 
-  /** The arc flashes over one of the fitted parts. */
+  /** The arc flashes over one of the fitted parts. Rings mark the plug, and what had to come before it. */
   private shortCircuit() {
+    showReason({ wrong: this.plugNode.child('插头'), right: this.dueThings[0] });
     const fitted = this.things.filter((part) => part.state.tss?.isPutOver);
     const [over = this.caseNode] = Common.getRandomArrayElements(fitted, 1);
     endWithShortCircuit(this, { arc: this.anim, over, smoke: 'fx_dianyan' });

@@ -79,6 +79,19 @@ export function oddColour(colour: Colour, offset: number): Colour {
   ) as unknown as Colour;
 }
 
+/** Smaller differences than this are hard to see in a strong blue. */
+const SEEN_IN_BLUE = 18;
+/** A blue is strong if it exceeds the average of red and green by more than this. */
+const STRONG_BLUE = 70;
+
+/** Returns a random colour for a panel. Where the odd colour differs by a small `offset`, avoids strong blues. */
+export function drawColour(offset: number): Colour {
+  const colour: Colour = [draw(255), draw(255), draw(255)];
+  const [red, green, blue] = colour;
+  const isHard = offset < SEEN_IN_BLUE && blue - (red + green) / 2 > STRONG_BLUE;
+  return isHard ? drawColour(offset) : colour;
+}
+
 const tintOf = ([red, green, blue]: Colour) => (red << 16) | (green << 8) | blue;
 
 const WINK = inTurn(...[30, -30, 30, -30, 30, 0].map((angle, i) => to(i % 5 ? 0.1 : 0.05, { angle })));
@@ -137,8 +150,9 @@ export class levelMap21 extends levelMap {
     if (this.isReply) return;
     // Destroy the old squares: a finger may still lie on one of them, and must not choose a new one when it is lifted.
     Lite.entity.hideAllEntity('level21Item', true);
-    const colour: Colour = [draw(255), draw(255), draw(255)];
-    const odd = oddColour(colour, offsetOf(this.curTopicId));
+    const offset = offsetOf(this.curTopicId);
+    const colour = drawColour(offset);
+    const odd = oddColour(colour, offset);
     const { squares, width } = panelOf(this.curTopicId);
     this.panelContent.width = width;
     const answer = draw(squares);
@@ -215,10 +229,13 @@ export class levelMap21 extends levelMap {
     const life = this.lifeNode.children[this.lives];
     if (life) run(life, to(0.07, { scale: 1.2 }), to(0.2, { scale: 0 }), hide);
     if (this.lives > 0) return;
-    this.openWindow('addLife', {
-      cbClose: () => this.lose(),
-      cbLook: () => this.onLevelRevive(),
-    });
+    const offer = { cbClose: () => this.lose(), cbLook: () => this.onLevelRevive() };
+    // First, the player sees which square was the right one.
+    this.scheduleOnce(() => this.openWindow('addLife', offer), 1);
+  }
+
+  override get sellsHints() {
+    return this.lives > 0 && super.sellsHints;
   }
 
   private onLevelRevive() {

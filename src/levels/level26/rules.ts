@@ -137,6 +137,7 @@ export class levelMap26 extends QuizMap {
     const left = this._currentTime--;
     this.showSeconds(left);
     if (left > 0) return;
+    Lite.audio.playAudio('错误');
     this.subLifeNum();
     react(this.rival, false);
     this.examinEnd();

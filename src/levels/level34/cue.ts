@@ -136,9 +136,14 @@ export class ballbarItem extends levelItem<levelMap34> {
     );
   }
 
+  /** Also hides the aiming lines: the white ball may fall into a pocket while the player is already aiming again. */
+  protected override drop() {
+    super.drop();
+    this.xuxian.active = false;
+  }
+
   /** Returns the cue to its first position without a shot. */
   private putBack() {
-    this.xuxian.active = false;
     this.stick.x = -REACH;
     this.drop();
     this.goHome();

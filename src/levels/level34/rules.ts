@@ -19,6 +19,7 @@ import {
 } from '../../engine';
 import { levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { type Ending, PLAIN_ENDING } from '../../gameform/script/level/ending';
+import { levelNow } from '../../gameform/script/level/Level';
 import { levelMap, row } from '../../gameform/script/level/levelMap';
 import { CONTACT, type Touching } from '../../gameform/script/physics/Space';
 import type { ItemNumChangeData, LevelMapData } from '../../gameform/script/records';
@@ -94,6 +95,7 @@ export class wall extends EntityLogic {
     const { x, y } = this.node.inSpaceOf(other.parent!);
     run(other, to(0.14, { x, y, scale: 0.7 }, sineOut), to(0.1, { scale: 0.4, opacity: 0 }), hide);
     const { uuid } = fallen.data;
+    if (fallen._ballName === CUE_BALL) levelNow().reason = { wrong: this.node };
     const what = fallen._ballName === CUE_BALL ? 'gameover' : fallen._ballName === CAT_BALL ? 'win' : 'qiu';
     bus.sendEventImmediately(FrameworkEvent.LEVEL_ITEM_NUM_CHANGE, { uuid, isAdd: true, node: other, [what]: true });
   }
@@ -207,7 +209,10 @@ export class levelMap34 extends levelMap {
 
   override onChangeItemNum(data: ItemNumChangeData) {
     if (!this.isPlaying || data.uuid !== this.node.uuid) return;
-    if (data.gameover) return this.lose({ isTold: true });
+    if (data.gameover) {
+      this.warn();
+      return this.lose({ isTold: true });
+    }
     if (data.win) {
       this.cheer();
       return this.onGameOver(true);

@@ -71,6 +71,8 @@ export class Level44Cargo extends levelItem<levelMap44> {
 
 export class levelMap44 extends levelCustomerMap {
   protected override readonly party = [120, 340, 560];
+  /** Far from the customer, whose face and last words say why the level is lost. */
+  override readonly catHangsAt = -330;
   /** A sample of each product, note and coin, whose pictures are used for new ones. */
   shelf!: Node;
   activeArea!: Node;

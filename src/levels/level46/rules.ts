@@ -235,14 +235,15 @@ export class levelMap46 extends levelMap {
 
   /**
    * Called when the number of caps on screws may have changed. If all caps are on screws, no bottle can be closed any
-   * more. Then everything foams over, and the level is lost. Returns false in that case.
+   * more. Then everything foams over, and the level is lost. Returns false in that case. `last` is the cap that was
+   * put on last.
    */
-  countCaps(): boolean {
+  countCaps(last?: Node): boolean {
     if (this.capped === CAPPED_SCREWS) this.showLastCap();
     if (this.capped <= CAPPED_SCREWS) return true;
     for (const bottle of this.bottlesLeft) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
     // Show the foam first, so that the player sees why the level is lost.
-    this.onErrorGameOver(null, 0.7);
+    this.onErrorGameOver(last ? { by: last } : null, 0.7);
     return false;
   }
 

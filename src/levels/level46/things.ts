@@ -186,7 +186,7 @@ export class Cap extends levelItem<levelMap46> {
     this.goHome();
     this.node.zIndex = 1;
     Lite.audio.playAudio('物品吸附音效');
-    if (this.map.countCaps()) showSnap(this.map, this.node);
+    if (this.map.countCaps(this.node)) showSnap(this.map, this.node);
   }
 
   /** Drops the cap onto a free spot on the grass, so that it cannot get lost among the screws. */

@@ -155,6 +155,7 @@ export class levelMap63 extends levelTakeApartMap {
   private burnThrough() {
     Lite.audio.playAudio('短路');
     Lite.entity.showEntity('fx_dianyan', this.view, this.socket.position);
+    this.reason = { wrong: this.plugNode.child('插头'), right: this.dueThings[0] };
     this.loseIn(2);
   }
 

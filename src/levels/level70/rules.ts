@@ -177,6 +177,7 @@ export class levelMap70 extends levelMap {
     this.isSmashed = !isTooEarly;
     this.phone.crack();
     if (!isTooEarly) return;
+    this.reason = { wrong: this.phone.node, right: this.cookie };
     this.scheduleOnce(() => bus.sendEventImmediately(FrameworkEvent.SHOW_MIAO_ANIM, null), 1);
     this.onErrorGameOver(null, 1);
   }

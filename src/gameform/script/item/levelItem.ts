@@ -458,7 +458,8 @@ export class levelItem<
     const { node, initPos, drag } = this;
     if (!node.parent || isMoving(node)) return;
     if (this.isPutOver) {
-      if (this.isRight) showSnap(this.map, node);
+      // An item that has just lost the level must not be praised.
+      if (this.isRight && (!this.map.isOver || this.map.isWon)) showSnap(this.map, node);
       if (!node.activeInHierarchy) return;
       const { x, y, scaleX, scaleY } = node;
       const squash = set({ scaleX: scaleX * 1.2, scaleY: scaleY * 0.88 });

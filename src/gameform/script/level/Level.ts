@@ -38,6 +38,8 @@ export interface Level extends Component {
   readonly buttons: Node[];
   /** Whether the player can no longer move anything. */
   readonly isOver: boolean;
+  /** Whether the win is certain. */
+  readonly isWon: boolean;
   /** Whether the player has picked up anything yet. */
   isBegun: boolean;
   /** The current count: how many items are in their places, for example. */
