@@ -192,6 +192,7 @@ export class endForm extends UIForm<GameResultData | null> {
     if (byTime) {
       const left = Math.max(0, Lite.myGame.starCountdownTime);
       this.mTimeStarNum = left;
+      this.labTimeStar.text = Common.secondToDate3(left);
       this.pace = isSeen ? COUNTER_SPEEDUP : Math.max(COUNTER_SPEEDUP, left / UNSEEN_SECONDS);
       this.mIsStartTimeStar = true;
     } else {

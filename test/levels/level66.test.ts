@@ -171,6 +171,14 @@ async function start() {
   return { hand, map, untilMyTurn };
 }
 
+test('nothing on the table can be moved', async () => {
+  const { hand } = await start();
+  const cup = hand.find('playerbeizi');
+  const lay = cup.toWorld();
+  hand.press(cup).glide(hand.at(0, 0));
+  expect(cup.toWorld()).toEqual(lay);
+});
+
 test('the cat answers the call that was made, even if the player has turned the dial since', async () => {
   const { hand, map, untilMyTurn } = await start();
   map.opponent.person.dices = dice('22356');

@@ -198,6 +198,8 @@ export class cat extends EntityLogic<CatData> {
     const cannotBe = id === ACTIONS.eat || (id === ACTIONS.angry && !this.isUnhappy);
     if (cannotBe || (bindBuildID && !isOpen(bindBuildID))) return this.onChangeAction();
     if (id === ACTIONS.sleep) return this.goToBed(seconds, this.onChangeAction);
+    // Turn before the side view appears: otherwise, the cat would look the wrong way for a moment.
+    if (id === ACTIONS.walk) this.turnTo(placeOnRoad(this.walkedUnits + 1).x);
     this.pose(id);
     this.scheduleOnce(this.onChangeAction, seconds);
   }
@@ -249,6 +251,7 @@ export class cat extends EntityLogic<CatData> {
   private hurry(errand: Errand) {
     this.dropAll();
     this.errand = errand;
+    this.turnTo(errand.goal().x);
     this.pose(ACTIONS.walk);
   }
 
@@ -330,12 +333,12 @@ export class cat extends EntityLogic<CatData> {
   }
 
   private walkTo(place: Point) {
-    if (Math.abs(place.x - this.node.x) > 0.01) this.facing = place.x < this.node.x ? 1 : -1;
+    this.turnTo(place.x);
     this.stand(place);
   }
 
   private turnTo(x: number) {
-    this.facing = x < this.node.x ? 1 : -1;
+    if (Math.abs(x - this.node.x) > 0.01) this.facing = x < this.node.x ? 1 : -1;
     this.stand(this.node);
   }
 
@@ -372,7 +375,8 @@ export class cat extends EntityLogic<CatData> {
 
   private say(lines: string[], isCross = false) {
     Lite.entity.hideAllEntity('tips');
-    Lite.entity.showEntity('tips', this.speech, { str: pick(lines), y: 0 });
+    // The bubble leaves shortly before the next remark. Otherwise, it would seem to jump if the cat has turned.
+    Lite.entity.showEntity('tips', this.speech, { str: pick(lines), y: 0, delayTime: TALK_SECONDS - 0.4 });
     this.hangBubble();
     if (isCross === this.isCross) return;
     this.isCross = isCross;

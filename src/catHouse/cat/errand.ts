@@ -9,7 +9,7 @@ const NEAR = 6;
 export class Errand {
   constructor(
     /** Returns the position of the goal, which may move. */
-    private readonly goal: () => Point,
+    readonly goal: () => Point,
     readonly arrived: () => void,
     /** Whether a moving goal has stopped. Until then, the cat keeps running after it. */
     private readonly isOver: () => boolean = () => true,

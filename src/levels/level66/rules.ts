@@ -22,7 +22,7 @@ import {
   wait,
 } from '../../engine';
 import { CURTAIN_ENDING, type Ending } from '../../gameform/script/level/ending';
-import { levelMap } from '../../gameform/script/level/levelMap';
+import { type ItemRow, levelMap } from '../../gameform/script/level/levelMap';
 import type { LevelMapData } from '../../gameform/script/records';
 import { Lite } from '../../script/framework/Lite';
 import type { Selection, UIScrollSelectNew } from '../../script/framework/ui/UIScrollSelectNew';
@@ -47,10 +47,11 @@ const SIPS = ['man', 'ban', 'ban1'];
 /** The rule on the board after a call: the dice of both players count. */
 const TOGETHER = '两家一起数';
 
-/** The rule on the board after a call that is too low. */
+/** The rules on the board after a call that is too low. The first one is for a call with fewer dice than the cat's. */
+const FEWER = '个数不能比她少';
 const HIGHER = '个数或点数要更大';
-/** Replaces `HIGHER` if the cat has called ones. Then the player must call more ones. */
-const MORE_ONES = '只能叫更多个爪印';
+/** Replaces both if the cat has called ones. Then the player must call more ones. */
+const MORE_ONES = '只能叫更多爪印';
 
 /** The tint of dice that do not count. */
 const DIM = 0x9a8fb0;
@@ -104,6 +105,9 @@ export class levelMap66 extends levelMap {
     winCurtain: true,
     slides: ({ showItemNode, dropItemNode }) => [showItemNode, dropItemNode],
   };
+
+  /** This level has no items: nothing on the table can be moved. */
+  override readonly items: ItemRow[] = [];
 
   readonly opponent = new Opponent();
   readonly _player = new Person(1);
@@ -397,9 +401,10 @@ export class levelMap66 extends levelMap {
 
   /** Shows on the board why a call was refused, and marks the chosen die again. */
   private refuse() {
-    const { sumLabel, opponent } = this;
+    const { sumLabel } = this;
+    const { face, count } = this.opponent.person.call;
     Lite.ui.showToast('不能这样叫噢');
-    sumLabel.text = opponent.person.call.face ? HIGHER : MORE_ONES;
+    sumLabel.text = !face ? MORE_ONES : this.selectIndex < count ? FEWER : HIGHER;
     run(sumLabel, ...[1.2, 1, 1.2, 1].map((scale) => to(0.14, { scale })));
     this.after(0.4, () => this.isMyTurn && this.choose(this._selectDian));
   }
