@@ -71,8 +71,8 @@ const UNLISTED = [95, 97, 98];
 
 /** The largest distance in units between an item and its place at which the item may still count. */
 const NEAR = 210;
-/** Replaces `NEAR` in levels in which a whole suitcase, drawer or bathtub accepts items. */
-const SPACIOUS: Record<number, number> = { 33: 260, 40: 260, 41: 350 };
+/** Replaces `NEAR` in levels in which a whole suitcase, drawer, rack or bathtub accepts items. */
+const SPACIOUS: Record<number, number> = { 31: 240, 33: 260, 40: 260, 41: 350 };
 
 /** The largest share of a level's time that a careful player may need, in percent. */
 const MOST = 50;

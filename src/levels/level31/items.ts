@@ -17,14 +17,15 @@ import {
   wait,
   within,
 } from '../../engine';
-import { pointAt, RUBS } from '../../gameform/script/guide/pointing';
+import { again, pointAt, RUBS } from '../../gameform/script/guide/pointing';
 import { levelDropItem } from '../../gameform/script/item/levelDropItem';
-import { levelPutItem } from '../../gameform/script/item/levelPutItem';
+import { boxesMeet, levelPutItem } from '../../gameform/script/item/levelPutItem';
 import { hop, quiver } from '../../gameform/script/motions';
 import { thickestLeft } from '../../gameform/script/scratch/Scratch_ticket';
 import { cleanedBy, wipe } from '../../gameform/script/scratch/wiping';
 import { Lite } from '../../script/framework/Lite';
 import { LoopSound } from '../../script/framework/utils/LoopSound';
+import { RACK } from './places';
 import type { levelMap31 } from './rules';
 
 const WHOLE_STAIN_PERCENT = 98.1;
@@ -84,7 +85,7 @@ export class Tissue extends levelDropItem<levelMap31> {
     Lite.ui.showToast('油还没擦干净，这张纸还有用喵！');
     const { x, y } = stain!.inSpaceOf(node.parent!);
     const way = { x: x - node.x, y: y - node.y };
-    pointAt(node, inTurn(by(0.7, way, sineInOut), RUBS, by(0.01, { x: -way.x, y: -way.y })));
+    pointAt(node, inTurn(by(0.7, way, sineInOut), RUBS, again(by(0, { x: -way.x, y: -way.y }))));
   }
 
   /** Throws the tissue into the bin, where it remains visible. */
@@ -243,7 +244,7 @@ export class NailFile extends Tool {
 }
 
 export class DustBrush extends Tool {
-  protected override readonly leans = 120;
+  protected override readonly leans = 40;
 
   protected override get nail() {
     return this.map.dustyNails[0];
@@ -260,6 +261,8 @@ export class DustBrush extends Tool {
 /** A nail polish. While the player paints nails, the bottle stays in its place, and only the brush moves. */
 export class Polish extends Tool {
   override missGoes = 'back' as const;
+  /** Some colours are hard to tell apart, so a bottle dropped anywhere on the rack goes to its own place. */
+  override hits = (bottle: Node, place: Node) => boxesMeet(bottle, place) || within(bottle, RACK, RACK);
 
   private get number() {
     return Number(this.node.name.at(-1));

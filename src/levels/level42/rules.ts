@@ -72,7 +72,7 @@ export class levelMap42 extends levelMap {
 
   override readonly items = [
     // A screwdriver leans over at the first touch, so that the player sees where its tip is.
-    this.row('螺丝刀', Driver, { staysPut: false }),
+    this.row('螺丝刀', Driver, { staysPut: false }).into('螺丝刀'),
     this.row('螺丝', Screw),
     this.row('套筒盒', Rack, { putDepth: -100 }),
     this.row('套筒', Tool, { hits: near }),

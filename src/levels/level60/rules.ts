@@ -49,7 +49,7 @@ export class levelMap60 extends levelStepMap {
 
   override readonly tools: Record<string, ToolRow> = {
     洗衣粉: { angle: 145, sound: '毛巾擦', effect: 'xiyifen', effectAngle: -145, effectScale: 1 },
-    刷子: { angle: 180, sound: '清洁刷', foam: { type: 2, scale: 0.5, every: 0.05, inset: 44 } },
+    刷子: { angle: 30, sound: '清洁刷', foam: { type: 2, scale: 0.5, every: 0.05, inset: 44 } },
     花洒: { sound: '泡沫花洒', always: true, working: '水柱', effect: 'ef_001', effectScale: 0.8 },
     洗衣液: { angle: 145, sound: '蓝月亮', resting: '盖子' },
     香皂: { sound: '毛巾擦' },

@@ -164,7 +164,7 @@ export class levelMap71 extends levelStepMap {
     },
     刮刀: { angle: 45, sound: '刮瓜子' },
     铲子: { angle: 45, sound: '涂抹保湿霜' },
-    铅笔: { angle: 145, sound: '铅笔涂' },
+    铅笔: { angle: 45, sound: '铅笔涂' },
   };
 
   override readonly items = [

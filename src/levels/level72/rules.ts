@@ -124,7 +124,7 @@ export class levelMap72 extends LevelLimbMap {
     指甲刀_9: { type: Clippers, angle: 20, sound: '剪猫指甲', strikes: true },
     弯头钩针_7: { type: Hook, angle: 20, sound: '抠', strikes: true },
     喷雾药_4: { sound: '清洁剂', effect: 'ef_penwu', effectScale: 0.7 },
-    指甲油瓶_10: { angle: -35, sound: '涂指甲油' },
+    指甲油瓶_10: { angle: -135, sound: '涂指甲油' },
   };
 
   override readonly brush = 100;

@@ -113,7 +113,7 @@ function level85() {
     held('勺子', pic('勺子'), { x: 0, y: 54 }, 50),
     held('镊子', pic('镊子'), tipOf('tweezers'), 40),
     held('喷雾', pic('喷瓶'), { x: -80, y: 64 }, 60),
-    held('精油', pic('滴管'), tipOf('pipette'), 40),
+    held('精油', pic('滴管'), tipOf('pipette'), 80),
     held('素颜霜', pic('霜刷'), tipOf('makeupBrush'), 40, new Sprite('logo', pic('霜头'), { y: 64 })),
     held('首饰', pic('首饰'), { x: 0, y: 0 }, 110),
   ];
