@@ -27,7 +27,7 @@ test('even a short shake counts', async () => {
 const DOSES = { 少糖: 1, 半糖: 2, 少冰: 1, 正常冰: 2 };
 
 test.each([1, 2])('order %i takes exactly the doses that it lists, and one more spoils the drink', async (seed) => {
-  const { hand, map } = await enterWithHand<levelMap38>(38, 6.5, seed);
+  const { hand, map, thing } = await enterWithHand<levelMap38>(38, 6.5, seed);
   for (const thing of ['雪克杯', '葡萄糖', '制冰机']) hand.put(thing);
   const add = (tool: string, doses: number) => {
     for (let i = 0; i < doses; i++) {
@@ -39,6 +39,9 @@ test.each([1, 2])('order %i takes exactly the doses that it lists, and one more 
   add('葡萄糖', sugar![1]);
   add('制冰机', ice![1]);
   expect([map.due?.sign, map.isPlaying]).toEqual(['茶', true]);
+  // No ring invites the player to fill more into the shaker.
+  hand.press('葡萄糖').lift();
+  expect(thing('雪克杯').child('due')).toBe(null);
   add(seed % 2 ? '葡萄糖' : '制冰机', 1);
   expect(map.isPlaying).toBe(false);
 });

@@ -2,7 +2,7 @@ import type { Hand, Plays } from '../../play/hand';
 import { misuse, work } from '../../play/work';
 
 /** The texts in the hint, by step. Steps with an empty text are shown without words. */
-const TOLD = { 1: '刮掉黄油', 2: '叫醒黑头', 3: '', 4: '', 5: '', 6: '', 7: '' };
+const TOLD = { 1: '刮掉油脂', 2: '叫醒黑头', 3: '', 4: '', 5: '', 6: '', 7: '' };
 
 /** Taps the boy, so that he comes closer. */
 function call(hand: Hand) {

@@ -5,7 +5,7 @@ import { LEFTOVERS } from './places';
 import { FILLS, LITTERED } from './rules';
 
 /** The words of the hint for steps that `work` plays by itself. Steps that only repeat earlier ones get no picture. */
-const FIRST = { 1: '', 2: '', 7: '2-4再来，然后抽水' };
+const FIRST = { 1: '', 2: '', 7: '重复2-4，再抽水' };
 
 /** Uses the tool from the right to the middle, takes a picture of the half-finished layer, and finishes the layer. */
 const halfway = (tool: string, layer: string, mark: string) => async (own: Hand) => {
@@ -29,10 +29,10 @@ export default {
           own.wait(0.5);
         },
         3: halfway('高压水枪', '细沫', '3 高压水枪'),
-        8: halfway('花洒', '泡沫', '8 花洒 "花洒喷泡沫，再3-5"'),
+        8: halfway('花洒', '泡沫', '8 花洒 "改用花洒，重复3-5"'),
         async [FILLS](own) {
           own.wait(0.6);
-          await own.mark('16 阀门 (tap) "2-5再来，最后拧开阀门"');
+          await own.mark('16 阀门 (tap) "重复2-5，最后拧开阀门"');
           own.tap('阀门');
           own.wait(2.6);
           await own.mark('water');

@@ -32,7 +32,7 @@ export const CARD = { width: 460, height: 316 };
 export const stepAt = (i: number) => ({ x: ((i % 4) - 1.5) * 104, y: i < 4 ? 30 : -80 });
 
 /** The place of the order: on the wall, to the left of the window. */
-export const ORDER = { x: -190, y: 166, scale: 0.6 };
+export const ORDER = { x: -188, y: 172, scale: 0.68 };
 /** The place of the button for the recipe: on the wall, to the right of the window. */
 export const RECIPE = { x: 180, y: 166 };
 /** Where the order and the recipe are while the player reads them. */

@@ -15,13 +15,13 @@ async function make(hand: Hand<levelMap38>) {
     seen = sign;
     // Steps with a `way` get an arrow in the hint. Mark them before the drag: afterwards, only the result is visible.
     const way = { 冰: `${to}○${ORDER.x},${ORDER.y - 28}`, 茶: `${TAPS.红茶},150`, 奶油: to, 果: to }[sign as '冰'];
-    const words = { 冰: ' "几份看订单"', 茶: ' "接红茶"' }[sign as '冰'] ?? '';
+    const words = { 冰: ' "照订单加冰"', 茶: ' "接红茶"' }[sign as '冰'] ?? '';
     if (isNew && way) await hand.mark(`1 ${tool} (→${way})${words}`);
     if (to) hand.drag(tool, to);
     else hand.drag(tool, ...[-1, 1, -1, 1, -1].map((side) => hand.at(-160 + side * 90, 40 + side * 60)));
     if (sign === '冰') hand.wait(0.3);
     // Mark the steps without `way` right after the drag, while most tools are still pouring.
-    const more = { 糖: ` (○${ORDER.x},${ORDER.y + 8}) "几下看订单"`, 摇: ' (tap) "按住来回晃"' }[sign as '糖'] ?? '';
+    const more = { 糖: ` (○${ORDER.x},${ORDER.y + 8}) "照订单加糖"`, 摇: ' (tap) "按住来回晃"' }[sign as '糖'] ?? '';
     if (isNew && !way) await hand.mark(`1 ${tool}${more}`);
     if (sign === '果') {
       hand.wait(0.7);

@@ -379,6 +379,15 @@ export class levelMap38 extends levelMap {
     this.perform(item, goal, spoils(carried, goal), () => hop(this.button));
   }
 
+  /**
+   * If the shaker is due, but the player takes something else, only the button for the recipe hops. A highlighted shaker
+   * would look like the place for that thing, which would spoil the drink there.
+   */
+  override correct(wrong?: Node) {
+    if (this.due?.tool === '雪克杯' && wrong?.name !== '雪克杯') hop(this.button);
+    else super.correct(wrong);
+  }
+
   /** The tool for the next step. If the vessel for this tool is not in its place yet, this vessel is due instead. */
   override get dueThings() {
     const { due } = this;

@@ -32,7 +32,7 @@ async function build(hand: Hand<levelMap39>) {
   mount(hand, '前壳');
   tooEarly(hand, '天线');
   bring(hand, '主板');
-  await hand.mark(`1 主板${wayTo(outlineOf(hand, '主板'))} "先外壳主板，再装其余"`);
+  await hand.mark(`1 主板${wayTo(outlineOf(hand, '主板'))} "先装前壳和主板，再装其余"`);
   mount(hand, '主板');
   await hand.mark('board');
   tooEarly(hand, '电池');

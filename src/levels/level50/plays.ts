@@ -21,8 +21,8 @@ export default {
       async 虾线() {
         await hand.mark('3 虾线 (→0,340)');
         hand.drag('虾线', hand.at(0, 340));
-        await hand.mark('hint');
         hand.wait(0.8);
+        await hand.mark('hint');
       },
       点火: (hand) => knob(hand, 4),
       async 7(hand) {

@@ -33,7 +33,7 @@ export default {
         },
       },
       // The hint shows only some of the steps, since rust and grease come off every part in the same way.
-      { 1: '', 2: '每个零件都除锈', 3: '', 7: '油污再这样洗', 8: '' },
+      { 1: '', 2: '每件都除锈', 3: '', 7: '油污再这样洗', 8: '' },
       // Pulling off the cage fails, because the screws still hold it.
       { [APART]: (own) => own.drag('外壳', own.at(300, 200)) },
     ),

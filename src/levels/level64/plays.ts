@@ -19,7 +19,7 @@ export default {
     // Wait until the last character has faded and the figure on the blackboard is no longer dimmed.
     hand.wait(1.3);
     await hand.mark('card strokes');
-    await hand.mark('1 小红花 (→slate) "先把小红花放到小黑板"');
+    await hand.mark('1 小红花 (→slate) "先把小红花放到小黑板上"');
     hand.put('小红花');
     hand.wait(1);
     await hand.mark('2 editBox (tap) "点这里，用键盘打字"');

@@ -21,7 +21,7 @@ const INNER = ['滚筒', '气旋', '尘罩'];
 const DIRT = ['微尘', '猫毛', '瓜子壳'];
 
 /** The steps that the hint shows. Steps 3 to 5 are left out, because they repeat steps 1 and 2 on other parts. */
-const TOLD = { 1: '每个零件都先喷', 2: '', 6: '', 7: '', 8: '' };
+const TOLD = { 1: '每件都先喷', 2: '', 6: '', 7: '', 8: '' };
 
 export default {
   win: (hand) =>

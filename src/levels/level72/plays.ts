@@ -6,7 +6,7 @@ import { wayTo } from '../../play/steps';
 import { work } from '../../play/work';
 
 /** The texts in the hint, by step. The brush looks like a razor, so the hint says what the brush and the towel do. */
-const WORDS = { 0: '', 1: '刷满泡沫再擦掉', 3: '', 4: '', 6: '', 8: '', 9: '', 10: '', 11: '' };
+const WORDS = { 0: '', 1: '刷满泡沫，再擦掉', 3: '', 4: '', 6: '', 8: '', 9: '', 10: '', 11: '' };
 
 export default {
   async win(hand) {

@@ -33,7 +33,7 @@ export async function walkThrough(hand: Hand) {
   begin(hand);
   hold(hand, 'right', () => catNow()!.x > -76);
   hand.wait(0.3);
-  await hand.mark('1 level73Cat (right) "按住右键走过去，别跳"');
+  await hand.mark('1 level73Cat (right) "按住箭头走，别跳"');
   hold(hand, 'right', cleared(hand, 1));
 }
 
@@ -49,7 +49,7 @@ export async function knock(hand: Hand) {
   hand.wait(2);
   hand.tap('jump');
   hand.wait(2.4);
-  await hand.mark('2 catHouse (logo ×2) "敲门两下"');
+  await hand.mark('2 catHouse (logo ×2) "敲两下门"');
   hand.tap('catHouse');
   hand.tap('catHouse');
   hand.wait(0.4);
@@ -97,7 +97,7 @@ export default {
     await knock(hand);
     begin(hand);
     hand.wait(1);
-    await hand.mark('3 开始游戏 (off) "弹出什么都别碰，等着"');
+    await hand.mark('3 开始游戏 (off) "弹出来的别碰，等着"');
     for (let seconds = 0; seconds < 40 && hand.isPlaying; seconds += 0.5) hand.wait(0.5);
     // Wait until the cat has bowed.
     hand.wait(2.8);

@@ -23,7 +23,7 @@ const TOLD = {
 
 export default {
   async win(hand) {
-    await hand.mark('0 水龙头 (tap) "打开水"');
+    await hand.mark('0 水龙头 (tap) "打开水龙头"');
     hand.tap('水龙头');
     await work(
       hand,

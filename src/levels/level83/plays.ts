@@ -26,7 +26,7 @@ async function putBack(hand: Hand) {
   for (const name of ['窗户', '纱窗', '边帘', '边帘', '帘头', '娃娃']) hand.put(name);
   hand.wait(2);
   await hand.mark('card');
-  await hand.mark('hint "纱窗、窗帘、娃娃"');
+  await hand.mark('hint "再装纱窗、窗帘、娃娃"');
 }
 
 export default {

@@ -58,7 +58,7 @@ export default {
     hand.wait(0.95);
     await hand.mark('a swing');
     hand.wait(0.35);
-    await hand.mark('2 猫 (橙子) "每个橙子之后也摇"');
+    await hand.mark('2 猫 (橙子) "每放一个橙子摇一下"');
     hand.wait(0.6);
     hand.tap('glass');
     hand.wait(2.2);
