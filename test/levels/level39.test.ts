@@ -45,6 +45,18 @@ test('a part that is placed too early returns to its place in the row, and the r
   expect(fish.parent).toBe(map.showItemNode);
 });
 
+test('a refused part stays visible on its way back to a short row', async () => {
+  const { hand, map } = await enterWithHand<levelMap39>(39);
+  for (const name of ['前壳', '主板', '天线', '摄像头', '听筒', '屏蔽罩', '马达']) mount(hand, map, name);
+  const card = map.thing('电话卡')!;
+  map.row.show(card);
+  hand.wait(1);
+  const finger = hand.press(card);
+  finger.glide(hand.at(500, 0));
+  finger.lift(0.1);
+  expect([card.parent, card.y > 0, card.opacity > 120]).toEqual([map.showItemNode, true, true]);
+});
+
 test('the cover counts near the middle of the phone, and the card wherever it touches its slot', async () => {
   const { hand, map, thing, isPut } = await enterWithHand(39);
   map.itemNumCur = 10;

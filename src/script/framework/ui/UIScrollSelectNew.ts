@@ -55,6 +55,8 @@ export class UIScrollSelectNew extends Component {
    */
   private readonly late = new Map<Node, number>();
   private standing: readonly Node[] = [];
+  /** The `x` that the row has last given to each item. A refused item that still glides back to the row has another. */
+  private readonly given = new Map<Node, number>();
 
   private get count() {
     return Math.max(1, this.content.children.length);
@@ -170,7 +172,7 @@ export class UIScrollSelectNew extends Component {
 
   /** Places the items. `dt`: time since the last frame. */
   private arrange(dt = 0) {
-    const { deltaX, minScale, node, late, row } = this;
+    const { deltaX, minScale, node, late, given, row } = this;
     const isNew = row.length !== this.standing.length || row.some((thing, i) => thing !== this.standing[i]);
     if (isNew) this.regroup(row);
     row.forEach((thing, i) => {
@@ -178,10 +180,12 @@ export class UIScrollSelectNew extends Component {
       const far = Math.min(1, Math.abs(away));
       const edge = (node.width / 2 - Math.abs(away * deltaX)) / (deltaX / 2);
       const opacity = 255 * clamp(edge, 0, 1) * (1 - far * 0.4);
+      const x = away * deltaX;
       // An item that changes from one end of the row to the other fades in there.
-      const hasCrossed = Math.abs(away * deltaX - thing.x) > (row.length * deltaX) / 2;
+      const hasCrossed = thing.x === given.get(thing) && Math.abs(x - thing.x) > (row.length * deltaX) / 2;
+      given.set(thing, x);
       thing.set({
-        x: away * deltaX,
+        x,
         scale: 1 - (1 - minScale) * far,
         opacity: hasCrossed ? 0 : Math.min(opacity, thing.opacity + FADES * dt),
       });
