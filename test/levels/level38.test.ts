@@ -62,6 +62,18 @@ test.each([1, 2])(
   },
 );
 
+test('if the cup is still missing when the drink is ready, taking the milk makes the cup glow', async () => {
+  const { hand, map, thing } = await enterWithHand<levelMap38>(38, 6.5);
+  for (const name of ['雪克杯', '葡萄糖', '制冰机', '牛奶']) hand.put(name);
+  while (map.due?.sign !== '倒') {
+    const { tool, to } = map.due!;
+    hand.drag(tool, to ?? hand.at(0, 0));
+    hand.wait(2);
+  }
+  hand.press('牛奶').lift();
+  expect(thing('茶杯2').child('due')).not.toBe(null);
+});
+
 test.each(['小票', 'btnPeiFang'])('a card that is being read (%s) hides the shaker from the finger', async (card) => {
   const { hand, map, thing } = await enterWithHand<levelMap38>(38, 6.5);
   const reading = map.node.getComponent(Reading)!;

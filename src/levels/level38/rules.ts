@@ -384,7 +384,8 @@ export class levelMap38 extends levelMap {
    * would look like the place for that thing, which would spoil the drink there.
    */
   override correct(wrong?: Node) {
-    if (this.due?.tool === '雪克杯' && wrong?.name !== '雪克杯') hop(this.button);
+    const isShakerDue = this.due?.tool === '雪克杯' && this.dueThings[0]?.name === '雪克杯';
+    if (isShakerDue && wrong?.name !== '雪克杯') hop(this.button);
     else super.correct(wrong);
   }
 
