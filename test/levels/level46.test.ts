@@ -113,3 +113,17 @@ test('the last cap and the last screw do not join when one is laid beside the ot
     expect([map.isPlaying, capOf(spare)]).toEqual([true, null]);
   }
 });
+
+test('after a loss, rings mark the cap on the fourth screw and the bottle that needs it', async () => {
+  const { hand, map } = await enterWithHand<levelMap46>(46);
+  const [last, ...caps] = capsOf(hand) as [Node, ...Node[]];
+  const bottle = last.parent!;
+  for (const [i, cap] of caps.entries()) hand.drag(cap, map.screws[i]!.node);
+  while (map.bareBottle) hand.put('雪碧瓶子');
+  // The last cap clings to its bottle at first.
+  for (let taps = 0; taps < 2; taps++) hand.tap(last);
+  hand.wait(1);
+  hand.drag(last, map.screws[3]!.node);
+  hand.wait(0.9);
+  expect([hand.find('wrong').parent, hand.find('right').parent]).toEqual([last, bottle]);
+});

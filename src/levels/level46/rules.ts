@@ -243,7 +243,8 @@ export class levelMap46 extends levelMap {
     if (this.capped <= CAPPED_SCREWS) return true;
     for (const bottle of this.bottlesLeft) bottle.add(new Particles('喷泉', FOUNTAIN, { y: BOTTLE.cap }));
     // Show the foam first, so that the player sees why the level is lost.
-    this.onErrorGameOver(last ? { by: last } : null, 0.7);
+    this.reason = { wrong: last, right: this.bareBottle };
+    this.onErrorGameOver(null, 0.7);
     return false;
   }
 
