@@ -210,6 +210,8 @@ export class levelMap34 extends levelMap {
   override onChangeItemNum(data: ItemNumChangeData) {
     if (!this.isPlaying || data.uuid !== this.node.uuid) return;
     if (data.gameover) {
+      // The sign must not cover the ring around the pocket.
+      if (data.node!.y > 0) this.warningNode.y *= -1;
       this.warn();
       return this.lose({ isTold: true });
     }
