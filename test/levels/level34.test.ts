@@ -105,6 +105,19 @@ test('potting the white ball loses the level: even a held cue is swept away, but
   expect(cue.toWorld().x).toBeGreaterThan(world.view.width);
 });
 
+test('if the white ball falls right after the last other one, nothing praises the shot or leads to the cat', async () => {
+  const { hand, map } = await start();
+  tidy(hand);
+  const node = map.thing('0')!;
+  const { uuid } = map.node;
+  for (let balls = 0; balls < map._qiuTotal; balls++) map.onChangeItemNum({ uuid, isAdd: true, node, qiu: true });
+  const praise = () => [map.inHoleNode, map.pinchNode].map(({ active }) => active);
+  expect(praise()).toEqual([true, true]);
+  map.onChangeItemNum({ uuid, isAdd: true, node, gameover: true });
+  hand.wait(0.1);
+  expect(praise()).toEqual([false, false]);
+});
+
 test.each([
   { shot: 'straight into a pocket', lies: HEAD, from: [-90, 129], isMade: false },
   { shot: 'across a pocket, from its edge', lies: { x: 31.5, y: 236 }, from: [325, 290], isMade: false },

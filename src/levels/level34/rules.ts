@@ -210,6 +210,9 @@ export class levelMap34 extends levelMap {
   override onChangeItemNum(data: ItemNumChangeData) {
     if (!this.isPlaying || data.uuid !== this.node.uuid) return;
     if (data.gameover) {
+      // Another ball may have fallen just before. Now "好球！" and the way to the cat would contradict the loss.
+      this.inHoleNode.active = false;
+      this.allowPinch(false);
       // The sign must not cover the ring around the pocket.
       if (data.node!.y > 0) this.warningNode.y *= -1;
       this.warn();
