@@ -107,13 +107,15 @@ function level85() {
   const fish = new Sprite('鱼', pic('鱼'), { x: PRESENT.x, y: PRESENT.y + 92, active: false });
   const cream = new Node('素颜霜', JAR).add(new Sprite('霜', pic('罐')));
   const boxNode = new Node('boxNode').add(cream);
+  const pipette = tipOf('pipette');
   const things = [
     held('碘伏棉签', pic('碘伏棉签'), tipOf('swab'), 30, new Sprite('头', pic('碘头'))),
     held('棉签', pic('棉签'), tipOf('swab'), 30),
     held('勺子', pic('勺子'), { x: 0, y: 54 }, 50),
     held('镊子', pic('镊子'), tipOf('tweezers'), 40),
     held('喷雾', pic('喷瓶'), { x: -80, y: 64 }, 60),
-    held('精油', pic('滴管'), tipOf('pipette'), 80),
+    // The tip is tall, so that a drop also falls where the finger points. A wider tip would reach several marks at once.
+    tool('精油', pic('滴管'), BASKET.x, BASKET.y + 118, [pipette.x, pipette.y, 40, 90]),
     held('素颜霜', pic('霜刷'), tipOf('makeupBrush'), 40, new Sprite('logo', pic('霜头'), { y: 64 })),
     held('首饰', pic('首饰'), { x: 0, y: 0 }, 110),
   ];

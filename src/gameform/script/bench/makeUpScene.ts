@@ -115,7 +115,7 @@ export function makeUpTools(pic: Pictures, { x, y }: Point, side: 1 | -1 = 1, on
     box('腮红', pic('腮红盒'), new Node('1', { width: 150, height: 150 })),
   );
   const tools = [
-    first('神仙水', pic('神仙水'), -130, tip(tipOf('pipette'), 60)),
+    first('神仙水', pic('神仙水'), -130, tip(tipOf('pipette'), 80)),
     first('唇膏笔', pic('唇膏笔'), -6, tip(tipOf('lipstick'), 24)),
     first('喷雾', pic('喷雾'), 120, [-80 * side, 64, 60, 60]),
     ...two('眼膜', pic('眼膜'), oneByOne ? 0 : -12),
