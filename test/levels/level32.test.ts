@@ -1,7 +1,7 @@
 // The popsicle: help with the bottles, and speech bubbles that recommend the hint. A plain browser shows no such bubbles.
 
-import { expect, test } from 'vitest';
-import { distance, type Label, type Sprite } from '../../src/engine';
+import { expect, onTestFinished, test } from 'vitest';
+import { DESIGN, distance, type Label, type Sprite, world } from '../../src/engine';
 import { Hand } from '../../src/play/hand';
 import { Lite } from '../../src/script/framework/Lite';
 import { AGREED, testHost } from '../support/game';
@@ -37,7 +37,13 @@ test('tapping a bottle again and again shows only once where it belongs', async 
   expect(distance(shown[0]!.toWorld(), hand.find('托盘').toWorld())).toBeLessThan(150);
 });
 
-test('a bottle hops back in the ice if more of its ingredient is needed', async () => {
+// On a tablet the level is scaled, so a bottle that has come home may miss its place by a rounding error.
+test.each([
+  ['phone', DESIGN.width / DESIGN.height],
+  ['tablet', 4 / 3],
+])('a bottle hops back in the ice if more of its ingredient is needed, on a %s', async (_, aspect) => {
+  onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
+  world.resize(aspect);
   const { hand, thing } = await enterWithHand(32);
   const bottle = thing('纯牛奶');
   const { y } = bottle;

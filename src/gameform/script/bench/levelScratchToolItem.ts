@@ -408,7 +408,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
         ends();
         // Let the tool glide home, unless its action has already moved it there.
         const home = { ...node.position, angle: node.angle };
-        if (distance(position, home)) run(node, set({ ...position, angle }), to(0.25, home, sineOut));
+        if (distance(position, home) >= 1) run(node, set({ ...position, angle }), to(0.25, home, sineOut));
       }),
     );
   }
