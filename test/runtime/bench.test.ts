@@ -2,7 +2,7 @@
 // prevent the win once the last task is done.
 
 import { describe, expect, test, vi } from 'vitest';
-import { type Brush, Node, Sprite, WHITE, wait, world } from '../../src/engine';
+import { type Brush, distance, Node, Sprite, WHITE, wait, world } from '../../src/engine';
 import { Load } from '../../src/gameform/script/bench/Load';
 import { ticketOf } from '../../src/gameform/script/bench/layers';
 import { levelScratchToolItem } from '../../src/gameform/script/bench/levelScratchToolItem';
@@ -302,6 +302,30 @@ describe('the bench', () => {
     expect(hops()).toBe(true);
     press(brush).to(0, -40).up();
     expect(hops()).toBe(false);
+  });
+
+  // Each of these starts another motion of the tool.
+  test.each<[when: string, step: Step, more: Partial<levelStepMap>, isTapped?: boolean]>([
+    ['after it has worked by itself', { tool: '镊子', touches: '刺', acts: () => wait(0.2) }, {}],
+    ['when it fades after its last work', { tool: '镊子', removes: '刺' }, { wearsOut: true }],
+    ['when it is dropped while its use is demonstrated', { tool: '镊子', touches: '按钮' }, {}, true],
+  ])('a tool glides home %s', async (_when, step, more, isTapped) => {
+    const parts = () => [thing('刺', 0, 150, { width: 40, height: 40 }), thing('按钮', 300, 150)];
+    const { hand, map } = await bench([step, { taps: '按钮' }], parts, more);
+    const tweezers = map.showItemNode.child('镊子')!;
+    const home = tweezers.position;
+    if (isTapped) hand.tap(tweezers);
+    const finger = press(tweezers).to(0, 0).to(0, 110);
+    let last = tweezers.toWorld();
+    finger.up(0);
+    let farthest = 0;
+    for (let frames = 0; frames < 60; frames++) {
+      hand.wait(1 / 60);
+      farthest = Math.max(farthest, distance(last, tweezers.toWorld()));
+      last = tweezers.toWorld();
+    }
+    expect(distance(tweezers, home)).toBeLessThan(1);
+    expect(farthest).toBeLessThan(100);
   });
 
   test('a tool makes no mistake where it has removed everything', async () => {

@@ -187,6 +187,7 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
 
   override onTouchEnd(touch: Touch) {
     const { jobs, map } = this;
+    const from = this.node.toWorld();
     // Before the tool goes home, place its piece or leave its stamp where the player has released it.
     for (const job of touch.isInterrupted ? [] : jobs) {
       if (job.work.places) this.place(job);
@@ -200,7 +201,11 @@ export class levelScratchToolItem<Map extends levelStepMap = levelStepMap> exten
     if (verdict !== 'fine') return;
     this.conclude(jobs);
     if (jobs.length && !this.isSpent) map.showLeft();
-    if (help && (!jobs.length || jobs.some(({ isDone }) => !isDone))) map.showDue(help, this.node);
+    if (help && (!jobs.length || jobs.some(({ isDone }) => !isDone))) {
+      // Let the tool glide home first. If `showDue` made it hop now, it would jump there.
+      if (distance(this.node.toWorld(), from) >= 1) this.settle(from);
+      map.showDue(help, this.node);
+    }
   }
 
   /** Which help follows this drag, if it was no mistake. The first line that applies counts. */
