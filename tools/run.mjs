@@ -3,9 +3,11 @@
 
 import { spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import os from 'node:os';
 import { join } from 'node:path';
 
+// For this message, even Node.js 12 must be able to load this file. So it avoids `?.` and `await` outside of functions,
+// and imports `os` as a whole.
 const { node } = process.versions;
 if (node.localeCompare('20.19', 'en', { numeric: true }) < 0) {
   console.error(`This needs Node.js 20.19 or newer, but found ${node}. Get it from https://nodejs.org`);
@@ -35,7 +37,7 @@ if (job === 'shares') process.env.SHARES = 'told';
 
 /** Starts a program from the installed packages. Does not use `.bin`, because Windows would need a shell for it. */
 function begin([name, ...words], options = {}) {
-  const [folder, { bin }] = Object.entries(packagesIn(INSTALLED)).find(([, { bin }]) => bin?.[name]);
+  const [folder, { bin }] = Object.entries(packagesIn(INSTALLED)).find(([, { bin = {} }]) => bin[name]);
   return spawn(process.execPath, [join(folder, bin[name]), ...words], { stdio: 'inherit', ...options });
 }
 
@@ -95,7 +97,7 @@ async function testLevels() {
   // The rules for all code, the rules for every level (checked only in these levels), and the levels' own tests.
   const tests = ['test/layers.test.ts', 'test/everyLevel/', ...levels.map((level) => `test/levels/${level}.test.ts`)];
   // Each process has to load the game, so more processes would not be faster.
-  const workers = Math.min(levels.length + 1, availableParallelism());
+  const workers = Math.min(levels.length + 1, os.availableParallelism());
   const play = beginSilently(['vitest', 'run', `--maxWorkers=${workers}`, ...tests]);
 
   let faults = '';
@@ -128,4 +130,4 @@ const JOBS = {
   test: () => (levels.length ? testLevels() : testAll()),
 };
 
-process.exit((await JOBS[job]()) ? 0 : 1);
+JOBS[job]().then((isWell) => process.exit(isWell ? 0 : 1));
