@@ -602,14 +602,14 @@ describe('space', () => {
   });
 });
 
-test('a node beside the edge of the window keeps clear of the notch', () => {
+test.each([28, -28])('a node at distance %i from the edge of the window keeps clear of the notch', (left) => {
   onTestFinished(() => world.resize(DESIGN.width / DESIGN.height));
   world.resize(2.2, { left: 90, right: 0 });
-  const node = new Node('button', { width: 100 }).with(Edges, { ofWindow: true, left: 28 });
+  const node = new Node('button', { width: 100 }).with(Edges, { ofWindow: true, left });
   world.scene.add(node);
-  expect(worldBox(node).left).toBe(118);
+  expect(worldBox(node).left).toBe(left + 90);
   world.resize(2.2);
-  expect(worldBox(node).left).toBe(28);
+  expect(worldBox(node).left).toBe(left);
 });
 
 test('a layout ignores the scale of its nodes, so a pressed button pushes nothing aside', () => {

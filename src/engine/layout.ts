@@ -144,7 +144,8 @@ export class Edges extends Component {
     const { node, left, right, top, bottom } = this;
     const { parent } = node;
     if (!parent) return;
-    const isBeside = (left ?? right ?? 0) > 0;
+    // A node with a negative distance sticks out of the window, such as the closed shelf of the cat house.
+    const isBeside = Boolean(left ?? right);
     const box = this.ofWindow ? windowBox(parent, isBeside ? world.rims : undefined) : parent.box();
     if (left !== undefined && right !== undefined) node.width = box.right - right - box.left - left;
     if (top !== undefined && bottom !== undefined) node.height = box.top - top - box.bottom - bottom;
