@@ -1,7 +1,7 @@
 // Plays the built game in real browsers: the first five minutes of a new player, then with an unreliable network, and
 // on devices that cannot show the game.
 
-import { readdir, stat } from 'node:fs/promises';
+import { readdir, readFile, stat } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
@@ -353,4 +353,14 @@ test('the build stays within the size limits of the platforms', async () => {
   }
   expect(sizes.first).toBeLessThan(4);
   expect(Object.values(sizes).reduce((sum, size) => sum + size)).toBeLessThan(20);
+});
+
+test('the build never uses `??=`, `||=` or `&&=` on private fields, because Safari 15.0 then assigns nothing', async () => {
+  const found: string[] = [];
+  for (const file of await readdir(game.folder, { recursive: true })) {
+    if (!/\.(js|html)$/.test(file)) continue;
+    const code = await readFile(join(game.folder, file), 'utf8');
+    found.push(...(code.match(/[\w$]*\.\s*#[\w$]+\s*(\?\?|\|\||&&)=.{0,40}/g) ?? []));
+  }
+  expect(found).toEqual([]);
 });
