@@ -112,9 +112,9 @@ export class Node {
   hitTest?: (point: Point) => boolean;
   /**
    * Returns by how many units a touch may miss the node and still count as a touch on it. Other nodes that are hit
-   * directly take precedence, unless their own `reach` returns 0.
+   * directly take precedence, unless their own `reach` returns 0. `touch` is the position of the touch in world space.
    */
-  reach?: () => number;
+  reach?: (touch?: Point) => number;
 
   /** @internal incremented when the active children or their drawing order change */
   order = 0;

@@ -271,7 +271,7 @@ export function inDrawOrder(children: readonly Node[]): readonly Node[] {
  */
 function reached(scene: Node, point: Point): Node | null {
   const exact = topmost(scene, point);
-  if (exact && exact.reach?.() !== 0) return exact;
+  if (exact && exact.reach?.(point) !== 0) return exact;
   return nearest(scene, point) ?? exact;
 }
 
@@ -306,7 +306,7 @@ function nearest(scene: Node, point: Point): Node | null {
     // At scale 0, every point would be close.
     if (!node.activeInHierarchy || !node.scaleX || !node.scaleY) return;
     if (node instanceof Mask && !node.shows(point)) return;
-    const reach = node.reach?.() ?? 0;
+    const reach = node.reach?.(point) ?? 0;
     if (reach) {
       const beside = Math.min(
         distanceTo(node, node.toLocal(point)),

@@ -153,6 +153,32 @@ test.each([-30, 30])('a thin, slanted slice can be picked up by a touch %i units
   expect(scale.lying).toEqual([slice]);
 });
 
+test.each([62, 84, 91].flatMap((level) => ['all', 'one end'].map((covered) => ({ level, covered }))))(
+  'in level $level, a piece that covers $covered of a slice can be dragged off the scale, and the slice stays there',
+  async ({ level, covered }) => {
+    const { hand, map } = await enterWithHand<levelMap84>(level, 5);
+    const { board, scale } = map;
+    const { left, right, top, bottom } = worldBox(board.textures[0]!.node);
+    const y = (top + bottom) / 2;
+    const pieceAt = (x: number, y: number) => board.textures.find(({ node }) => node.contains({ x, y }))!;
+    for (const x of [left + 60, left + 90, left + 240]) {
+      hand.drag({ x, y: top + 40 }, { x, y: bottom - 40 });
+      hand.wait(0.3);
+    }
+    const slice = pieceAt(left + 75, y);
+    hand.drag(slice.node.toWorld(), scale.rectCheng);
+    hand.wait(0.5);
+    if (covered === 'one end') hand.drag({ x: left - 40, y: y - 20 }, { x: right + 40, y: y - 20 });
+    const upper = pieceAt(left + 165, y + 40);
+    hand.drag(upper.node.toWorld(), scale.rectCheng.toWorld({ x: 0, y: covered === 'all' ? 60 : -80 }));
+    hand.wait(0.5);
+    expect(scale.lying).toEqual([slice, upper]);
+    hand.drag(upper.node.toWorld(), { x: left + 165, y });
+    hand.wait(0.5);
+    expect(scale.lying).toEqual([slice]);
+  },
+);
+
 test('the customer comments on each wrong amount on the scale', async () => {
   const { hand, map, board, scale, words } = await openShop();
   const home = board.textures[0]!.node.toWorld();

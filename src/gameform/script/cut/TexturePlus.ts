@@ -89,6 +89,8 @@ export class TexturePlus extends levelItem<LevelCutMap> {
     const highest = clamp(plate.height / 2 - node.box().top, -high, high);
     const spot = { x: clamp(at.x, -wide, wide), y: clamp(at.y, -high, highest) };
     if (distance(at, spot) > 0) this.glide(plate.inSpaceOf(node.parent!, spot));
+    // Even a piece that glides lies where the player has put it. Otherwise, a piece that it covers would move to the top.
+    this.goAstray();
   }
 
   /** Moves the piece a little aside. */

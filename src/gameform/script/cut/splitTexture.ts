@@ -129,10 +129,16 @@ export class splitTexture extends Component {
   private add(node: PolygonSprite, allArea: number, _gratiy: number): TexturePlus {
     const piece = node.addComponent(TexturePlus, { allArea, _gratiy, plate: this.rectCheng });
     this.textureRoot.add(node);
-    // A slice that lies under a thicker piece is not taken through it.
-    const covers = (one: TexturePlus) => thickness(one.node.polygon) >= SLIM.size && liesAt(one, node.toWorld());
-    const isBuried = () => this.textures.slice(this.textures.indexOf(piece) + 1).some(covers);
-    node.reach = () => (isBuried() ? 0 : clamp(SLIM.size - thickness(node.polygon), 0, SLIM.reach));
+    const isCoveredAt = (spot: Point) =>
+      this.textures
+        .slice(this.textures.indexOf(piece) + 1)
+        .some((above) => liesAt(above, spot) && thickness(above.node.polygon) >= SLIM.size);
+    // A touch on a thicker piece takes a slice beside this piece, but not a slice below it.
+    const isBelow = (touch: Point) => isCoveredAt(touch) && (liesAt(piece, touch) || isCoveredAt(node.toWorld()));
+    node.reach = (touch) => {
+      const reach = clamp(SLIM.size - thickness(node.polygon), 0, SLIM.reach);
+      return reach && touch && isBelow(touch) ? 0 : reach;
+    };
     return piece;
   }
 
