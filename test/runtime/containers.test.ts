@@ -122,11 +122,11 @@ test('a door must be shut in the end, and blocks the way to places behind it', a
   expect([round(item), map.itemNumCur, door.y > 0]).toEqual([[-300, 0], 0, true]);
   hand.wait(1);
 
-  // The second half of a double tap does not shut it again, even if the door has already stopped.
-  hand.tap(door);
-  hand.wait(0.3);
-  hand.tap(door);
-  hand.wait(0.5);
+  // Further quick taps do not shut it again, even if the door has already stopped.
+  for (const pause of [0.3, 0.1, 0.1, 0.1, 0.5]) {
+    hand.tap(door);
+    hand.wait(pause);
+  }
   expect([hinge.isOpen, door.x, inside.active, map.itemNumCur]).toEqual([true, 550, true, -1]);
   hand.drag(item, hand.at(300, 0));
   expect([item.x, map.itemNumCur]).toEqual([300, 0]);

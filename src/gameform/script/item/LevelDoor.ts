@@ -27,6 +27,8 @@ import type { Missing } from './missing';
 
 /** For this time at least, a door that begins to move ignores new touches. So a double tap just opens or shuts it. */
 const REST_SECONDS = 0.6;
+/** An ignored touch extends the rest by this time. So a player who taps many times quickly just opens or shuts the door. */
+const QUICK_SECONDS = 0.4;
 /** A push counts if its direction is at least this close to the way of the door, from 0 (across) to 1 (along). */
 const ALONG = 0.5;
 
@@ -102,7 +104,11 @@ export class LevelDoor extends Component {
 
   /** Opens or shuts the door, unless it still rests. `since` is the play time at which the player touched it. */
   turn(since = clock.play) {
-    if (since < this.restsUntil || levelNow().isOver) return;
+    if (since < this.restsUntil) {
+      this.restsUntil = Math.max(this.restsUntil, clock.play + QUICK_SECONDS);
+      return;
+    }
+    if (levelNow().isOver) return;
     if (this.isLocked) return quiver(this.node);
     const opens = !this.isOpen;
     const missing = this.missing(opens);
