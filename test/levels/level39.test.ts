@@ -98,15 +98,15 @@ test('the row still moves after one finger has moved a part to the middle and an
   expect(map.row.current).toBe(before);
 });
 
-test('a double tap on a part moves it to the middle, and a swipe right after a tap moves the row by one place', async () => {
+test('two or three quick taps on a part move it to the middle, and a swipe right after a tap moves the row by one place', async () => {
   const { hand, map } = await enterWithHand<levelMap39>(39);
   const { row } = map;
   const from = row.currentIndex;
   const beside = row.node.toWorld({ x: 2 * row.deltaX, y: 0 });
-  hand.tap(beside);
-  hand.wait(0.1);
-  hand.tap(beside);
-  hand.wait(1);
+  for (const pause of [0.1, 0.1, 1]) {
+    hand.tap(beside);
+    hand.wait(pause);
+  }
   expect(row.currentIndex).toBe(from + 2);
   hand.tap(beside);
   hand.wait(0.1);

@@ -2,7 +2,7 @@
 // reports this item. When an item is pulled out, the others close the gap. An item that returns finds its place by its
 // `zIndex`.
 
-import { Component, clamp, type Node, OneFinger, type Touch } from '../../../engine';
+import { Component, clamp, clock, type Node, OneFinger, type Touch } from '../../../engine';
 
 export interface Selection {
   /** 1: the row starts to move. 2: it has stopped. */
@@ -19,6 +19,11 @@ const START = 10;
 const TAP = 30;
 /** After a swipe, the row continues as far as it would move in this time at its last speed. */
 const SWING_SECONDS = 0.16;
+/**
+ * For this time after a tap on an item, further taps at the same place do not count. So an item that is tapped two or three
+ * times moves to the middle, and stays there.
+ */
+const REPEAT_SECONDS = 0.4;
 /** The row stops when it is this close to its goal. The value is a share of `deltaX`. */
 const REST = 0.004;
 /** How quickly items glide to their new places after one was added or removed. */
@@ -49,6 +54,8 @@ export class UIScrollSelectNew extends Component {
   /** The item where the finger was put down. */
   private touched: Node | undefined;
   private speed = 0;
+  /** Play time at which a tap on an item last counted. */
+  private tapped = Number.NEGATIVE_INFINITY;
   /**
    * The items that glide to a new place because another item was added or removed. The value is the distance that is
    * left, in places.
@@ -146,8 +153,11 @@ export class UIScrollSelectNew extends Component {
     if (Math.abs(touch.in(this.node).x - x) >= TAP) this.goal = Math.round(this.goal + this.speed * SWING_SECONDS);
     // A tap on an arrow at either end moves the row by one place.
     else if (Math.abs(x) > this.node.width / 2 - this.deltaX) this.goal = Math.round(this.place) + Math.sign(x);
-    // The second half of a double tap comes while the row still moves, and does not count. The third quick tap does.
-    else this.goal = Math.round(this.place) + (touch.isDouble && !this.isResting ? 0 : Math.round(x / this.deltaX));
+    else {
+      const isRepeated = touch.isDouble && touch.since < this.tapped + REPEAT_SECONDS;
+      if (!isRepeated) this.tapped = clock.play;
+      this.goal = Math.round(this.place) + (isRepeated ? 0 : Math.round(x / this.deltaX));
+    }
     if (this.goal === this.place) return;
     if (this.isResting) this.tell(1);
     this.isResting = false;
