@@ -3,6 +3,7 @@
 import {
   type Action,
   backOut,
+  call,
   type Edges,
   forever,
   hide,
@@ -105,6 +106,8 @@ export class catHouse extends UIForm<null> {
   blindBoxNode!: Node;
   toolsSc!: Node;
   toolsEdges!: Edges;
+  /** The inside of the shelf. */
+  toolsWindow!: Node;
   toolsContent!: Node;
   /** Says how to get tools. Visible while the player has none. */
   labNoTools!: Node;
@@ -311,7 +314,7 @@ export class catHouse extends UIForm<null> {
   }
 
   private moveShelf(isOpen: boolean) {
-    const { toolsSc, toolsEdges } = this;
+    const { toolsSc, toolsEdges, toolsWindow } = this;
     this.isShelfOpen = isOpen;
     this.btnShowTools.child('show')!.active = !isOpen;
     this.btnShowTools.child('hide')!.active = isOpen;
@@ -320,7 +323,12 @@ export class catHouse extends UIForm<null> {
     toolsEdges.align();
     const end = toolsSc.x;
     stop(toolsSc);
-    run(toolsSc, set({ x }), to(0.25, { x: end }, sineOut));
+    // The shut shelf is empty: beside a notch, more than its edge is visible.
+    toolsWindow.active ||= isOpen;
+    const empties = call(() => {
+      toolsWindow.active = isOpen;
+    });
+    run(toolsSc, set({ x }), to(0.25, { x: end }, sineOut), empties);
   }
 
   /** Fills the shelf again if there is a new kind of tool. Existing cells update their counts themselves. */

@@ -147,18 +147,18 @@ const CELL = { width: 104, height: 132 };
 
 function toolShelf() {
   const toolsContent = new Node('toolsContent', { height: CELL.height }).with(Layout, { spacing: 4, fit: 'parent' });
-  const window = new Mask('window', { width: 216, height: CELL.height })
-    .add(toolsContent)
+  const labNoTools = new Label('labNoTools', '开礼盒，得神器！', { width: 200, fontSize: 26 });
+  const toolsWindow = new Mask('toolsWindow', { width: 216, height: CELL.height, active: false })
+    .add(labNoTools, toolsContent)
     .with(Scroll, { content: toolsContent, direction: 'across' });
   const btnShowTools = button('btnShowTools', { face: 'honey', width: 66, height: 92, x: -152 }).add(
     new Sprite('show', ui('arrow-left'), { y: 4 }),
     new Sprite('hide', ui('arrow-right'), { y: 4 }),
   );
   const panel = new Sprite('panel', ui('panel'), { mode: 'sliced', width: 252, height: 172 });
-  const labNoTools = new Label('labNoTools', '开礼盒，得神器！', { width: 200, fontSize: 26 });
-  const toolsSc = new Node('toolsSc', panel.size).add(btnShowTools, panel.add(labNoTools), window);
+  const toolsSc = new Node('toolsSc', panel.size).add(btnShowTools, panel, toolsWindow);
   const toolsEdges = stuck(toolsSc, { right: 10, top: 124 }).getComponent(Edges)!;
-  return { toolsSc, toolsEdges, toolsContent, labNoTools, btnShowTools };
+  return { toolsSc, toolsEdges, toolsWindow, toolsContent, labNoTools, btnShowTools };
 }
 
 export function catHousePrefab() {
