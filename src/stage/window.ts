@@ -1,5 +1,5 @@
-// Fits the game into the window. The design height always fills the shorter side; in an upright window the game is
-// rotated by 90°.
+// Fits the game into the window. The design height always fills the shorter side. In an upright window, the game is
+// rotated by 90°. Only on a computer it is square instead.
 
 import { DESIGN, type Point, world } from '../engine';
 
@@ -42,9 +42,11 @@ export class Fit {
   }
 }
 
-/** Calls `changed` when the window changes its size, or moves to a screen with a different pixel density. */
+/** Calls `changed` when the window changes its size, turns, or moves to a screen with a different pixel density. */
 export function watchWindow(changed: () => void) {
   window.addEventListener('resize', changed);
+  // A half turn moves the notch to the other side, but does not change the size. Safari 15 has no `screen.orientation`.
+  window.screen.orientation?.addEventListener('change', changed);
   const watchPixels = () =>
     window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`).addEventListener(
       'change',
