@@ -200,7 +200,7 @@ export class levelMap22 extends levelMap {
   private fit(door: LevelDoor, latch: Node) {
     latch.reach = () => REACH;
     for (const type of [TOUCH_END, TOUCH_CANCEL])
-      latch.on(type, ({ isInterrupted, since }: Touch) => isInterrupted || door.turn(since), this);
+      latch.on(type, (touch: Touch) => touch.isInterrupted || door.turn(touch), this);
     // When only the plug is left, or while the other hand carries it, a touch on the glass must not open the door.
     door.missing = (opens) => (opens && (this.plug.isDue || this.plug.isInUse) ? this.plugOrTag : null);
     door.onMoved = (isOpen) => run(latch, to(0.12, { angle: isOpen ? 90 : 0 }, sineInOut));

@@ -27,7 +27,7 @@ import type { Missing } from './missing';
 
 /** For this time at least, a door that begins to move ignores new touches. So a double tap just opens or shuts it. */
 const REST_SECONDS = 0.6;
-/** An ignored touch extends the rest by this time. So a player who taps many times quickly just opens or shuts the door. */
+/** Each further quick tap extends the rest by this time. So even five quick taps just open or shut a door. */
 const QUICK_SECONDS = 0.4;
 /** A push counts if its direction is at least this close to the way of the door, from 0 (across) to 1 (along). */
 const ALONG = 0.5;
@@ -44,7 +44,7 @@ export class LevelDoor extends Component {
   /** Set by the level. Returns the node that the player has to deal with before the door can be opened or shut. */
   missing: (opens: boolean) => Node | null | undefined = () => null;
   /** Called when the player taps the door. By default, this opens or shuts it. */
-  tapped: (touch: Touch) => void = ({ since }) => this.turn(since);
+  tapped: (touch: Touch) => void = (touch) => this.turn(touch);
   /** Called when the door has stopped moving. */
   onMoved?: (isOpen: boolean) => void;
   /** A locked door can be neither opened nor shut. */
@@ -102,10 +102,10 @@ export class LevelDoor extends Component {
     return ((to.x - from.x) * way.x + (to.y - from.y) * way.y) / (far * length);
   }
 
-  /** Opens or shuts the door, unless it still rests. `since` is the play time at which the player touched it. */
-  turn(since = clock.play) {
-    if (since < this.restsUntil) {
-      this.restsUntil = Math.max(this.restsUntil, clock.play + QUICK_SECONDS);
+  /** Opens or shuts the door, unless it still rested when the player began the `tap`. */
+  turn(tap?: Touch) {
+    if ((tap?.since ?? clock.play) < this.restsUntil) {
+      if (tap?.isDouble) this.restsUntil = Math.max(this.restsUntil, clock.play + QUICK_SECONDS);
       return;
     }
     if (levelNow().isOver) return;
