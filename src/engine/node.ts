@@ -128,7 +128,7 @@ export class Node {
   #shown = true;
   #live = false;
   #valid = true;
-  // Do not use `??=` on private fields: Safari 15 then assigns nothing.
+  // Do not use `??=` on private fields: Safari 15.0 then assigns nothing.
   #listeners?: Map<string, Listener[]>;
   #endings?: Set<() => void>;
 

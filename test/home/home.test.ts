@@ -97,7 +97,7 @@ test('a wide window shrinks to fit a square screen, so that it can be closed', a
   world.resize(1);
   await open();
   const { node, btnClose } = titledWindow('wide', 880, 576, '');
-  world.scene.add(node);
+  world.scene.add(node.set({ x: world.view.width / 2 }));
   expect(worldBox(btnClose).right).toBeLessThan(world.view.width);
 });
 

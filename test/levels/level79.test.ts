@@ -20,6 +20,15 @@ test('the level is won only after the tap is closed', async () => {
   expect(happens).toHaveBeenCalledOnce();
 });
 
+test('three quick taps on the water tap open it', async () => {
+  await from(79, 0);
+  for (let taps = 0; taps < 3; taps++) {
+    hand.tap('水龙头');
+    hand.wait(0.25);
+  }
+  expect(hand.find('水龙头').angle).toBe(90);
+});
+
 test('pressing beside the drain button while the machine spins drains it afterwards', async () => {
   const drains = ({ map }: Hand<levelMap79>) => map.dueThings.some(({ name }) => name === '排水按钮');
   const { hand, happens } = handThat<levelMap79>('spins', (hand) => {
