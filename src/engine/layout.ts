@@ -144,8 +144,8 @@ export class Edges extends Component {
     const { node, left, right, top, bottom } = this;
     const { parent } = node;
     if (!parent) return;
-    // At distance 0, a node belongs to the edge itself. A negative distance counts: the shut shelf of the cat house sticks
-    // out of the window.
+    // At distance 0, a node belongs to the edge itself. Any other distance keeps clear of the notch, even a negative one:
+    // the shut shelf of the cat house sticks out of the window.
     const isBeside = Boolean(left ?? right);
     const box = this.ofWindow ? windowBox(parent, isBeside ? world.rims : undefined) : parent.box();
     if (left !== undefined && right !== undefined) node.width = box.right - right - box.left - left;

@@ -108,7 +108,7 @@ export class Stage {
     watchWindow(() => {
       const { width, height } = this.fit;
       // A phone's keyboard can shrink the window. It may cover a part of the game, but must not squeeze it.
-      if (!this.typing.isOpen || window.innerWidth !== width || window.innerHeight > height) this.resize();
+      if (!this.typing.isOpen || window.innerWidth !== width || window.innerHeight >= height) this.resize();
     });
     this.resize();
     watchPointers(canvas, (point) => this.fit.toWorld(point));

@@ -42,11 +42,18 @@ export class Fit {
   }
 }
 
-/** Calls `changed` when the window changes its size, turns, or moves to a screen with a different pixel density. */
+/**
+ * Calls `changed` when the window changes its size, when the notch changes its side, and when the window moves to a screen
+ * with a different pixel density.
+ */
 export function watchWindow(changed: () => void) {
   window.addEventListener('resize', changed);
-  // A half turn moves the notch to the other side, but does not change the size. Safari 15 has no `screen.orientation`.
-  window.screen.orientation?.addEventListener('change', changed);
+  // A half turn of the phone moves the notch to the other side, but does not change the size of the window.
+  const notch = document.createElement('div');
+  notch.style.cssText =
+    'position:fixed;visibility:hidden;width:env(safe-area-inset-left);height:env(safe-area-inset-top)';
+  document.body.append(notch);
+  new ResizeObserver(changed).observe(notch);
   const watchPixels = () =>
     window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`).addEventListener(
       'change',
