@@ -325,10 +325,10 @@ export class catHouse extends UIForm<null> {
     stop(toolsSc);
     // The shut shelf is empty: beside a notch, more than its edge is visible.
     toolsWindow.active ||= isOpen;
-    const empties = call(() => {
+    const arrive = call(() => {
       toolsWindow.active = isOpen;
     });
-    run(toolsSc, set({ x }), to(0.25, { x: end }, sineOut), empties);
+    run(toolsSc, set({ x }), to(0.25, { x: end }, sineOut), arrive);
   }
 
   /** Fills the shelf again if there is a new kind of tool. Existing cells update their counts themselves. */

@@ -154,6 +154,7 @@ describe('tools', () => {
     const { hand } = await visit(regular({ CAT_TOOLS: '{"10001":1}', CAT_TOOLS_TIME: '{"10001":130,"10002":300}' }));
     draw.mockRestore();
     const before = box();
+    expect(hand.findAll('catToolsItem'), 'the shut shelf is empty').toHaveLength(0);
     await tap(hand, 'btnShowTools', 0.5);
     expect(box()).toBe(before);
     const times = hand.findAll('useCatToolsItem').map((cell) => (cell.find('labTime') as Label).text);

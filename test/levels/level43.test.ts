@@ -45,6 +45,17 @@ test('a shoe gets into its field only after a tap has opened the field, and a co
   expect([...isOpen(), hand.find('玻璃门3').state.isOpen]).toEqual([false, false, false]);
 });
 
+test('quick taps on different panes all count', async () => {
+  const { hand } = await enterWithHand(43);
+  const places = [1, 2, 1].map((pane) => hand.find(`玻璃门${pane}`).toWorld());
+  for (const place of places) {
+    hand.tap(place);
+    hand.wait(0.25);
+  }
+  hand.wait(0.5);
+  expect([1, 2].map((pane) => hand.find(`玻璃门${pane}`).state.isOpen)).toEqual([false, true]);
+});
+
 test('a finger that slips off the handle of a pane opens this pane, not the next one', async () => {
   const { hand, map } = await enterWithHand<levelMap43>(43);
   const { x, y } = FIELDS[1]!;
