@@ -3,13 +3,18 @@
 
 import { DESIGN, type Point, world } from '../engine';
 
-const root = document.documentElement;
-// The page never scrolls. This property only tells how far a notch and round corners reach into the window.
-root.style.scrollPadding = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`).join(' ');
+/**
+ * An invisible element. Its padding tells how far a notch and round corners reach into the window. Its size changes when the
+ * notch moves to the opposite side.
+ */
+const notch = document.createElement('div');
+const [top, right, bottom, left] = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);
+notch.style.cssText = `position:fixed;visibility:hidden;width:${left};height:${top};padding:${top} ${right} ${bottom} ${left}`;
+document.body.append(notch);
 
 /** Returns how many pixels a notch or round corners can hide at this side of the window. */
 const hidden = (side: 'Top' | 'Right' | 'Bottom' | 'Left') =>
-  Number.parseFloat(getComputedStyle(root)[`scrollPadding${side}`]) || 0;
+  Number.parseFloat(getComputedStyle(notch)[`padding${side}`]) || 0;
 
 /** A computer with a mouse and a wide screen. Nobody can turn it, so in a narrow window the game is square instead. */
 const DESK = '(pointer: fine) and (min-device-aspect-ratio: 1/1)';
@@ -49,10 +54,6 @@ export class Fit {
 export function watchWindow(changed: () => void) {
   window.addEventListener('resize', changed);
   // A half turn of the phone moves the notch to the other side, but does not change the size of the window.
-  const notch = document.createElement('div');
-  notch.style.cssText =
-    'position:fixed;visibility:hidden;width:env(safe-area-inset-left);height:env(safe-area-inset-top)';
-  document.body.append(notch);
   new ResizeObserver(changed).observe(notch);
   const watchPixels = () =>
     window.matchMedia(`(resolution: ${window.devicePixelRatio}dppx)`).addEventListener(
